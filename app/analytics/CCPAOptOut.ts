@@ -1,6 +1,9 @@
 import { attribution } from '~/platform/attribution/attribution';
 
-/** The user's data may not be shared: what is sent from now on says so, then nothing is sent. */
+/**
+ * Stops ad attribution for a user who opted out of data sharing, as the privacy law CCPA allows.
+ * Data that is still sent is marked accordingly.
+ */
 export function CCPAOptOut(): void {
   attribution.limitDataSharing(true);
   attribution.stopAllTracking();

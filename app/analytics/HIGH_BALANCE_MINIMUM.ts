@@ -1,2 +1,5 @@
-/** In cents. Goals fed from an account with at least this much are worth an event of their own. */
+/**
+ * In cents. A new savings goal whose source account has at least this balance is tracked with an
+ * extra event.
+ */
 export const HIGH_BALANCE_MINIMUM = 20_000;

@@ -1,9 +1,9 @@
 let cached: number | null = null;
 
-/** The analytics session id is the time at which the session began, in ms since the epoch. */
+/** Stores the id of the analytics session, which is its start in milliseconds since the epoch. */
 export const setAnalyticSessionIdInCache = (id: number): void => {
   cached = id;
 };
 
-/** For those who can't wait for the store: log sinks and request headers. */
+/** For log sinks and request headers, which can't wait for the store. */
 export const getAnalyticSessionIdForSegment = (): number | null => cached;

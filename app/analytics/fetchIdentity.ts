@@ -2,7 +2,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import type { Identity } from './identify';
 import { IdentifyUserDocument } from './IdentifyUser.generated';
 
-/** What the event services may know of the signed-in user. */
+/** Loads the data about the signed-in user that the analytics services may receive. */
 export async function fetchIdentity(): Promise<Identity> {
   const { data, error } = await executeGraphQLQuery(
     IdentifyUserDocument,

@@ -2,7 +2,7 @@ import { DISABLE_ANALYTICS } from '~/config/flags';
 import { appAnalytics } from '~/platform/appAnalytics/appAnalytics';
 import type { AnalyticsProperties } from './AnalyticsProperties';
 
-/** The only events that this service gets, and what each is worth in dollars. */
+/** The only events that this service receives, with their values in dollars. */
 const CONVERSION_VALUES = new Map([
   ['Account Link First Time', 15],
   ['Mobile Signup', 7],
@@ -26,16 +26,19 @@ export async function track(eventName: string, properties: AnalyticsProperties):
   });
 }
 
-/** The traits stay with the services that need them. */
+/** Sends only the user's id, because this service doesn't need the traits. */
 export async function identify(userId: string, _traits: AnalyticsProperties): Promise<void> {
   if (DISABLE_ANALYTICS || !userId) return;
   await appAnalytics.setUserId(userId);
 }
 
-/** Screens are no conversions. */
+/** Does nothing, because this service receives only conversions. */
 export async function trackScreen(_screenName: string): Promise<void> {}
 
-/** Lets the device itself find out which ad brought the user. The address never leaves it. */
+/**
+ * Lets the device itself detect which ad brought the user. The email address never leaves the
+ * device.
+ */
 export async function enableOnDeviceMeasurement(email: string): Promise<void> {
   if (DISABLE_ANALYTICS) return;
   await appAnalytics.initiateOnDeviceConversionMeasurement(email).catch(() => {});

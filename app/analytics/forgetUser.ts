@@ -6,7 +6,7 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 import { resetFallbackAnonymousId } from './getAnonymousId';
 import { getSegmentClient } from './segment/getSegmentClient';
 
-/** After a logout: what follows belongs to nobody until somebody signs in. */
+/** Removes the user from all services after a logout, so that later events are anonymous. */
 export function forgetUser(): void {
   crashReports.setUser(null);
   monitoring.setUser(null);

@@ -2,7 +2,7 @@ import { initializeSegmentClient } from './segment/initializeSegmentClient';
 
 let fallback: string | null = null;
 
-/** Who the user is to analytics before anybody signs in: the id under which all events go out. */
+/** Returns the id that identifies the user in events before signing in. */
 export async function getAnonymousId(): Promise<string> {
   const client = await initializeSegmentClient();
   const anonymousId = client?.getUserInfo().anonymousId;

@@ -8,7 +8,7 @@ export interface EventConfiguration {
 const DEFAULT: EventConfiguration = { braze: true, firebase: true, segment: true, singular: false };
 const WITH_ATTRIBUTION: EventConfiguration = { ...DEFAULT, singular: true };
 
-/** Events that tell how much the user of a campaign is worth. */
+/** Events that show how valuable the users of an ad campaign are. */
 const ATTRIBUTED = new Set([
   'Account Link First Time',
   'Bill Negotiation First Time',
@@ -18,6 +18,6 @@ const ATTRIBUTED = new Set([
   'Savings Plan Created High Balance FE',
 ]);
 
-/** Which event services receive an event. */
+/** Returns which services receive an event. */
 export const getEventConfiguration = (eventName: string): EventConfiguration =>
   ATTRIBUTED.has(eventName) ? WITH_ATTRIBUTION : DEFAULT;

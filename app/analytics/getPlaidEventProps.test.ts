@@ -1,7 +1,7 @@
 import { updatePlaidLinkMetadata } from '~/state/stores/plaidLink/updatePlaidLinkMetadata';
 import { getPlaidEventProps } from './getPlaidEventProps';
 
-it('has every tag without a link', () => {
+it('getPlaidEventProps returns every property, even without a bank link', () => {
   const { platform, oauth_flow, ...others } = getPlaidEventProps();
   expect({ platform, oauth_flow }).toEqual({ platform: 'android', oauth_flow: 'false' });
   expect(new Set(Object.values(others))).toEqual(new Set([null]));
@@ -19,7 +19,7 @@ it.each([
     { relink_source: 'notification', is_new_link: 'true' },
   ],
   [{ plaidIssueId: null, isNewLink: true }, { relink_source: 'organic' }],
-])('%j', (metadata, expected) => {
+])('getPlaidEventProps converts the link’s metadata %j', (metadata, expected) => {
   updatePlaidLinkMetadata(metadata);
   expect(getPlaidEventProps()).toMatchObject(expected);
   expect(getPlaidEventProps({ platform: 'own' }).platform).toBe('own');

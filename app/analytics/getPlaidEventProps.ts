@@ -1,7 +1,9 @@
 import { getPlaidLinkMetadata } from '~/state/stores/plaidLink/getPlaidLinkMetadata';
 import type { AnalyticsProperties } from './AnalyticsProperties';
 
-/** A global id hides the number that analytics knows: "Institution:12" in Base64. */
+/**
+ * Returns the number from an institution's global id, which is the Base64 form of `Institution:12`.
+ */
 function getInstitutionId(id: string | null | undefined): string | null {
   if (!id) return id ?? null;
   if (!/[a-z]/i.test(id)) return id;
@@ -17,7 +19,7 @@ const toTag = (name: string): string => name.toLowerCase().replace(/[^a-z0-9]+/g
 const toText = (flag: boolean | null | undefined): string | null =>
   flag == null ? null : String(flag);
 
-/** What every event of a bank link tells about the link it belongs to. */
+/** Returns the properties that every event of a bank link contains. */
 export function getPlaidEventProps(properties: AnalyticsProperties = {}): AnalyticsProperties {
   const link = getPlaidLinkMetadata();
   const organic = link?.isNewLink ? 'organic' : null;

@@ -1,6 +1,9 @@
 import { logger } from '~/utilities/logger/logger';
 
-/** Runs one service's call: its failure is logged and stops neither the next service nor the caller. */
+/**
+ * Runs a call to an analytics service. Logs its failure instead of throwing, so that the caller and
+ * the other services continue.
+ */
 export async function guard(failureMessage: string, call: () => unknown): Promise<void> {
   try {
     await call();

@@ -21,9 +21,9 @@ const ADA: Identity = {
 };
 
 it.each<[string, string | null, Identity, [string, unknown[]][]]>([
-  ['somebody else, nothing known', '1', {}, [['changeUser', ['7', undefined]]]],
+  ['replaces another user', '1', {}, [['changeUser', ['7', undefined]]]],
   [
-    'nobody yet, all known',
+    'sets a new user with email and names',
     null,
     ADA,
     [
@@ -33,8 +33,13 @@ it.each<[string, string | null, Identity, [string, unknown[]][]]>([
       ['setLastName', ['King Lovelace']],
     ],
   ],
-  ['the same user', '7', { brazeWebToken: 'new' }, [['setSdkAuthenticationSignature', ['new']]]],
-])('messaging knew %s', async (_case, before, identity, expected) => {
+  [
+    'renews the signature of the same user',
+    '7',
+    { brazeWebToken: 'new' },
+    [['setSdkAuthenticationSignature', ['new']]],
+  ],
+])('in the messaging service, identify %s', async (_case, before, identity, expected) => {
   if (before !== null) messaging.changeUser(before);
   messaging.calls.length = 0;
   identify(7, identity);
@@ -42,7 +47,7 @@ it.each<[string, string | null, Identity, [string, unknown[]][]]>([
   expect(messaging.calls.slice(1).map(({ method, args }) => [method, args])).toEqual(expected);
 });
 
-it('gives the proof to the messaging service alone', async () => {
+it('only the messaging service receives the proof of the user’s identity', async () => {
   identify(7, ADA);
   await settle();
   const elsewhere = [attribution.calls, pipelineClient.calls, post.mock.calls];
@@ -50,7 +55,7 @@ it('gives the proof to the messaging service alone', async () => {
   expect(JSON.stringify(elsewhere)).not.toContain('proof');
 });
 
-it('leaves no service with a user after a logout', async () => {
+it('no service keeps the user after a logout', async () => {
   identify(7, ADA);
   await settle();
   forgetUser();
@@ -58,7 +63,7 @@ it('leaves no service with a user after a logout', async () => {
   expect(pipelineClient.calls.at(-1)?.method).toBe('forgetUser');
 });
 
-it('ties the user to the visitor that the events name, once that one is known', async () => {
+it('identify links the user to the anonymous id of earlier events, once that is known', async () => {
   let becomeReady = (): void => {};
   const isReady = {
     value: false,

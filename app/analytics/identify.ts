@@ -13,7 +13,7 @@ import { getSegmentClient } from './segment/getSegmentClient';
 export interface Identity {
   name?: string | null;
   email?: string | null;
-  /** Proves the user to the messaging service. It goes nowhere else. */
+  /** Proves the user's identity to the messaging service. No other service receives it. */
   brazeWebToken?: string | null;
 }
 
@@ -43,7 +43,7 @@ async function identifyToMessaging(userId: string, identity: Identity): Promise<
   if (lastName) messaging.setLastName(lastName);
 }
 
-/** Tells every service who the user is. */
+/** Sends the user's identity to all analytics services. */
 export function identify(user: string | number, identity: Identity = {}): void {
   if (DISABLE_ANALYTICS) {
     logger.info('Analytics is disabled, skipping identify');

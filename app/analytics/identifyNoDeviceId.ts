@@ -3,7 +3,7 @@ import { getAnonymousId } from './getAnonymousId';
 import { guard } from './guard';
 import { getSegmentIdentifyUrl, getSegmentWriteKey } from './segment/segmentSettings';
 
-/** Ties the user to the anonymous visitor without naming the device. */
+/** Links the user to the anonymous id of earlier events, without sending the device's id. */
 export const identifyNoDeviceId = (userId: string): Promise<void> =>
   guard('Failed to send deviceId-free identify call to Segment', async () => {
     const anonymousId = await getAnonymousId();

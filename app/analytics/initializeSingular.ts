@@ -2,7 +2,7 @@ import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { DISABLE_ANALYTICS } from '~/config/flags';
 import { attribution } from '~/platform/attribution/attribution';
 
-/** Starts the attribution kit. */
+/** Starts the SDK that finds out which ad campaign a user came from. */
 export function initializeSingular(): void {
   if (DISABLE_ANALYTICS) return;
   attribution.start({

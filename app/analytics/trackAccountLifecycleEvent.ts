@@ -1,4 +1,4 @@
 import { trackEvent } from './trackEvent';
 
-/** An event in the life of a linked account. */
+/** Tracks what happens to a linked account. */
 export const trackAccountLifecycleEvent = trackEvent;

@@ -10,7 +10,9 @@ interface FirstAccountLink {
   accountTypes?: string[];
 }
 
-/** The event is worth more than the address: without an answer it goes without one. */
+/**
+ * Returns the user's email, or null if that fails, because the event must be sent even without it.
+ */
 async function getEmail(): Promise<string | null> {
   try {
     const { data } = await executeGraphQLQuery(GetEmail1Document);

@@ -17,7 +17,7 @@ const TITLES = {
 
 export type AkoyaAction = keyof typeof TITLES;
 
-/** Events of the links that run on a bank's own pages. */
+/** Tracks the linking of accounts on a bank's own pages. */
 export const trackAkoyaEvent = ({
   action,
   eventProps,

@@ -41,13 +41,13 @@ it.each([
   ['Mobile Login', false, ['monitoring', 'messaging', 'attribution', 'pipelineClient']],
   ['Mobile Signup', false, Object.keys(SERVICES)],
   ['Mobile Signup', true, ['monitoring']],
-])('"%s", disabled %s, reaches %j', (eventName, isDisabled, services) => {
+])('the event "%s", with analytics disabled: %s, reaches %j', (eventName, isDisabled, services) => {
   flags.DISABLE_ANALYTICS = isDisabled;
   trackEvent(eventName);
   expect(reached()).toEqual(services);
 });
 
-it('goes on when a service fails, and names it in the log', async () => {
+it('a failing service is logged and does not stop the others', async () => {
   messaging.script({
     logCustomEvent() {
       throw new Error('no');
@@ -59,7 +59,7 @@ it('goes on when a service fails, and names it in the log', async () => {
   expect(logged.map(({ message }) => message)).toEqual(['error in braze event log']);
 });
 
-it('tells the conversion service what an event is worth', () => {
+it('the conversion service receives the value of an event', () => {
   trackEvent('Mobile Signup', { method: 'email' });
   trackEvent('Account Link First Time', { conversion_value: 3 });
   expect(appAnalytics.calls.map(({ args }) => args)).toEqual([
@@ -68,14 +68,14 @@ it('tells the conversion service what an event is worth', () => {
   ]);
 });
 
-it('keeps addresses out of the log', () => {
+it('the log contains no email addresses', () => {
   flags.ANALYTICS_LOG_ENABLED = true;
   trackEvent('Mobile Signup', { email: 'ada@velmor.test' });
   expect(JSON.stringify(logged)).toContain('Mobile Signup');
   expect(JSON.stringify(logged)).not.toContain('ada@');
 });
 
-it('throttles each event by itself, on the leading edge', () => {
+it('each throttled event is sent at once, and then not again before its period ends', () => {
   jest.useFakeTimers();
   const sent = () => pipelineClient.calls.map(({ args: [name] }) => name);
   throttledTrackEvent('Fault');

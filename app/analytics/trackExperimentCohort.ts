@@ -1,6 +1,9 @@
 import { trackEvent } from './trackEvent';
 
-/** The reports know experiments by slug; the other columns exist for a former source of cohorts. */
+/**
+ * Reports identify these experiments by their slugs. The empty fields are columns for experiments
+ * from another source.
+ */
 export const trackExperimentCohort = (experimentSlug: string, cohortSlug: string): void =>
   trackEvent('Experiment Cohort Joined', {
     experiment_name: null,

@@ -1,6 +1,9 @@
 import { messaging } from '~/platform/messaging/messaging';
 import { guard } from './guard';
 
-/** Lets the messaging service show what it keeps for a start of the app. */
+/**
+ * Tells the messaging service that the app was opened, so that it can show messages that wait for
+ * this.
+ */
 export const trackLaunch = (): void =>
   void guard('error in braze trackLaunch', () => messaging.logCustomEvent('Application Opened'));

@@ -2,7 +2,7 @@ import { recordOfferEvent } from './recordOfferEvent';
 
 interface OfferEvent {
   type: 'impression' | 'click';
-  /** Names the place where the offer stood. */
+  /** The name of the place where the offer was shown. */
   position: string;
   serviceId?: string;
   serviceName?: string;
@@ -12,7 +12,7 @@ interface OfferEvent {
   link?: string;
 }
 
-/** Recorded on the server, which also tells analytics. Nobody waits for it. */
+/** Records an offer event in the service, which also forwards it to analytics. Ignores errors. */
 export function trackOfferEvent({ index, link, ...offer }: OfferEvent): void {
   recordOfferEvent({
     ...offer,

@@ -23,10 +23,13 @@ it.each([
   [null, 6, 0, 'cancellable_subscriptions '],
   [true, 6, 1, 'car_owner cancellable_subscriptions savings_plan'],
   [false, 5, 0, null],
-])('car %s, %i subscriptions, %i plans: %j', async (car, subscriptions, plans, trigger) => {
-  answer(car, subscriptions, plans);
-  await trackQualityUserEvent();
-  expect(jest.mocked(trackEvent).mock.calls).toEqual(
-    trigger === null ? [] : [['Quality User Detected', { trigger }]],
-  );
-});
+])(
+  'car owner: %s, %i cancellable subscriptions, %i savings plans: the event’s trigger is %j',
+  async (car, subscriptions, plans, trigger) => {
+    answer(car, subscriptions, plans);
+    await trackQualityUserEvent();
+    expect(jest.mocked(trackEvent).mock.calls).toEqual(
+      trigger === null ? [] : [['Quality User Detected', { trigger }]],
+    );
+  },
+);

@@ -5,7 +5,7 @@ import { TrackQualityUserDocument } from './TrackQualityUser.generated';
 
 const MANY_SUBSCRIPTIONS = 5;
 
-/** Tells the campaigns that brought a user who will use the app much. */
+/** Tells ad campaigns if they brought a user who will probably use the app a lot. */
 export const trackQualityUserEvent = (): Promise<void> =>
   guard('Error in Quality User Tracking Event', async () => {
     const { data, error } = await executeGraphQLQuery(
@@ -17,7 +17,7 @@ export const trackQualityUserEvent = (): Promise<void> =>
     const viewer = data?.viewer;
     if (!viewer) return;
 
-    // The blanks belong to the text: the campaigns' reports are grouped by it as it is.
+    // Keep the spaces, because the campaigns' reports are grouped by this exact text.
     const trigger = [
       viewer.getAttributes.isCarOwner === true && 'car_owner ',
       viewer.subscriptionGroupCounts.cancellable > MANY_SUBSCRIPTIONS &&

@@ -10,7 +10,7 @@ import { getEventConfiguration } from './getEventConfiguration';
 import { guard } from './guard';
 import { getSegmentClient } from './segment/getSegmentClient';
 
-/** An event that is worth money. */
+/** Tracks an event that earns an amount of money. */
 export function trackRevenueEvent(
   eventName: string,
   amount: number,

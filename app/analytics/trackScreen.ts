@@ -17,7 +17,10 @@ const ask = async <Answer>(question: () => Answer | Promise<Answer>): Promise<An
   }
 };
 
-/** How the user has set up the device, without which no screen can be judged. */
+/**
+ * Returns device settings that change how a screen looks, such as the color scheme and the font
+ * size.
+ */
 async function getDeviceExtras(): Promise<AnalyticsProperties> {
   const { securityPatch, deviceClass } = deviceInfo;
   const [isMotionReduced, isScreenReaderOn, fontScale] = await Promise.all([
@@ -36,7 +39,7 @@ async function getDeviceExtras(): Promise<AnalyticsProperties> {
   };
 }
 
-/** Sends the view of a screen. */
+/** Tracks that the user has opened a screen. */
 export async function trackScreen(
   screenName: string,
   properties: AnalyticsProperties = {},

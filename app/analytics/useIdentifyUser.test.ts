@@ -43,13 +43,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** It waits until the first screen stands. */
+/**
+ * Renders the hook and waits, because it identifies the user only after the first screen has
+ * appeared.
+ */
 async function start(): Promise<void> {
   await renderHook(useIdentifyUser);
   await act(async () => jest.advanceTimersByTime(500));
 }
 
-it('identifies on sign-in and after a long absence, not after a short one', async () => {
+it('the user is identified after signing in and after a long absence, but not after a short one', async () => {
   await start();
   expect(jest.mocked(identify).mock.calls).toEqual([[7, IDENTITY]]);
 
@@ -64,7 +67,7 @@ it('identifies on sign-in and after a long absence, not after a short one', asyn
   }
 });
 
-it('drops an answer that comes after the logout', async () => {
+it('a response that arrives after the logout is ignored', async () => {
   jest.mocked(fetchIdentity).mockImplementation(async () => {
     userId = null;
     return IDENTITY;
@@ -76,12 +79,17 @@ it('drops an answer that comes after the logout', async () => {
 it.each([
   ['7', true],
   ['8', false],
-])('proves the signed-in user again when the proof of user %s fails', async (failed, isRenewed) => {
-  await start();
-  await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));
-  expect(jest.mocked(trackEvent).mock.calls[0]![1]).toMatchObject({
-    for_authenticated_user: isRenewed,
-  });
-  const proofs = messaging.calls.filter(({ method }) => method === 'setSdkAuthenticationSignature');
-  expect(proofs).toHaveLength(isRenewed ? 1 : 0);
-});
+])(
+  'if the proof of user %s fails, the signed-in user 7 gets a new one: %s',
+  async (failed, isRenewed) => {
+    await start();
+    await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));
+    expect(jest.mocked(trackEvent).mock.calls[0]![1]).toMatchObject({
+      for_authenticated_user: isRenewed,
+    });
+    const proofs = messaging.calls.filter(
+      ({ method }) => method === 'setSdkAuthenticationSignature',
+    );
+    expect(proofs).toHaveLength(isRenewed ? 1 : 0);
+  },
+);

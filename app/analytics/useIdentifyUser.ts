@@ -12,13 +12,13 @@ import { trackEvent } from './trackEvent';
 
 const REIDENTIFY_AFTER_MS = 300_000;
 
-/** The kit sends it while it changes users, and mends it itself. */
+/** The messaging SDK reports this error while it changes users, and recovers by itself. */
 const CHANGING_USER = '22';
 
 async function identifyUser(userId: string | number, failureMessage: string): Promise<void> {
   try {
     const identity = await fetchIdentity();
-    // An answer that comes after a logout belongs to nobody who is here.
+    // The user may have signed out while the data was loading.
     if (getState_UNSAFE()?.session.userId === userId) identify(userId, identity);
   } catch (error) {
     logger.error(failureMessage, { error });
@@ -53,7 +53,10 @@ function handleAuthenticationError(
   void refreshSignature(rejectedUserId);
 }
 
-/** Keeps the event services told who is signed in. */
+/**
+ * Sends the signed-in user's identity to the analytics services, after signing in and after a long
+ * absence.
+ */
 export function useIdentifyUser(): void {
   const userId = useRedux((state) => state.session.userId);
   const leftAt = useRef(0);

@@ -1,6 +1,6 @@
 import { trackEvent } from './trackEvent';
 
-/** What the events call each kind of item. */
+/** The names of watchlist item types in analytics events. */
 export const WATCHLIST_EVENT_TYPES = {
   ServiceWatchListItem: 'Merchant',
   TransactionTagWatchListItem: 'Tag',

@@ -1,8 +1,8 @@
-/** The service refused a request. */
+/** Thrown if the service refuses a request. */
 export class ApiError extends Error {
   override name = 'ApiError';
   readonly statusCode: number;
-  /** Parsed when the service sent JSON, else its text. */
+  /** The parsed JSON of the response, or its text if it is not JSON. */
   readonly responseBody: unknown;
 
   constructor(statusCode: number, responseBody: unknown) {

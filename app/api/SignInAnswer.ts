@@ -1,15 +1,15 @@
-/** What the service says when a session begins, or why none does. */
+/** The response to a sign-in or sign-up: a new session, or the reasons why there is none. */
 export interface SignInAnswer {
   session: string;
   userId: string | number;
   name?: string | null;
   email?: string | null;
-  /** Holds "ccpa" when the user opted out of data sharing. */
+  /** Contains "ccpa" if the user opted out of data sharing. */
   dataSharingPreferences?: string[] | null;
-  /** Proves the user to the support chat. */
+  /** Proves the user's identity to the support chat. */
   intercomHash?: string | null;
   hasMasterAccountsLinked?: boolean | null;
   status?: string | null;
-  /** A text per field. */
+  /** Messages by field. */
   errors?: Record<string, string> | null;
 }

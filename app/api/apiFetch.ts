@@ -10,8 +10,8 @@ interface Options extends RequestInit {
 }
 
 /**
- * Answers the response whatever its status; maintenance shows on any of them. What was refused for a
- * token that has been replaced meanwhile, or has run out, is asked again with the present one.
+ * Sends a request and returns the response, whatever its status. If the service refused an outdated
+ * access token, sends the request again with the current one.
  */
 export async function apiFetch(url: string, options: Options = {}): Promise<Response> {
   const response = await fetchWithTimeout(url, options, TIMEOUT_MS);

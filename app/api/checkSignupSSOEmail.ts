@@ -1,7 +1,10 @@
 import { requestJson } from './requestJson';
 
 export interface SignupEmailCheck {
-  /** "validation-error", "email-unavailable", "velmor-account"; anything else is a new e-mail. */
+  /**
+   * "validation-error", "email-unavailable" or "velmor-account". Any other status means that the
+   * email is new.
+   */
   status: string;
   message?: string;
 }

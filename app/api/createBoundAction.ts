@@ -3,7 +3,7 @@ import { bindActionCreator } from '~/state/store/bindActionCreator';
 export interface BoundAction<Payload = unknown> {
   type: string;
   payload: Payload;
-  /** Set when the payload is the error that a pending payload ended with. */
+  /** Set if the payload was a promise that failed. The payload is then its error. */
   error?: boolean;
 }
 
@@ -11,8 +11,8 @@ type Dispatched<Payload> =
   Payload extends Promise<infer Settled> ? Promise<BoundAction<Settled>> : BoundAction<Payload>;
 
 /**
- * An action creator that dispatches what it creates. A pending payload reaches the reducers once
- * it has settled.
+ * Creates an action creator that also dispatches its actions. If the payload is a promise, the
+ * reducers receive its result.
  */
 export function createBoundAction<Payload = void>(
   type: string,

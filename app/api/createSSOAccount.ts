@@ -5,13 +5,14 @@ import { isNetworkFailure } from './isNetworkFailure';
 import { requestJson } from './requestJson';
 import { withRetries } from './withRetries';
 
-/** The request was lost, or something in between has answered for a service that restarts. */
+/** Whether the request was lost, or a gateway responded while the service was restarting. */
 const isWorthAnotherTry = (error: unknown): boolean =>
   error instanceof ApiError ? error.statusCode > 500 : isNetworkFailure(error);
 
 /**
- * Creates the app's account for the family account that has just signed in. After a network failure it
- * is asked for again: one that was made meanwhile is answered like a new one.
+ * Creates an app account for the Velmor account that has just signed in, which works in all Velmor
+ * apps. Another try after a network failure is safe, because an existing account gives the same
+ * response.
  */
 export async function createSSOAccount(): Promise<void> {
   const tokens = await getSsoTokens({ canRefresh: false, operationName: 'createSSOAccount' });

@@ -5,7 +5,7 @@ import { logger } from '~/utilities/logger/logger';
 import { apiFetch } from './apiFetch';
 import { withErrorHandling } from './withErrorHandling';
 
-/** Deletes the signed-in user for good. */
+/** Permanently deletes the signed-in user's account. */
 export async function deleteAccount(userId: number | string): Promise<Response> {
   const response = await withErrorHandling(
     apiFetch(getApiUrl('delete-account'), {
@@ -18,7 +18,7 @@ export async function deleteAccount(userId: number | string): Promise<Response> 
       body: JSON.stringify({ user_id: userId, reason: 'none (deleted via mobile app)' }),
     }),
   );
-  // The account is gone whatever the chat answers.
+  // The account is deleted, even if the support chat fails.
   await supportChat
     .logout()
     .catch((error: unknown) => logger.warn('The support chat kept its user', { error }));

@@ -5,7 +5,10 @@ interface DisableAnswer {
   errors?: Record<string, string>;
 }
 
-/** Never fails: the session ends whether or not the service could be told. */
+/**
+ * Stops push notifications to this device. Never fails, because the session ends even if the
+ * service can't be reached.
+ */
 export async function disableDevicePushToken({
   pushNotificationToken,
 }: {

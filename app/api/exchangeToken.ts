@@ -1,6 +1,6 @@
 import { requestJson } from './requestJson';
 
-/** Trades the token of a verified e-mail for one that is good for the scope. */
+/** Exchanges the token of a verified email for one that is valid for `scope`. */
 export async function exchangeToken(token: string, scope: string): Promise<string> {
   const path = `auth/sso/token-exchange?scope=${encodeURIComponent(scope)}`;
   return (await requestJson<{ token: string }>(path, { token })).token;

@@ -23,8 +23,9 @@ async function fetchWithin<Answer>(
 }
 
 /**
- * React Native waits for ever on a connection that has died. The time is for the answer's beginning,
- * or for as much of it as `read` takes in. What comes after the end of the session reaches nobody.
+ * Fetches a URL with a time limit, because React Native waits forever on a dead connection. The
+ * limit covers the start of the response, or everything that `read` reads. If the session ends, the
+ * promise never settles.
  */
 export const fetchWithTimeout = <Answer = Response>(
   url: string,

@@ -2,9 +2,9 @@ import { requestJson } from './requestJson';
 
 export interface AuthStatus {
   status: string;
-  /** Whether the family account that is signed in is free to be joined to this app. */
+  /** Whether the signed-in Velmor account can still be linked to an account of this app. */
   vaidAvailable: boolean;
-  /** Whether its user name is an e-mail address that the app accepts. */
+  /** Whether the Velmor account's user name is an email address that the app accepts. */
   validUsername: boolean;
 }
 

@@ -1,5 +1,8 @@
 import { cellular } from '~/platform/cellular/cellular';
 
-/** The mobile network's name; a device that can't tell it must not keep the user out. */
+/**
+ * Returns the name of the mobile network, or null if that fails, because signing in must still
+ * work.
+ */
 export const getDeviceCarrier = (): Promise<string | null> =>
   cellular.getCarrierName().catch(() => null);

@@ -1,9 +1,9 @@
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { sendJson } from './sendJson';
 
-/** The e-mails of the accounts made on this device. Never fails. */
+/** Returns the emails of the accounts that were created on this device. Never fails. */
 export async function getKnownAccountsForDevice(): Promise<string[]> {
-  // Phones without an id share this one, and their users' e-mails with it.
+  // All phones without an id share this value, so they would see each other's emails.
   if (deviceInfo.uniqueId === 'unknown') return [];
   try {
     const response = await sendJson('api/existing-accounts', undefined, { method: 'GET' });

@@ -43,7 +43,7 @@ function hasMaintenanceResponse(error: unknown): boolean {
   );
 }
 
-/** What the user reads about a failed sign-in; null where another screen speaks. */
+/** Returns the message to show after a failed sign-in, or null if none is needed. */
 export function getLoginError(error: unknown): string | null {
   const message = error instanceof Error ? error.message : String(error);
   const known = Object.hasOwn(KNOWN_FAILURES, message)

@@ -9,10 +9,10 @@ export interface UserProducts {
   shouldEnterOnboarding: Viewer['shouldEnterVelmorMoneyOnboarding'];
 }
 
-/** The products of whoever is signing in. Never fails. */
+/** Returns the products of the user who is signing in, or null if that fails. */
 export async function getUserProducts(): Promise<UserProducts | null> {
   try {
-    // Before a sign-in the cache may know that there is no viewer, or still know the last one.
+    // Skips the cache, which may still contain the signed-out state or the previous user.
     const { data, error } = await executeGraphQLQuery(
       UserProductsDocument,
       {},

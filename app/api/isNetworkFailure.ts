@@ -1,8 +1,8 @@
-// Every fetch words it differently: React Native, Expo, Chromium, Firefox and Safari.
+// Each platform has its own message: React Native, Expo, Chromium, Firefox and Safari.
 const NETWORK_FAILURE =
   /^(Network request failed|fetch failed|Failed to fetch|NetworkError when attempting|Load failed)/;
 
-/** Whether a request ended without any answer. */
+/** Whether a request ended without a response. */
 export function isNetworkFailure(error: unknown): boolean {
   return error instanceof Error && NETWORK_FAILURE.test(error.message);
 }

@@ -1,6 +1,6 @@
 import { requestJson } from './requestJson';
 
-/** Joins an app account, proven by the token, to the family account that is signed in. */
+/** Links the app account that `token` belongs to with the signed-in Velmor account. */
 export async function linkSSOAccount({ token }: { token: string }): Promise<void> {
   const { status } = await requestJson<{ status?: string }>('auth/sso/link-app-vlr-accounts', {
     token,

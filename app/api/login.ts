@@ -21,7 +21,7 @@ export async function login(credentials: Credentials): Promise<SignInAnswer> {
   const answer = (await response.json()) as SignInAnswer;
   const refusal = getRefusal(answer.errors ?? {});
   if (refusal) throw new Error(refusal);
-  // An answer is no proof of a sign-in: a failing service sends readable ones too.
+  // Only a session proves the sign-in, because a failing service may also return valid JSON.
   if (!answer.session) throw new Error(`Login failed with status ${response.status}`);
   return answer;
 }

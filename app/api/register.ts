@@ -12,7 +12,10 @@ export interface SignUpFields {
   signup_goals: { goalId: string; isPrimary: boolean }[];
 }
 
-/** Refused fields come back as `errors`; everything else that is no session is a failure. */
+/**
+ * Creates an account. Returns messages about refused fields as `errors`, and throws if there is no
+ * session for another reason.
+ */
 export async function register(fields: SignUpFields): Promise<SignInAnswer> {
   const deviceCarrier = await getDeviceCarrier();
   const response = await sendJson('register', { ...fields, deviceCarrier });

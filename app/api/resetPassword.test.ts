@@ -6,12 +6,20 @@ const json = (body: unknown, status: number) => async () =>
 const INTERNAL = 'Internal error please try again later';
 
 test.each<[string, () => Promise<Response>, string | undefined]>([
-  ['a sent link', json({ status: 'ok' }, 200), undefined],
-  ['a refused e-mail', json({ status: 'error', errors: { email: 'No' } }, 422), 'No'],
-  ['a failure without a word', json({ message: 'Down' }, 503), INTERNAL],
-  ['a page of something in between', async () => new Response('<html>'), INTERNAL],
+  ['a sent link gives no error message', json({ status: 'ok' }, 200), undefined],
   [
-    'no network',
+    'a refused email gives the service’s message',
+    json({ status: 'error', errors: { email: 'No' } }, 422),
+    'No',
+  ],
+  ['a failure without a reason gives a general message', json({ message: 'Down' }, 503), INTERNAL],
+  [
+    'a response that is not from the service gives a general message',
+    async () => new Response('<html>'),
+    INTERNAL,
+  ],
+  [
+    'a missing connection gives a message about it',
     () => Promise.reject(new TypeError('Network request failed')),
     'Request failed. Please check your internet connection',
   ],

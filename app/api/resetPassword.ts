@@ -6,12 +6,12 @@ export interface ResetPasswordAnswer {
   errors?: Record<string, string>;
 }
 
-/** Asks for an e-mail with a link to a new password. Never fails. */
+/** Requests an email with a link for a new password. Never throws: a failure is in `errors`. */
 export async function resetPassword(values: { email: string }): Promise<ResetPasswordAnswer> {
   try {
     const response = await sendJson('forgot-password', values);
     const answer = (await response.json()) as ResetPasswordAnswer;
-    // A failing service sends readable answers too, with nothing in them for the user.
+    // A failing service may also return valid JSON, but without a message for the user.
     if (answer.status === 'ok' || answer.errors) return answer;
     throw new Error(`Password reset failed with status ${response.status}`);
   } catch (error) {

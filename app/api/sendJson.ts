@@ -8,8 +8,8 @@ interface Options {
 }
 
 /**
- * Makes one REST call. It leaves with the session and the token of this very moment, even when
- * the caller ends the session right after.
+ * Sends a REST request with the current session and token, even if the caller ends the session
+ * immediately after the call.
  */
 export function sendJson(
   path: string,

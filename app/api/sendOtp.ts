@@ -1,6 +1,6 @@
 import { requestJson } from './requestJson';
 
-/** Has a code sent to the e-mail; answers the token that names this verification. */
+/** Sends a code to the email address. Returns the token of this verification. */
 export async function sendOtp({ email }: { email: string }): Promise<string> {
   const { status, token } = await requestJson<{ status?: string; token?: string | null }>(
     'auth/sso/send-otp',

@@ -4,7 +4,7 @@ import { requestJson } from './requestJson';
 import type { SignInAnswer } from './SignInAnswer';
 import { withRetries } from './withRetries';
 
-/** Begins the app's session for the tokens in memory; tries three times. */
+/** Starts a session of the app with the tokens in memory. Tries up to three times. */
 export async function startSSOSession({
   userCreated,
 }: {

@@ -1,6 +1,8 @@
 import { requestJson } from './requestJson';
 
-/** Settles the names of an account; answers the token with which it can be linked. */
+/**
+ * Saves the names of an account's owner. Returns the token with which the account can be linked.
+ */
 export async function updateProfile(profile: {
   token: string;
   firstName: string;

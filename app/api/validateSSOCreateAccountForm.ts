@@ -1,6 +1,9 @@
 import { requestJson } from './requestJson';
 
-/** The status "validation-error" comes with a text for the user; any other one passes. */
+/**
+ * The status "validation-error" comes with a message for the user. Any other status means that the
+ * form is valid.
+ */
 export const validateSSOCreateAccountForm = (person: {
   email: string;
   firstName: string;

@@ -13,7 +13,9 @@ export interface EmailVerification {
   config?: ProfileUpdateConfig;
 }
 
-/** Checks a code from an e-mail; a wrong one raises an `ApiError` with status 412. */
+/**
+ * Checks a code that was sent by email. Throws an `ApiError` with status 412 if the code is wrong.
+ */
 export const verifySSOEmail = (proof: {
   code: string;
   token: string;

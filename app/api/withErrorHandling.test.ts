@@ -9,15 +9,18 @@ test.each([
   [300, 'application/json; charset=utf-8', '{"status":"taken"}', { status: 'taken' }],
   [502, 'text/html', '<html>', '<html>'],
   [500, 'application/json', 'not JSON', 'not JSON'],
-])('status %i with %s is an error', async (statusCode, type, body, responseBody) => {
-  await expect(answer(statusCode, type, body)).rejects.toMatchObject({
-    name: 'ApiError',
-    message: `ApiError: StatusCode ${statusCode}`,
-    statusCode,
-    responseBody,
-  });
-});
+])(
+  'a response with status %i and type %s throws an ApiError',
+  async (statusCode, type, body, responseBody) => {
+    await expect(answer(statusCode, type, body)).rejects.toMatchObject({
+      name: 'ApiError',
+      message: `ApiError: StatusCode ${statusCode}`,
+      statusCode,
+      responseBody,
+    });
+  },
+);
 
-test('status 299 is none', async () => {
+test('a response with status 299 does not throw', async () => {
   expect((await answer(299, 'text/plain', 'fine')).status).toBe(299);
 });

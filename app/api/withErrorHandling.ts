@@ -10,7 +10,7 @@ async function readBody(response: Response): Promise<unknown> {
   }
 }
 
-/** Answers a response that succeeded, and raises an `ApiError` for any other. */
+/** Returns a successful response. Throws an `ApiError` for any other. */
 export async function withErrorHandling(pending: Promise<Response>): Promise<Response> {
   const response = await pending;
   if (response.status < 300) return response;

@@ -1,12 +1,15 @@
 import { sleep } from '~/utilities/timing/sleep';
 
 interface Options {
-  /** Before the second try, the third and so on. The last failure is raised. */
+  /** The pauses before the second and each further try. After the last try, its error is thrown. */
   delaysMs: readonly number[];
   isWorthIt?: (error: unknown) => boolean;
 }
 
-/** For a request that may be carried out twice. It learns which try it is, from 1. */
+/**
+ * Repeats a request if it fails. Only for requests that may be carried out twice. `request`
+ * receives the number of the try, starting with 1.
+ */
 export async function withRetries<Answer>(
   request: (attemptNumber: number) => Promise<Answer>,
   { delaysMs, isWorthIt = () => true }: Options,

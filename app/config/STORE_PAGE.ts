@@ -1,2 +1,4 @@
-/** This app's page in the store: the phone opens its store there, a browser shows the page. */
+/**
+ * This app's page in the store. A phone opens it in the store's app, and a browser as a web page.
+ */
 export const STORE_PAGE = 'https://play.google.com/store/apps/details?id=com.velmor.money';

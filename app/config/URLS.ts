@@ -1,6 +1,6 @@
 import { getWwwUrl } from './getWwwUrl';
 
-/** Pages outside the app. Read when used: their host changes with the environment. */
+/** Pages outside the app. Each one is a getter, because its host changes with the environment. */
 export const URLS = {
   get TERMS_OF_SERVICE() {
     return getWwwUrl('terms');

@@ -9,7 +9,7 @@ export type BaseAddress =
   | 'baseSsoUrl'
   | 'baseEventsUrl';
 
-/** Where each service answers below an origin that serves all of them. */
+/** The path of each service, for an origin that serves all of them. */
 export const SERVICE_PATHS: Record<BaseAddress, string> = {
   baseClientApiUrl: '/client-api',
   baseSecureApiUrl: '/secure-api',
@@ -20,7 +20,7 @@ export const SERVICE_PATHS: Record<BaseAddress, string> = {
   baseEventsUrl: '/events',
 };
 
-/** Spelled out in full, since the bundler replaces only complete names. */
+/** Each variable is written out in full, because the bundler replaces only complete names. */
 export const BASE_ADDRESSES: Record<Environment, Record<BaseAddress, string | undefined>> = {
   production: {
     baseClientApiUrl: process.env.EXPO_PUBLIC_CLIENT_API_URL,

@@ -1,8 +1,8 @@
 import { getTestDevice } from '~/platform/testing/testDevice';
 
 /**
- * What a build is given from outside. Each variable is spelled out: the bundler puts its value in
- * only where it finds the full name.
+ * Settings that are passed to a build. Each variable is written out in full, because the bundler
+ * replaces only complete names.
  */
 export const BUILD_VARIABLES = {
   AGENT_MESSAGING_ADDRESS: process.env.EXPO_PUBLIC_AGENT_MESSAGING_ADDRESS,
@@ -24,6 +24,7 @@ export const BUILD_VARIABLES = {
   USE_MOCKS: process.env.EXPO_PUBLIC_USE_MOCKS,
   VGS_ROUTE_ID: process.env.EXPO_PUBLIC_VGS_ROUTE_ID,
   VGS_VAULT_ID: process.env.EXPO_PUBLIC_VGS_VAULT_ID,
-  // In browser tests one build stands for others: each would take minutes.
+  // Browser tests replace these values at run time, because a separate build for each test would
+  // take minutes.
   ...getTestDevice().buildVariables,
 } as const satisfies Record<string, string | undefined>;

@@ -16,7 +16,7 @@ test.each([
   ['https://money.test', 'https://money.test/client-api'],
   ['null', 'http://10.0.2.2:4000/client-api'],
   [undefined, 'http://10.0.2.2:4000/client-api'],
-])('on the origin %p the client API is at %p', (origin, address) => {
+])('with the origin %p, the client API has the address %p', (origin, address) => {
   setOrigin(origin);
   expect(getConfig('baseClientApiUrl')).toBe(address);
 });
@@ -30,7 +30,7 @@ test.each([
   expect(getStaticUrl(path)).toBe(address);
 });
 
-test('an unknown environment changes nothing, and credentials stay where they are', () => {
+test('an unknown environment changes nothing, and all environments share one keychain key', () => {
   const keychainKey = getConfig('keychainKey');
   switchEnvironments('staging');
   switchEnvironments('nowhere');

@@ -3,7 +3,7 @@ import { isEnvironment, type Environment } from './environments';
 
 const unnamedBuild: Environment = __DEV__ ? 'development' : 'production';
 
-/** Written by `switchEnvironments` alone. */
+/** Only `switchEnvironments` may change it. */
 export const currentEnvironment: { name: Environment } = {
   name: isEnvironment(BUILD_VARIABLES.ENVIRONMENT) ? BUILD_VARIABLES.ENVIRONMENT : unnamedBuild,
 };

@@ -1,13 +1,13 @@
 import { BASE_ADDRESSES, SERVICE_PATHS, type BaseAddress } from './baseAddresses';
 import { getCurrentEnvironment } from './getCurrentEnvironment';
 
-/** One entry for every environment: credentials must stay readable after a switch. */
+/** The same for every environment, so that stored credentials stay readable after a switch. */
 const KEYCHAIN_KEY = process.env.EXPO_PUBLIC_KEYCHAIN_KEY ?? 'carvolin.velmor-money';
 
-/** The computer that runs the Android emulator, as the emulator sees it. */
+/** The computer that runs the Android emulator, as seen from inside the emulator. */
 const EMULATOR_HOST = 'http://10.0.2.2:4000';
 
-// React Native has no location; a browser served from a file has the origin "null".
+// React Native has no `location`, and a browser page from a local file has the origin "null".
 function getDefaultOrigin(): string {
   const given = process.env.EXPO_PUBLIC_SERVICE_ORIGIN;
   if (given) return given.replace(/\/+$/, '');
@@ -18,12 +18,13 @@ function getDefaultOrigin(): string {
 export type ConfigKey = BaseAddress | 'keychainKey';
 
 /**
- * A configuration value of the current environment. An address that the build was not given lies
- * on the origin that serves the app.
+ * Returns a configuration value for the current environment. If the build doesn't define an
+ * address, it is on the origin that serves the app.
  */
 export function getConfig(key: ConfigKey): string {
   if (key === 'keychainKey') return KEYCHAIN_KEY;
-  // A build names its own addresses without a prefix, whatever its environment is called.
+  // A build defines its own addresses in the variables without an environment in their name,
+  // whatever its environment is.
   const address = BASE_ADDRESSES[getCurrentEnvironment()][key] ?? BASE_ADDRESSES.production[key];
   return address?.replace(/\/+$/, '') ?? getDefaultOrigin() + SERVICE_PATHS[key];
 }

@@ -1,2 +1,2 @@
-/** The revision that this build was made from, where the build was told. */
+/** Returns the commit that this build was made from, or `unknown`. */
 export const getGitSHA = (): string => process.env.EXPO_PUBLIC_GIT_SHA ?? 'unknown';

@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 import { getStaticUrl } from './getStaticUrl';
 
-/** A static picture in the density of this screen. */
+/** Returns a static image in the resolution of this screen. */
 export function getRemoteImageSource(path: string): { uri: string } {
   const scale = Math.min(3, Math.max(1, Math.ceil(PixelRatio.get())));
   return { uri: getStaticUrl(scale > 1 ? path.replace('.png', `@${scale}x.png`) : path) };

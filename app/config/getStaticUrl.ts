@@ -1,5 +1,5 @@
 import { getConfig } from './getConfig';
 
-/** Complete web addresses pass unchanged; the answer always has one slash before the path. */
+/** Returns the full URL of a static file. A path that is already a full URL stays unchanged. */
 export const getStaticUrl = (path: string): string =>
   /^https?:\/\//i.test(path) ? path : `${getConfig('baseStaticUrl')}/${path.replace(/^\/+/, '')}`;

@@ -1,2 +1,2 @@
-/** Whether a tool drives the app: browsers under automation say so. */
+/** Whether a test tool controls the app. Automated browsers set `navigator.webdriver`. */
 export const isMaestro = (): boolean => globalThis.navigator?.webdriver === true;

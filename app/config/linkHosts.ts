@@ -1,6 +1,6 @@
 import hosts from './linkHosts.json';
 
-/** Where the messaging service counts the clicks on links in its mails. */
+/** Hosts through which the messaging service counts clicks on links in its emails. */
 export const CLICK_TRACKING_HOSTS = hosts.clickTracking;
 
 export const WEB_APP_HOSTS = [hosts.velmorMoneyWebApp, ...hosts.otherWebApps];
@@ -9,5 +9,5 @@ export const SITE_HOSTS = hosts.sites;
 
 export const PARTNER_JOIN_HOST = hosts.partnerJoin;
 
-/** Short links that only say which campaign brought the user. */
+/** Short links that only show which ad campaign brought the user. */
 export const ATTRIBUTION_SHORT_LINK = /carvolin.*\.sng\.link/;

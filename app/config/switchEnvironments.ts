@@ -6,8 +6,8 @@ import { currentEnvironment } from './currentEnvironment';
 import { isEnvironment } from './environments';
 
 /**
- * The choice outlasts a restart. Takes any text, since the name may come back from storage: an
- * unknown one changes nothing.
+ * Switches the environment, and keeps it after a restart. Accepts any text, because the name may
+ * come from storage. An unknown name changes nothing.
  */
 export function switchEnvironments(environment: string): void {
   if (!isEnvironment(environment)) {

@@ -11,7 +11,7 @@ jest.mock('~/state/slices/abtests/setCohorts');
 const messages: string[] = [];
 addLogSink(({ message }) => messages.push(message));
 
-/** The service's answer when every experiment gives the same variant. */
+/** Creates the service's response in which all experiments have the same variant. */
 function answerWith(variant: string): Record<string, { slug: string }> {
   const viewer: Record<string, { slug: string }> = {};
   visit(AbTestsCohortsDocument, {
@@ -34,7 +34,7 @@ beforeEach(() => {
   messages.length = 0;
 });
 
-it('reads every flag of its own experiment alone', async () => {
+it('each flag depends only on its own experiment', async () => {
   const off = answerWith('off');
   const switched: string[] = [];
   for (const [experiment, cohort] of Object.entries(answerWith('on'))) {
@@ -51,7 +51,7 @@ it('reads every flag of its own experiment alone', async () => {
   );
 });
 
-it('takes other variants as each feature means them', async () => {
+it('each feature decides how to treat variants other than on and off', async () => {
   reply({
     data: {
       viewer: {
@@ -72,7 +72,7 @@ it('takes other variants as each feature means them', async () => {
   expect(messages).toContain('Unrecognized cohort for cut-waste-journey');
 });
 
-it('comes back by itself after a dead spot', async () => {
+it('the variants load after a network failure without another call', async () => {
   jest.useFakeTimers();
   const lost = { error: { networkError: new Error('offline') } };
   reply(lost);
@@ -89,11 +89,11 @@ it('comes back by itself after a dead spot', async () => {
 const { streaks: _streaks, ...incomplete } = answerWith('off');
 
 it.each([
-  ['nobody signed in', { data: { viewer: null } }, []],
-  ['an answer with a hole', { data: { viewer: incomplete } }, ['Error fetching cohorts']],
+  ['a response without a user', { data: { viewer: null } }, []],
+  ['an incomplete response', { data: { viewer: incomplete } }, ['Error fetching cohorts']],
   ['a failure', { error: new Error('offline') }, ['Error fetching cohorts']],
   ['an ended session', { error: { code: 'GRAPHQL_REQUIRES_AUTHENTICATION' } }, []],
-])('changes nothing after %s', async (_case, answer, logged) => {
+])('fetchCohorts keeps the stored variants after %s', async (_case, answer, logged) => {
   reply(answer);
   await fetchCohorts();
   expect(setCohorts).not.toHaveBeenCalled();

@@ -6,7 +6,9 @@ import { logger } from '~/utilities/logger/logger';
 import { AbTestsCohortsDocument } from './ABTestsCohorts.generated';
 import { getCohortFlags } from './getCohortFlags';
 
-/** Asks the service which variants the user gets. Without an answer the last ones stay. */
+/**
+ * Loads the user's experiment variants from the service. If that fails, the previous variants stay.
+ */
 export async function fetchCohorts(): Promise<void> {
   try {
     const { data, error } = await queryUntilAnswered(AbTestsCohortsDocument, {});

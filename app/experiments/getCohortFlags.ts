@@ -9,11 +9,14 @@ import { castStringToUserJourneyCohort } from './casts/castStringToUserJourneyCo
 
 type Viewer = NonNullable<AbTestsCohortsQuery['viewer']>;
 
-/** A slug is the experiment, an underscore and the variant. */
+/** A slug consists of the experiment's name, an underscore and the variant. */
 const isOn = (slug: string): boolean => /^[^_]+_on$/.test(slug);
 const isOff = (slug: string): boolean => /^[^_]+_off$/.test(slug);
 
-/** Turns the cohorts of an answer into what features ask for. Throws when one is missing. */
+/**
+ * Converts the variants in a response to the flags that features use. Throws if a variant is
+ * missing.
+ */
 export const getCohortFlags = (viewer: Viewer): CohortFlags => ({
   prideLoadingProgressBar: isOn(viewer.prideLoadingProgressBar.slug),
   financialGoalsSavingsTab: isOn(viewer.financialGoalsSavingsTab.slug),

@@ -9,7 +9,7 @@ export interface EligibilityConditions {
   checkEligibility?: Check;
 }
 
-/** Which devices may take part in an experiment. */
+/** Defines which devices may take part in an experiment. */
 export type Eligibility = Check | EligibilityConditions;
 
 const names = (wanted: string | string[] | undefined, actual: string): boolean =>

@@ -1,6 +1,6 @@
 import type { AbTestsState } from '~/state/slices/abtests/abtestsReducer';
 import { useRedux } from '~/state/store/useRedux';
 
-/** One feature's variant for the signed-in user. */
+/** Returns the signed-in user's variant of an experiment. */
 export const useAbTest = <Key extends keyof AbTestsState>(key: Key): AbTestsState[Key] =>
   useRedux((state) => state.abtests[key]);

@@ -27,15 +27,18 @@ type Options = Parameters<typeof useDeviceCohortSlug>[1];
 
 it.each<[string, Options, string | null, number]>([
   ['asked', {}, 'asked_on', 1],
-  // Another screen asks for the same experiment.
+  // Another screen uses the same experiment.
   ['asked', {}, 'asked_on', 0],
   ['unplaced', { placeInCohort: false }, 'unplaced_on', 0],
   ['disabled', { disabled: true }, null, 0],
-])('%s %j: %s, reported %i times', async (experiment, options, slug, reports) => {
-  const { result } = await renderHook(() => useDeviceCohortSlug(experiment, options));
-  expect(result.current).toBe(slug);
-  expect(trackAnonymousCohort).toHaveBeenCalledTimes(reports);
-});
+])(
+  'the experiment "%s" with the options %j gives %s and is reported %i time(s)',
+  async (experiment, options, slug, reports) => {
+    const { result } = await renderHook(() => useDeviceCohortSlug(experiment, options));
+    expect(result.current).toBe(slug);
+    expect(trackAnonymousCohort).toHaveBeenCalledTimes(reports);
+  },
+);
 
 it.each<[Options, number]>([
   [{ eligibility: () => false }, 0],
@@ -44,7 +47,7 @@ it.each<[Options, number]>([
   [{ eligibility: { platform: ['ios', 'android'], deviceClass: 'high' } }, 1],
   [{ eligibility: { deviceClass: 'low' } }, 0],
   [{ eligibility: () => true, disabled: true }, 0],
-])('asks the service for eligible devices only %#', async (options, times) => {
+])('only eligible devices ask the service for their variant (case %#)', async (options, times) => {
   await renderHook(() => useDeviceCohortSlug('held', options));
   expect(jest.mocked(useQuery).mock.calls[0]![0]).toMatchObject({ pause: true });
   expect(refetch).toHaveBeenCalledTimes(times);

@@ -8,16 +8,18 @@ import { isEligible, type Eligibility } from './isEligible';
 
 interface DeviceCohortOptions {
   disabled?: boolean;
-  /** Asked once; the query runs only when it allows. */
+  /** Checked once. The query runs only if the device is eligible. */
   eligibility?: Eligibility;
-  /** Whether a device without a cohort gets one by asking. */
+  /** Whether this query assigns a variant to a device that has none. */
   placeInCohort?: boolean;
 }
 
-/** The experiments whose cohort has been reported since the app started. */
+/** Experiments whose variant was already reported since the app started. */
 const reported = new Set<string>();
 
-/** The variant that the service gave to this device, also before anybody signs in. */
+/**
+ * Returns the variant that the service has assigned to this device, even before the user signs in.
+ */
 export function useDeviceCohortSlug(
   experimentSlug: string,
   { disabled = false, eligibility, placeInCohort = true }: DeviceCohortOptions = {},
@@ -31,7 +33,7 @@ export function useDeviceCohortSlug(
       placeInCohort,
     },
     pause: disabled || eligibility !== undefined,
-    // No screen may fail for want of an experiment.,
+    // The query is not `isEssential`, because the screen must also work without the experiment.
   });
 
   const askWhenEligible = useEffectEvent(async () => {

@@ -1,6 +1,6 @@
 import { useQuery } from '~/graphql/useQuery';
 import { DynamicExperimentsDocument } from './DynamicExperiments.generated';
 
-/** The experiments whose texts the service writes. */
+/** Returns the experiments whose texts come from the service. */
 export const useDynamicExperiments = () =>
   useQuery({ query: DynamicExperimentsDocument })[0].data?.viewer;

@@ -5,6 +5,6 @@ const WORDS: Partial<Record<string, string>> = {
   'partnerships-screen-naming_deals': 'Deals',
 };
 
-/** What the partners' offers are called for this user. */
+/** Returns the name that this user sees for partners' offers. */
 export const usePartnershipsNamingScreen = (): string =>
   WORDS[useAbTest('partnershipsScreenNaming')] ?? 'Offers';

@@ -6,8 +6,9 @@ import { useTimeout } from '~/utilities/react/useTimeout';
 const PATIENCE_MS = 1000;
 
 /**
- * For a page that looks otherwise in another variant. It waits for the answer, but a second at most
- * and only once: then the last known one counts, or none, until this one comes.
+ * Returns an experiment's variant for a page whose layout depends on it. The page waits at most one
+ * second for the service. After that, it uses the last known variant, if any, until the response
+ * arrives.
  */
 export function useVariantInTime(
   experiment: string,
@@ -16,7 +17,7 @@ export function useVariantInTime(
 ): { slug: string | undefined; fetching: boolean } {
   const last = useLastVariantsStore(({ slugs }) => slugs[experiment]);
   const [isLate, setIsLate] = useState(false);
-  // What has failed once is asked for again behind the page.
+  // After a failure, the query is repeated in the background, and the page doesn't wait.
   const isAwaited = !data && fetching && !error && !isLate;
   useTimeout(() => setIsLate(true), isAwaited ? PATIENCE_MS : null);
 

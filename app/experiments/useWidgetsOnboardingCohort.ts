@@ -1,2 +1,2 @@
-/** Android's onboarding has no step about widgets. */
+/** Always off, because the onboarding on Android has no step about widgets. */
 export const useWidgetsOnboardingCohort = () => ({ isInFeature: false, fetching: false });

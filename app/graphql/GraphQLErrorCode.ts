@@ -46,7 +46,10 @@ const CODES = [
 
 export type GraphQLErrorCode = (typeof CODES)[number];
 
-/** The API's error codes by name. The service may send others, which pass through as text. */
+/**
+ * The API's known error codes, by name. The service may also send other codes, which are passed on
+ * as plain strings.
+ */
 export const GraphQLErrorCode = Object.fromEntries(CODES.map((code) => [code, code])) as {
   readonly [Code in GraphQLErrorCode]: Code;
 };

@@ -7,7 +7,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Hands the session's client to the screens. With another client their queries run anew. */
+/**
+ * Provides the session's GraphQL client to the screens. When the client changes, their queries run
+ * again.
+ */
 export const GraphQLProvider = ({ client, children }: Props) => (
   <ClientContext.Provider value={client}>{children}</ClientContext.Provider>
 );

@@ -1,6 +1,6 @@
 import { GraphQLErrorCode } from './GraphQLErrorCode';
 
-/** Answers that users cause in the normal course of things. The screens that ask handle them. */
+/** Errors that users cause in normal use. They are not logged, because the screens handle them. */
 export const SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES: ReadonlySet<string> = new Set([
   GraphQLErrorCode.APP_UPDATE_REQUIRED,
   GraphQLErrorCode.APP_UPDATE_REQUIRED_GLOBAL,

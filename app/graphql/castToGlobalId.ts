@@ -1,2 +1,5 @@
-/** Ids outside the API, in links for example, are the API's node ids already. */
+/**
+ * Ids from outside the API, such as those in links, are already the API's own ids. They only need
+ * to be strings.
+ */
 export const castToGlobalId = (id: string | number): string => String(id);

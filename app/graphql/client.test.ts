@@ -64,7 +64,7 @@ beforeEach(() => {
   });
 });
 
-test('each session key and demo flag has a client of its own, with an empty cache', async () => {
+test('each session key has its own client with an empty cache, and so does demo mode', async () => {
   const own = createClientForSessionCacheKey('a', false);
   expect(createClientForSessionCacheKey('a', false)).toBe(own);
   expect(getClient()).toBe(own);
@@ -81,7 +81,7 @@ test('each session key and demo flag has a client of its own, with an empty cach
   }
 });
 
-test('a change whose client is replaced on its way reaches the cache of the next one', async () => {
+test('a mutation’s response reaches the new client if its own client has been replaced', async () => {
   const TOTAL = gql`
     query Total {
       viewer {
@@ -126,7 +126,7 @@ test('a change whose client is replaced on its way reaches the cache of the next
   await waitFor(() => expect(shown?.data?.viewer.transactionAmountSum).toBe(400));
 });
 
-test('documents travel as hashes, and as texts when the service does not know them', async () => {
+test('queries are sent as hashes, or as full text if the service does not know the hash', async () => {
   fetchMock.mockResolvedValueOnce(json({ errors: [{ message: 'PersistedQueryNotFound' }] }));
   const { data } = await executeGraphQLQuery<{ viewer: { name: string } }>(QUERY);
   expect(data?.viewer.name).toBe('Jo');
@@ -140,7 +140,7 @@ test('documents travel as hashes, and as texts when the service does not know th
   expect(fetchMock.mock.calls.map(([, options]) => options?.method)).toEqual(['POST', 'POST']);
 });
 
-describe('in a dead spot', () => {
+describe('without a connection', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     fetchMock.mockRejectedValue(new TypeError('Network request failed'));
@@ -150,7 +150,7 @@ describe('in a dead spot', () => {
   test.each([
     ['a query is tried three times', () => executeGraphQLQuery(QUERY), 3],
     [
-      'a change is sent once',
+      'a mutation is sent only once',
       () => mutate(MUTATION, { input }).catch((error: unknown) => ({ error })),
       1,
     ],
@@ -162,7 +162,7 @@ describe('in a dead spot', () => {
   });
 });
 
-describe('an answer without data', () => {
+describe('a response without data', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -170,19 +170,22 @@ describe('an answer without data', () => {
     [401, {}, 1],
     [403, {}, 1],
     [503, { 'x-carvolin-maintenance': 'on' }, 1],
-    // A gateway that has lost the service for a moment.
+    // A gateway that cannot reach the service for a moment.
     [502, {}, 3],
-  ])('%i %j counts after %i requests', async (status, headers, attempts) => {
-    fetchMock.mockImplementation(async () => new Response('<html>', { status, headers }));
-    const result = executeGraphQLQuery(QUERY);
-    await jest.advanceTimersByTimeAsync(15_000);
-    expect((await result).error?.response.status).toBe(status);
-    const requests = fetchMock.mock.calls.filter(([url]) => (url as string).endsWith('/graphql'));
-    expect(requests).toHaveLength(attempts);
-  });
+  ])(
+    'with status %i and headers %j is final after %i request(s)',
+    async (status, headers, attempts) => {
+      fetchMock.mockImplementation(async () => new Response('<html>', { status, headers }));
+      const result = executeGraphQLQuery(QUERY);
+      await jest.advanceTimersByTimeAsync(15_000);
+      expect((await result).error?.response.status).toBe(status);
+      const requests = fetchMock.mock.calls.filter(([url]) => (url as string).endsWith('/graphql'));
+      expect(requests).toHaveLength(attempts);
+    },
+  );
 });
 
-test('a connection that has died is given up, and the query asked again', async () => {
+test('a query is sent again if its connection stops responding', async () => {
   jest.useFakeTimers();
   fetchMock.mockImplementationOnce(
     (_url, options) =>
@@ -197,7 +200,7 @@ test('a connection that has died is given up, and the query asked again', async 
 });
 
 describe('createMutation', () => {
-  test('sends its one argument as input, and loads the document on first use only', async () => {
+  test('sends its argument as `input`, and loads the document only on first use', async () => {
     const load = jest.fn(() => MUTATION);
     const setNote = createMutation(load);
     expect(load).not.toHaveBeenCalled();
@@ -208,7 +211,7 @@ describe('createMutation', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('a wrap shapes arguments and answer; what the document does not declare stays here', async () => {
+  test('a `wrap` converts arguments and result, and undeclared variables are not sent', async () => {
     const setNote = createMutation(() => ({
       query: MUTATION,
       wrap: (run) => async (note: string) => {
@@ -220,7 +223,7 @@ describe('createMutation', () => {
     expect(bodies()[0]?.variables).toEqual({ input });
   });
 
-  test('a refusal is raised in the words of the service', async () => {
+  test('a refused mutation throws an error with the service’s message', async () => {
     const errors = [{ message: 'Too long', extensions: { code: 'VALIDATION_FAILED' } }];
     fetchMock.mockResolvedValue(json({ errors, data: null }));
     await expect(createMutation(() => MUTATION)(input)).rejects.toMatchObject({

@@ -8,10 +8,10 @@ function getSession(client: Client): object {
   return session;
 }
 
-/** Notes that `next` goes on for the user of `client`, with an empty cache. */
+/** Notes that `next` continues the session of `client`, with an empty cache. */
 export const markSameSession = (client: Client, next: Client): void =>
   void sessions.set(next, getSession(client));
 
-/** Whether what one client brought may be shown while the other one is asked. */
+/** Whether a screen may show data from one client while the other client is loading. */
 export const isSameSession = (first: Client, second: Client): boolean =>
   first === second || getSession(first) === getSession(second);

@@ -1,19 +1,26 @@
 type Headers = Record<string, string>;
 
-/** What the client needs of the session layer, which itself stands on the client. */
+/**
+ * Functions of the session layer that the GraphQL client needs. They are passed in at start-up,
+ * because the session layer itself imports the client.
+ */
 export interface SessionLink {
-  /** The bearer token for one request, or nothing while signed out. May fail. */
+  /** Returns the access token for a request, or nothing if the user is signed out. May throw. */
   getAccessToken: (operationName?: string) => Promise<string | null | undefined>;
   getUserId: () => string | number | null | undefined;
-  /** For a refused request: the headers that are worth another try, or null. May fail. */
+  /**
+   * Returns new headers for a request that the service refused, or null if another try is useless.
+   * May throw.
+   */
   renewAuthorization: (sent: Headers) => Promise<Headers | null>;
   resetSession: (reason: 'bad auth header' | 'unauthenticated') => unknown;
   enterMaintenanceMode: () => unknown;
-  /** The answer to a change was lost. */
+  /** Called when the response to a mutation was lost, so the change may have been made. */
   confirmLostChange: () => unknown;
 }
 
-// Until start-up has linked the two, requests go out signed out and nothing ends a session.
+// Used until start-up connects the session layer: requests have no token, and no error ends the
+// session.
 let link: SessionLink = {
   getAccessToken: async () => null,
   getUserId: () => null,
@@ -23,7 +30,7 @@ let link: SessionLink = {
   confirmLostChange: () => {},
 };
 
-/** Start-up hands over the session layer's functions here, before the first request. */
+/** Connects the client to the session layer. Start-up calls this before the first request. */
 export function configureGraphQL(sessionLink: SessionLink): void {
   link = sessionLink;
 }

@@ -15,15 +15,16 @@ interface ClientSlot {
 const inSession = perSession((): { slot?: ClientSlot } => ({}));
 
 /**
- * A change can outlast its client, and who cleared the cache meanwhile has read what the service knew
- * before it. So its answer also goes through the cache that has taken over.
+ * Passes a mutation's response on to the client that has replaced this one. The new client may have
+ * loaded its data before the change was made.
  */
 const handOverExchange: Exchange =
   ({ client, forward }) =>
   (operations$) =>
     pipe(
       operations$,
-      // The network's answer comes back without the variables that are meant for the cache alone.
+      // Keeps all variables in the context, because the result's operation lacks those that only
+      // the cache uses.
       map((operation) =>
         operation.kind === 'mutation'
           ? makeOperation('mutation', operation, { allVariables: operation.variables as unknown })
@@ -46,14 +47,14 @@ const createClient = (isScrambled: boolean): Client =>
     url: getApiUrl('graphql'),
     fetchOptions: { headers: {} },
     exchanges: [handOverExchange, ...getExchanges(isScrambled)],
-    // Variables hold names and amounts, which have no place in the address of a request.
+    // Variables contain names and amounts, which must not appear in URLs.
     preferGetMethod: false,
   });
 
 /**
- * The client of one session. Another session, a cleared cache and demo mode have other keys, and
- * get a client whose cache is empty: keep no client, ask for the current one. With the session's id,
- * screens keep what they show until the next client has newer data for them.
+ * Returns the client for a session. A new session, a cleared cache or demo mode gives a new client
+ * with an empty cache. If `sessionId` stays the same, screens keep their data until the new client
+ * has loaded its own.
  */
 export function createClientForSessionCacheKey(
   sessionCacheKey: string,
@@ -70,18 +71,21 @@ export function createClientForSessionCacheKey(
     if (sessionId && isContinued) markSameSession(slot.client, client);
   }
   inSession().slot = { client, sessionCacheKey, isScrambled, sessionId };
-  // The cache's library holds on to the store whose resolver it last called, and so to all that was in
-  // it. This field has one, and the new store is empty.
+  // The cache library keeps a reference to the store that last ran a resolver, and so to all its
+  // data. This query runs a resolver in the new store, which is empty.
   client.readQuery('{ node(id: "") { id } }', {}, { requestPolicy: 'cache-only' });
   return client;
 }
 
-/** What screens still show of the current client must go when the next one comes. */
+/** Makes the screens drop the current client's data as soon as the next client replaces it. */
 export function endClientSession(): void {
   const { slot } = inSession();
   if (slot) slot.sessionId = undefined;
 }
 
-/** The current client, for code outside screens. */
+/**
+ * Returns the current client, for code outside screens. Do not store it, because the next session
+ * has another one.
+ */
 export const getClient = (): Client =>
   inSession().slot?.client ?? createClientForSessionCacheKey('0', false);

@@ -4,12 +4,14 @@ import { getQueryName } from './getQueryName';
 import { mutate } from './mutate';
 import { useMutation, type MutationState } from './useMutation';
 
-/** Sends the mutation. Variables that the document doesn't declare reach the cache's updaters only. */
+/**
+ * Sends the mutation. Variables that the document doesn't declare reach only the cache's updaters.
+ */
 export type RunMutation<Data, Variables extends AnyVariables> = (
   variables: Variables & Record<string, unknown>,
 ) => Promise<OperationResult<Data, Variables>>;
 
-/** Shapes what callers pass and get. */
+/** Converts the caller's arguments into variables, and the result into what the caller gets. */
 export type WrapMutation<Data, Variables extends AnyVariables, Args extends unknown[], Answer> = (
   run: RunMutation<Data, Variables>,
 ) => (...args: Args) => Answer;
@@ -25,12 +27,15 @@ export interface MutationConfig<
 }
 
 export interface CallableMutation<Data, Args extends unknown[], Answer> {
-  /** Raises the mutation's error when it fails. */
+  /** Throws the mutation's error if it fails. */
   (...args: Args): Answer;
   executeMutation: (...args: Args) => Answer;
-  /** For screens: the state, and a call whose failure stands in its answer. */
+  /**
+   * For screens: returns the state and a function that runs the mutation. If the mutation fails,
+   * the result contains the error.
+   */
   useMutation: () => [MutationState<Data>, (...args: Args) => Answer];
-  /** "mutation(Name)", or empty without a name. */
+  /** `mutation(Name)`, or an empty string if the document has no name. */
   readonly name: string;
   readonly query: TypedDocumentNode<Data, AnyVariables>;
 }
@@ -48,8 +53,8 @@ function toConfig(loaded: unknown): Loaded {
 }
 
 /**
- * Declares a mutation, one per module. The loader gives the document, alone or with a `wrap`, and
- * runs on first use. Without a `wrap` the caller's one argument is sent as `input`.
+ * Declares a mutation, one per module. `load` runs on first use and returns the document, alone or
+ * with a `wrap`. Without a `wrap`, the caller's only argument is sent as `input`.
  */
 export function createMutation<
   Data,

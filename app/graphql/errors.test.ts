@@ -15,20 +15,20 @@ const networkError = new CombinedError({ networkError: new Error('offline') });
 const fieldValidationErrors = { name: 'is empty', date: 'is past' };
 
 test.each([
-  ['the first error counts', make('A'), { code: 'A', message: 'In words' }],
+  ['uses the first error', make('A'), { code: 'A', message: 'In words' }],
   [
-    'the status wins over the body',
+    'prefers the response’s status to the code in its body',
     make('A', 'In words', {}, 401),
     { code: 'GRAPHQL_REQUIRES_AUTHENTICATION', message: 'unauthorized' },
   ],
   [
-    'a validation failure names fields',
+    'returns the messages about invalid fields',
     make('VALIDATION_FAILED', 'No', { fieldValidationErrors }),
     { code: 'VALIDATION_FAILED', message: 'No', fieldErrors: fieldValidationErrors },
   ],
-  ['no code', make(undefined), null],
-  ['no answer', networkError, null],
-])('parseGraphQLError: %s', (_case, error, expected) => {
+  ['returns null for an error without a code', make(undefined), null],
+  ['returns null for a network error', networkError, null],
+])('parseGraphQLError %s', (_case, error, expected) => {
   expect(parseGraphQLError(error)).toEqual(expected);
 });
 
@@ -37,9 +37,12 @@ test.each([
   [{ code: 'GRAPHQL_REQUIRES_AUTHENTICATION' }, true],
   [make('A'), false],
   [{}, false],
-])('isUnauthenticatedError %#', (error, expected) => {
-  expect(isUnauthenticatedError(error)).toBe(expected);
-});
+])(
+  'isUnauthenticatedError recognizes the errors that require signing in (case %#)',
+  (error, expected) => {
+    expect(isUnauthenticatedError(error)).toBe(expected);
+  },
+);
 
 const own = { alertTitle: 'Not saved', alertMessage: 'Try later' };
 
@@ -65,7 +68,7 @@ test.each([
     'Error',
     'This account is being closed',
   ],
-])('handleMutationError %#', (error, options, title, message) => {
+])('handleMutationError shows the right alert (case %#)', (error, options, title, message) => {
   handleMutationError(error, options);
   expect(showAlert).toHaveBeenLastCalledWith({ title, message });
 });

@@ -1,7 +1,7 @@
 import type { AnyVariables, DocumentInput, OperationContext, OperationResult } from '@urql/core';
 import { getClient } from './getClient';
 
-/** Runs a query once, outside a screen. A failure stands in the answer's `error`. */
+/** Runs a query once, outside a screen. If it fails, the result contains the `error`. */
 export const executeGraphQLQuery = <Data, Variables extends AnyVariables = AnyVariables>(
   document: DocumentInput<Data, Variables>,
   variables?: Variables,

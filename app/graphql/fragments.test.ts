@@ -9,11 +9,16 @@ const fragment = gql`
 const deferring = (deferredFields: Record<string, string[]>) => ({ __meta__: { deferredFields } });
 
 test.each([
-  ['nothing is deferred', gql('{ a }'), {}, true],
-  ['another fragment is', deferring({ Other: ['a'] }), { a: 1 }, false],
-  ['a field is missing', deferring({ Row_account: ['a', 'b'] }), { a: 1 }, false],
-  ['all has arrived', deferring({ Row_account: ['a', 'b'] }), { a: 1, b: null }, true],
-  ['there is no data', deferring({ Row_account: ['a'] }), null, false],
-])('isFragmentReady when %s', (_case, query, data, expected) => {
+  ['true if nothing is deferred', gql('{ a }'), {}, true],
+  ['false if only another fragment is deferred', deferring({ Other: ['a'] }), { a: 1 }, false],
+  ['false if a deferred field is missing', deferring({ Row_account: ['a', 'b'] }), { a: 1 }, false],
+  [
+    'true if all deferred fields have arrived',
+    deferring({ Row_account: ['a', 'b'] }),
+    { a: 1, b: null },
+    true,
+  ],
+  ['false if there is no data', deferring({ Row_account: ['a'] }), null, false],
+])('isFragmentReady returns %s', (_case, query, data, expected) => {
   expect(isFragmentReady(query, fragment, data)).toBe(expected);
 });

@@ -1,6 +1,9 @@
 import type { TypedDocumentNode } from '@urql/core';
 
-/** An object that holds a fragment's fields without showing them to whoever passes it on. */
+/**
+ * An object with a fragment's fields, which are hidden from components that only pass it on.
+ * `getFragment` makes them readable.
+ */
 export type FragmentType<Document> =
   Document extends TypedDocumentNode<infer Fragment, never>
     ? Fragment extends { ' $fragmentName'?: infer Name }
@@ -10,7 +13,10 @@ export type FragmentType<Document> =
 
 type Fragment<Data> = TypedDocumentNode<Data, never>;
 
-/** The fields that a component has declared, out of the object that its parent hands it. */
+/**
+ * Returns the fields that a component's fragment declares, from the object that the parent
+ * component passes.
+ */
 export function getFragment<Data>(
   document: Fragment<Data>,
   data: FragmentType<Fragment<Data>>,

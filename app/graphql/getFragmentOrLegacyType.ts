@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@urql/core';
 import type { FragmentType } from './getFragment';
 
-/** As `getFragment`, for callers that pass the plain fields too. */
+/** Like `getFragment`, but also accepts plain fields. */
 export const getFragmentOrLegacyType = <Data, Missing extends null | undefined = never>(
   _document: TypedDocumentNode<Data, never>,
   data: FragmentType<TypedDocumentNode<Data, never>> | Data | Missing,

@@ -2,7 +2,7 @@ import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 
 const ADDRESS_ECHO_SERVICE = 'https://api.ipify.org';
 
-/** The address under which this device reaches the internet, or "unknown". */
+/** Returns the public IP address of this device, or `unknown`. */
 export async function getPublicIPAddress(): Promise<string> {
   try {
     const response = await fetchWithTimeout(ADDRESS_ECHO_SERVICE);

@@ -6,7 +6,10 @@ interface Session {
   graphQLCacheKey: number;
 }
 
-/** A new session, a cleared cache or another demo flag brings a new client with an empty cache. */
+/**
+ * Returns the client of the session. After a cleared cache or a change of demo mode, this is a new
+ * client with an empty cache.
+ */
 export function getSessionClient(session: Session, isScrambled: boolean): Client {
   const sessionId = session.sessionId ?? '';
   const key = `${sessionId}${session.graphQLCacheKey}`;

@@ -6,25 +6,26 @@ import { parseGraphQLError, type ParsedGraphQLError } from './parseGraphQLError'
 
 interface Options {
   alertTitle?: string;
-  /** Shown when the service gave no words of its own. */
+  /** Shown if the service sends no message. */
   alertMessage?: string;
 }
 
-/** The service says no more of what another phone, or a partner, has deleted meanwhile. */
+/** The service's message if another phone or a partner has deleted the object. */
 const GONE = 'Not found';
 
 function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): string {
   if (message === GONE) return 'This isn’t there any more. It may have been deleted elsewhere.';
   if (code !== GraphQLErrorCode.VALIDATION_FAILED) return message;
   const lines = Object.entries(fieldErrors)
-    // A field that only repeats the message would add nothing but its name in the service.
+    // Leaves out fields that only repeat the message, because they would only add the field's
+    // internal name.
     .filter(([, text]) => text !== message)
     .map(([field, text]) => `  - ${field}: ${text}`);
   if (lines.length === 0 && message) return message;
   return `${message}\n\nPlease check the following fields: \n${lines.join('\n')}`;
 }
 
-/** The alert for a change that failed. */
+/** Shows an alert about a change that failed. */
 export function handleMutationError(
   error: unknown,
   { alertTitle = 'Error', alertMessage = 'Something went wrong' }: Options = {},

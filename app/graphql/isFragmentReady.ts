@@ -4,7 +4,7 @@ interface DeferringDocument {
   __meta__?: { deferredFields?: Record<string, string[]> };
 }
 
-/** False while fields of a fragment that the query lets arrive later are still missing. */
+/** Returns false while deferred fields of the fragment are still missing. */
 export function isFragmentReady(
   queryDocument: unknown,
   fragmentDocument: unknown,

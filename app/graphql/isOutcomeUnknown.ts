@@ -1,6 +1,9 @@
 import { CombinedError } from '@urql/core';
 import { isRefusal } from './isRefusal';
 
-/** The answer was lost, or the service failed on the way: the change may have been made. */
+/**
+ * Whether a mutation may have been carried out despite its error: the response was lost, or the
+ * service failed internally.
+ */
 export const isOutcomeUnknown = (error: unknown): boolean =>
   error instanceof CombinedError && !isRefusal(error);

@@ -1,6 +1,9 @@
 import type { CombinedError } from '@urql/core';
 
-/** A lost answer or a failure inside the service is none: asked again, it may say yes. */
+/**
+ * Whether the service refused the request. A lost response or an internal failure is not a refusal,
+ * because another try may succeed.
+ */
 export function isRefusal(error: unknown): boolean {
   const { networkError, graphQLErrors = [] } = (error ?? {}) as Partial<CombinedError>;
   const code = graphQLErrors[0]?.extensions?.code;

@@ -7,7 +7,10 @@ const UNAUTHENTICATED: readonly (string | undefined)[] = [
   GraphQLErrorCode.GRAPHQL_REQUIRES_CARVOLIN_ACCOUNT,
 ];
 
-/** Takes a client error or one that is parsed already. */
+/**
+ * Whether an error means that the user must sign in. Accepts the client's error as well as a parsed
+ * one.
+ */
 export function isUnauthenticatedError(
   error: CombinedError | Partial<ParsedGraphQLError> | null | undefined,
 ): boolean {

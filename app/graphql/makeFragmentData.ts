@@ -1,7 +1,9 @@
 import type { TypedDocumentNode } from '@urql/core';
 import type { FragmentType } from './getFragment';
 
-/** Plain fields as a component's input, where no query has brought them. */
+/**
+ * Makes plain fields usable as a component's fragment, for data that does not come from a query.
+ */
 export const makeFragmentData = <Data>(
   data: Data,
   _document: TypedDocumentNode<Data, never>,

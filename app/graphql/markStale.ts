@@ -3,7 +3,10 @@ import { getClient } from './getClient';
 
 const MARK_STALE = 'mutation MarkStale($groups: [String!]!) { markStale(groups: $groups) }';
 
-/** Makes groups of cached data stale. Only a mutation reaches the cache, so this one goes no further. */
+/**
+ * Marks groups of cached data as stale. Sends a mutation that only the cache receives, because
+ * nothing else can change the cache.
+ */
 export function markStale(...groups: InvalidationGroup[]): void {
   void getClient()
     .mutation(MARK_STALE, { groups }, { localAnswer: { markStale: true } })

@@ -2,7 +2,7 @@ import type { AnyVariables, DocumentInput, OperationResult } from '@urql/core';
 import { getClient } from './getClient';
 import { trackMutation } from './trackMutation';
 
-/** Runs a mutation outside a screen; raises its error when it fails. */
+/** Runs a mutation outside a screen. Throws its error if it fails. */
 export async function mutate<Data, Variables extends AnyVariables>(
   document: DocumentInput<Data, Variables>,
   variables: Variables,

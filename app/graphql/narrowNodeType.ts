@@ -2,7 +2,10 @@ interface Typed {
   __typename?: string;
 }
 
-/** The node when it is of the type, else null. For what was fetched by its id alone. */
+/**
+ * Returns the node if it has the type `typename`, otherwise null. An id alone doesn't show the type
+ * of its object.
+ */
 export const narrowNodeType = <
   Node extends Typed,
   Typename extends NonNullable<Node['__typename']>,

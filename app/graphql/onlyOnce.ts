@@ -1,7 +1,10 @@
 import type { RunMutation } from './createMutation';
 import { type LastTry, withRequestKey } from './withRequestKey';
 
-/** A `wrap` for a change that must not happen twice when it is sent again after a lost answer. */
+/**
+ * A `wrap` for a mutation that must be carried out only once, even if it is sent again after a lost
+ * response.
+ */
 export const onlyOnce =
   (name: string) =>
   <Data, Input extends object>(run: RunMutation<Data, { input: Input }>) =>

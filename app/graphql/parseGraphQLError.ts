@@ -3,10 +3,10 @@ import { logger } from '~/utilities/logger/logger';
 import { GraphQLErrorCode } from './GraphQLErrorCode';
 
 export interface ParsedGraphQLError {
-  /** One of `GraphQLErrorCode` as a rule. */
+  /** Usually one of `GraphQLErrorCode`. */
   code: string;
   message: string;
-  /** What is wrong with which input field, for `VALIDATION_FAILED` only. */
+  /** Messages by input field, only for `VALIDATION_FAILED`. */
   fieldErrors?: Record<string, string>;
 }
 
@@ -28,10 +28,15 @@ function parse(error: CombinedError): ParsedGraphQLError | null {
     : parsed;
 }
 
-/** A screen looks at its query's error at each drawing, which must not fill the log. */
+/**
+ * Errors that were already parsed. A screen parses its query's error on every render, which must
+ * not log the error again.
+ */
 const known = new WeakMap<CombinedError, ParsedGraphQLError | null>();
 
-/** Reduces a failed operation to a code and the server's words; null when it has no code. */
+/**
+ * Reduces an error to its code and the service's message. Returns null if the error has no code.
+ */
 export function parseGraphQLError(error: CombinedError): ParsedGraphQLError | null {
   const parsed = known.get(error) ?? (known.has(error) ? null : parse(error));
   known.set(error, parsed);

@@ -6,8 +6,9 @@ const FIRST_MS = 2000;
 const LONGEST_MS = 300_000;
 
 /**
- * For what is asked once in a session: after a network failure it is asked again when the service can
- * be reached, at ever longer intervals. `onDelay` tells of the first failure.
+ * Runs a query that is needed once per session. After a network failure, tries again as soon as the
+ * service can be reached, which is checked at increasing intervals. Calls `onDelay` after the first
+ * failure.
  */
 export async function queryUntilAnswered<Data, Variables extends AnyVariables>(
   document: DocumentInput<Data, Variables>,

@@ -1,4 +1,4 @@
 let last = 0;
 
-/** Tells the runs of one app launch apart, in monitoring for example. */
+/** Returns a number that is unique until the app is closed. */
 export const takeNextNumber = (): number => (last += 1);

@@ -2,7 +2,7 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 import { getQueryName } from './getQueryName';
 import { takeNextNumber } from './takeNextNumber';
 
-/** Times one run of a mutation as a resource of real-user monitoring. */
+/** Reports to monitoring how long a mutation takes. */
 export async function trackMutation<Result extends { error?: unknown }>(
   document: unknown,
   run: () => Promise<Result>,

@@ -3,5 +3,5 @@ import { useContext } from 'react';
 import { ClientContext } from './ClientContext';
 import { getClient } from './getClient';
 
-/** The client of the session that the screen belongs to. */
+/** Returns the client of the session that the screen belongs to. */
 export const useClient = (): Client => useContext(ClientContext) ?? getClient();

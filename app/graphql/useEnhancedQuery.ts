@@ -7,9 +7,12 @@ export interface EnhancedQueryState<Data, Variables extends AnyVariables> extend
   Data,
   Variables
 > {
-  /** From a call of the refetch until its answer: for the spinner of a pulled-down list. */
+  /**
+   * True from a call of the refetch function until the response, for the spinner of
+   * pull-to-refresh.
+   */
   refetching: boolean;
-  /** A further page is loading. */
+  /** Whether the next page is loading. */
   paginating: boolean;
 }
 
@@ -17,11 +20,11 @@ export type UseEnhancedQueryOptions<Data, Variables extends AnyVariables> = UseQ
   Data,
   Variables
 > & {
-  /** The variable that holds the paging cursor. */
+  /** The name of the variable that contains the paging cursor. */
   paginationVariableName?: string;
 };
 
-/** `useQuery` for lists that are pulled down to refresh and load more at their end. */
+/** `useQuery` for lists that have pull-to-refresh and load more items at their end. */
 export function useEnhancedQuery<Data, Variables extends AnyVariables>({
   paginationVariableName,
   ...options

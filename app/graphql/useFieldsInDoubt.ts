@@ -3,7 +3,10 @@ import { isRefusal } from './isRefusal';
 
 export interface FieldsInDoubt {
   has: (field: string) => boolean;
-  /** Sends the values, and remembers their fields if nobody knows what became of them. */
+  /**
+   * Sends the values. If it remains unknown whether they were saved, notes their fields as
+   * unconfirmed.
+   */
   send: <Values extends object>(
     values: Values,
     change: (values: Values) => Promise<unknown>,
@@ -11,8 +14,9 @@ export interface FieldsInDoubt {
 }
 
 /**
- * For a form that sends only what differs from what is stored: after a lost answer it can't tell. Who
- * then goes back to the former value means a change.
+ * Remembers the fields whose saving was never confirmed, for forms that send only changed values.
+ * Such a form must also send an unconfirmed field if the user restores the old value, because the
+ * service may have the new one.
  */
 export function useFieldsInDoubt(): FieldsInDoubt {
   const [fields] = useState(() => new Set<string>());

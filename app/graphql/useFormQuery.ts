@@ -5,9 +5,9 @@ import { useHandleQueryError } from './query/useHandleQueryError';
 import { type RefetchQuery, useQuery, type UseQueryOptions } from './useQuery';
 
 /**
- * `useQuery` for a form that changes what is there. It has no `data` until the service has answered
- * since the form was opened: saving what the phone knew would take back what others have changed.
- * Ask for no more than the form holds, since the user waits for it.
+ * `useQuery` for forms that change existing data. Returns no `data` before the service has
+ * responded, because saving cached values could undo changes by others. Query only the fields of
+ * the form, because the user waits for them.
  */
 export function useFormQuery<Data, Variables extends AnyVariables>({
   isEssential = true,
@@ -22,7 +22,7 @@ export function useFormQuery<Data, Variables extends AnyVariables>({
   } as UseQueryOptions<Data, Variables>);
   const [readKey, setReadKey] = useState<number>();
   const { data, error, fetching, stale, operation } = state;
-  // The page beneath may have asked the same: its answer comes first, as a stale one.
+  // If the page below has the same query, its data arrives first, but is marked as stale.
   const isAnswer = Boolean(data) && !error && !fetching && !stale;
   if (isAnswer && operation?.key !== readKey) setReadKey(operation?.key);
   const isRead = isAnswer || (operation !== undefined && operation.key === readKey);

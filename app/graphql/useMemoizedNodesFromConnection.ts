@@ -4,7 +4,7 @@ interface Connection<Node> {
   edges: readonly { node: Node }[];
 }
 
-/** The objects of a paged list; the same array as long as the list is the same. */
+/** Returns the objects of a paginated list. The array stays the same while the connection does. */
 export const useMemoizedNodesFromConnection = <Node>(
   connection: Connection<Node> | null | undefined,
 ): Node[] => useMemo(() => connection?.edges.map(({ node }) => node) ?? [], [connection]);

@@ -20,7 +20,10 @@ export type ExecuteMutation<Data, Variables extends AnyVariables> = (
   context?: Partial<OperationContext>,
 ) => Promise<OperationResult<Data, Variables>>;
 
-/** A mutation with its state, for a screen. A failure stands in the answer; nothing is raised. */
+/**
+ * Returns a mutation's state and a function that runs it, for a screen. The function never throws:
+ * if the mutation fails, its result contains the error.
+ */
 export function useMutation<Data, Variables extends AnyVariables>(
   document: DocumentInput<Data, Variables>,
 ): [MutationState<Data>, ExecuteMutation<Data, Variables>] {
@@ -35,7 +38,7 @@ export function useMutation<Data, Variables extends AnyVariables>(
       const result = await trackMutation(document, () =>
         client.mutation(document, variables, context).toPromise(),
       );
-      // Of overlapping runs the state shows the one that was started last.
+      // If several runs overlap, the state shows the one that started last.
       if (run === latestRun.current) {
         setState({ fetching: false, data: result.data, error: result.error });
       }

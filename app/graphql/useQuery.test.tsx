@@ -44,7 +44,7 @@ beforeEach(() => {
   (monitoring as never as { reset(): void }).reset();
 });
 
-/** Every state that a screen draws, in order. */
+/** Renders a screen with the query, and records each state that it shows. */
 async function follow(client: Client, initialProps: Props = { id: 'a' }) {
   const drawn: string[] = [];
   const hook = await renderHook(
@@ -64,7 +64,7 @@ async function follow(client: Client, initialProps: Props = { id: 'a' }) {
   return { ...hook, drawn, distinct: () => drawn.filter((text, at) => text !== drawn[at - 1]) };
 }
 
-test('what the cache knows is there at the first drawing', async () => {
+test('cached data is visible on the first render', async () => {
   const { client, getSentNames } = setUp();
   await act(() => client.query(QUERY, { id: 'a' }).toPromise());
   const { distinct } = await follow(client);
@@ -72,7 +72,7 @@ test('what the cache knows is there at the first drawing', async () => {
   expect(getSentNames()).toEqual(['Thing']);
 });
 
-test('while the app is drawn for the first time, a screen only looks into the cache', async () => {
+test('during the app’s first render, a screen only reads the cache', async () => {
   const { client, getSentNames } = setUp();
   expectFirstPicture();
   const { distinct } = await follow(client);
@@ -86,7 +86,7 @@ test('while the app is drawn for the first time, a screen only looks into the ca
   expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);
 });
 
-test('an answer never stands for other variables, and equal ones ask nothing', async () => {
+test('data never appears under other variables, and equal variables cause no new request', async () => {
   const { client, sent } = setUp();
   const { distinct, rerender, result } = await follow(client);
   await rerender({ id: 'a' });
@@ -101,8 +101,16 @@ test('an answer never stands for other variables, and equal ones ask nothing', a
 });
 
 test.each([
-  ["the next user never sees the last one's data, not for one frame", false, [undefined, 'Carla']],
-  ['a cleared cache leaves the screen as it is until there is newer data', true, ['Anna', 'Carla']],
+  [
+    'the next user never sees the previous user’s data, not even for a moment',
+    false,
+    [undefined, 'Carla'],
+  ],
+  [
+    'after a cleared cache, the screen keeps its data until new data arrives',
+    true,
+    ['Anna', 'Carla'],
+  ],
 ])('%s', async (_, isSameUser, expected) => {
   const first = setUp();
   let client = first.client;
@@ -126,7 +134,7 @@ test.each([
   expect([...new Set(drawn)]).toEqual(expected);
 });
 
-test('a form has nothing of what the page beneath it knows, also where the service is silent', async () => {
+test('a form never shows cached data, not even if the service does not respond', async () => {
   let answer: (() => Error) | undefined;
   const { client, hold } = setUp(() => answer?.());
   await follow(client);
@@ -149,14 +157,14 @@ test('a form has nothing of what the page beneath it knows, also where the servi
   expect(result.current[0].fetching).toBe(true);
   await act(async () => release());
   expect(drawn.at(-1)).toBe('Anne');
-  // What was typed stays while it asks again, and when that fails.
+  // The form keeps its data during another request, and also if that request fails.
   answer = () => new Error('Down');
   await act(async () => result.current[1]());
   expect([...new Set(drawn)]).toEqual([undefined, 'Anne']);
   expect((await open()).drawn.filter(Boolean)).toEqual([]);
 });
 
-test('a refetch asks the network, also for a paused query', async () => {
+test('a refetch asks the service, even if the query is paused', async () => {
   const { client, getSentNames } = setUp();
   const { distinct, result } = await follow(client, { id: 'a', pause: true });
   expect(getSentNames()).toEqual([]);
@@ -166,7 +174,7 @@ test('a refetch asks the network, also for a paused query', async () => {
   expect(distinct()).toEqual(['', 'fetching', 'Anna', 'Anna fetching stale', 'Anne']);
 });
 
-test('a refetch that was handed out before the cache was cleared refreshes the screen', async () => {
+test('a refetch function from before the cache was cleared still refreshes the screen', async () => {
   const first = setUp();
   let { client } = first;
   const { result, rerender } = await renderHook(
@@ -186,7 +194,7 @@ test('a refetch that was handed out before the cache was cleared refreshes the s
   expect(result.current[0].data?.thing.name).toBe('Anne');
 });
 
-test('a screen that has gone can still refresh the cache, and then asks no more', async () => {
+test('a closed screen can still refresh the cache, but sends no queries after that', async () => {
   const sum = { viewer: { __typename: 'User', id: 'u', transactionAmountSum: 900 } };
   const { client, getSentNames } = createCacheClient({
     Sum: () => sum,
@@ -205,7 +213,7 @@ test('a screen that has gone can still refresh the cache, and then asks no more'
   expect(getSentNames()).toEqual(['Sum', 'Sum', 'Change']);
 });
 
-test('a figure that could not be read again stays, and is read when the connection returns', async () => {
+test('an amount that cannot be refreshed stays visible, and reloads when the connection returns', async () => {
   let answer: object | Error = { transactionAmountSum: 900 };
   const { client } = createCacheClient({
     Sum: () =>
@@ -221,13 +229,14 @@ test('a figure that could not be read again stays, and is read when the connecti
   await act(async () => {});
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 900 } });
   answer = { transactionAmountSum: 400 };
-  // The phone doesn't know whether some networks, such as a VPN, reach the internet.
+  // The phone reports null if it doesn't know whether a network, such as a VPN, reaches the
+  // internet.
   await act(async () => changeNetwork(null));
   await act(async () => {});
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 400 } });
 });
 
-test('what has failed comes back to all its readers, also to one that came later', async () => {
+test('a failed query recovers on all screens that use it, including one that opened later', async () => {
   const user = { __typename: 'User', id: 'u' };
   let answer: object | Error = new Error('Down');
   const { client } = createCacheClient({
@@ -238,7 +247,7 @@ test('what has failed comes back to all its readers, also to one that came later
   const read = () => renderHook(() => useQuery({ query }), { wrapper: wrap(client) });
   const readers = [await read()];
   await act(async () => {});
-  // The cache takes the failed one up again for what else has come of the same object.
+  // The response to `Name` contains the same object, so the cache runs the failed query again.
   await act(() => client.query(gql('query Name { viewer { id name } }'), {}).toPromise());
   readers.push(await read());
   await act(async () => {});
@@ -249,7 +258,7 @@ test('what has failed comes back to all its readers, also to one that came later
     expect(result.current[0].data).toEqual({ viewer: { id: 'u', transactionAmountSum: 400 } });
 });
 
-test('what fails is asked for after ever longer pauses, which begin anew after an answer', async () => {
+test('a failed query is repeated after increasing pauses, which start over after a success', async () => {
   jest.useFakeTimers();
   const retry = jest.fn();
   const fail = () => new CombinedError({ networkError: new Error('offline') });
@@ -272,7 +281,7 @@ test('what fails is asked for after ever longer pauses, which begin anew after a
   jest.useRealTimers();
 });
 
-test('the refreshing flag ends with the answer, also when that brings nothing new', async () => {
+test('`refetching` ends with the response, even if the data has not changed', async () => {
   const { client, hold } = setUp();
   const { result } = await renderHook(
     () => useEnhancedQuery({ query: QUERY, variables: { id: 'a' } }),
@@ -296,21 +305,16 @@ describe('a failed query', () => {
   const coded = (code?: string) => Object.assign(new Error('No'), { extensions: { code } });
 
   test.each([
-    ['with a code is raised', coded('ACCESS_NOT_GRANTED'), true, 'caught'],
-    ['that the page can do without stays in the state', coded('ACCESS_NOT_GRANTED'), false, 'own'],
+    ['is thrown if its error has a code', coded('ACCESS_NOT_GRANTED'), true, 'caught'],
     [
-      'that asks for a newer app is raised all the same',
-      coded('APP_UPDATE_REQUIRED'),
+      'stays in the state if the page does not need its data',
+      coded('ACCESS_NOT_GRANTED'),
       false,
-      'caught',
-    ],
-    [
-      'that ends the session is left to that',
-      coded('GRAPHQL_REQUIRES_AUTHENTICATION'),
-      true,
       'own',
     ],
-    ['without a code is left to the caller', coded(), true, 'own'],
+    ['is always thrown if the app must be updated', coded('APP_UPDATE_REQUIRED'), false, 'caught'],
+    ['is not thrown if it ends the session', coded('GRAPHQL_REQUIRES_AUTHENTICATION'), true, 'own'],
+    ['is not thrown if its error has no code', coded(), true, 'own'],
   ])('%s', async (_case, error, isEssential, expected) => {
     const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
     const Screen = () => {
@@ -331,7 +335,7 @@ describe('a failed query', () => {
   });
 });
 
-test('monitoring times the wait, and knows an abandoned one', async () => {
+test('monitoring records how long a query takes, and whether it was abandoned', async () => {
   const harness = setUp();
   const calls = () =>
     (monitoring as never as { calls: { method: string; args: unknown[] }[] }).calls.map(

@@ -18,25 +18,31 @@ export type UseQueryOptions<
   Variables extends AnyVariables = AnyVariables,
 > = GraphQLRequestParams<Data, Variables> & {
   requestPolicy?: RequestPolicy;
-  /** While true the query doesn't run by itself. */
+  /** If true, the query runs only on a refetch. */
   pause?: boolean;
   context?: Partial<OperationContext>;
   /**
-   * For what the page is about: where it fails and there is no data yet, the nearest error boundary
-   * shows that in the page's place. Anything else is left out until it comes.
+   * For data that the page can't do without. If the query fails and there is no data yet, the
+   * nearest error boundary replaces the page.
    */
   isEssential?: boolean;
-  /** False: a stale answer without data is not asked for again. */
+  /**
+   * If false, the query does not run again when it ends without data although newer data is
+   * expected.
+   */
   autoRefetch?: boolean;
 };
 
-/** Runs the query again, on the network unless the options say otherwise. */
+/**
+ * Runs the query again. Asks the service and not the cache, unless `options` has another request
+ * policy.
+ */
 export type RefetchQuery = (options?: Partial<OperationContext>) => void;
 
 /**
- * A query for a screen. What the cache knows is there at the first drawing. Variables may be built
- * anew each time: only a change of their content runs the query again, and until its answer
- * arrives there is no `data`, but the old one as `previousData`.
+ * Runs a query for a screen, which sees cached data on its first render. If the content of
+ * `variables` changes, the query runs again. Until its response arrives, the old data is in
+ * `previousData`, not in `data`.
  */
 export function useQuery<Data, Variables extends AnyVariables>({
   query,
@@ -54,7 +60,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
     [query, stableVariables, stableContext, pause],
   );
   const [answer, execute] = useQueryState(args);
-  // A refresh that failed leaves what is there.
+  // After a failed refresh, the screen keeps its old data.
   const state = useMemo(
     () => (answer.outdatedData === undefined ? answer : { ...answer, data: answer.outdatedData }),
     [answer],
@@ -66,7 +72,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
     (options) => execute({ requestPolicy: 'network-only', ...options }),
     [execute],
   );
-  // The cache itself asks no second time for what has failed.
+  // The cache does not repeat failed queries.
   useAutoRefetch(state, autoRefetch && !pause, refetchQuery);
   useRetry(pause || answer.data ? undefined : answer.error, refetchQuery);
   return [state as QueryState<Data, Variables>, refetchQuery];

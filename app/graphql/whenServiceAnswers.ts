@@ -4,8 +4,9 @@ import { onSessionEnd } from '~/utilities/session/currentSession';
 import { PingDocument } from './Ping.generated';
 
 /**
- * Runs once the service can be reached: it is asked for a sign of life after each pause, and at once
- * when the connection returns. The answer calls it off, and so does the end of the session.
+ * Runs a function once the service can be reached. Checks that after each pause, and immediately
+ * when the connection returns. The returned function cancels the wait, and so does the end of the
+ * session.
  */
 export function whenServiceAnswers(run: () => void, pauseMs: number): () => void {
   let timer: ReturnType<typeof setTimeout>;

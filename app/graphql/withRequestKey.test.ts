@@ -33,41 +33,48 @@ test.each([
   ['a raised loss', raise(lost), true],
   ['an answered loss', () => ({ error: lost }), true],
   ['a failure inside the service', raise(coded('INTERNAL_SERVER_ERROR')), true],
-])('whether the key is kept after %s', async (name, outcome, isKept) => {
-  const first = await keyOf(name, 100, outcome);
-  expect(await keyOf(name, 200, outcome)).not.toBe(first);
-  expect((await keyOf(name, 100, outcome)) === first).toBe(isKept);
-});
+])(
+  'after %s, a repeated request keeps its key only if the outcome is unknown',
+  async (name, outcome, isKept) => {
+    const first = await keyOf(name, 100, outcome);
+    expect(await keyOf(name, 200, outcome)).not.toBe(first);
+    expect((await keyOf(name, 100, outcome)) === first).toBe(isKept);
+  },
+);
 
-// What a form sends, one after the other, and by a letter which key each has.
+// Each row lists the amounts that a form sends, with their outcomes, and the key of each request as
+// a letter.
 test.each([
   ['until one hears yes', '100 lost, 200 lost, 300 yes, 100 yes', 'aaab'],
   ['past a refusal', '100 lost, 200 no, 300 yes, 300 yes', 'aaab'],
   ['but nothing that was refused', '100 no, 200 lost, 100 yes', 'abb'],
   ['also after days', '100 lost, days, 100 lost, days, 200 yes', 'aaa'],
-])('a form corrects what it has sent, %s', async (name, steps, letters) => {
-  const outcomes = { yes: () => ({}), no: raise(coded('NO')), lost: raise(lost) };
-  const clock = jest.spyOn(Date, 'now');
-  const lastTry = {};
-  const keys: string[] = [];
-  for (const step of steps.split(', ')) {
-    const [amount, outcome] = step.split(' ') as [string, keyof typeof outcomes];
-    if (step === 'days') clock.mockReturnValue(Date.now() + 50 * 3_600_000);
-    else keys.push(await keyOf(name, Number(amount), outcomes[outcome], lastTry));
-  }
-  clock.mockRestore();
-  const different = [...new Set(keys)];
-  expect(keys.map((key) => 'abc'[different.indexOf(key)]).join('')).toBe(letters);
-});
+])(
+  'a corrected form reuses the key of an unconfirmed request, %s',
+  async (name, steps, letters) => {
+    const outcomes = { yes: () => ({}), no: raise(coded('NO')), lost: raise(lost) };
+    const clock = jest.spyOn(Date, 'now');
+    const lastTry = {};
+    const keys: string[] = [];
+    for (const step of steps.split(', ')) {
+      const [amount, outcome] = step.split(' ') as [string, keyof typeof outcomes];
+      if (step === 'days') clock.mockReturnValue(Date.now() + 50 * 3_600_000);
+      else keys.push(await keyOf(name, Number(amount), outcomes[outcome], lastTry));
+    }
+    clock.mockRestore();
+    const different = [...new Set(keys)];
+    expect(keys.map((key) => 'abc'[different.indexOf(key)]).join('')).toBe(letters);
+  },
+);
 
-test('a day after a lost answer the same request is a new one', async () => {
+test('a request gets a new key one day after its last try', async () => {
   const clock = jest.spyOn(Date, 'now');
   const sendAt = (hours: number) => {
     clock.mockReturnValue(hours * 3_600_000);
     return keyOf('later', 100, raise(lost));
   };
   const first = await sendAt(0);
-  // Each try may be the one that was carried out.
+  // Each try extends the key's lifetime, because it may be the one that was carried out.
   expect([await sendAt(20), await sendAt(40)]).toEqual([first, first]);
   clock.mockReturnValue(64 * 3_600_000);
   expect(hasRequestKey('later', { amount: 100 })).toBe(false);
@@ -75,7 +82,7 @@ test('a day after a lost answer the same request is a new one', async () => {
   clock.mockRestore();
 });
 
-test('a key waits for its user through a log-out, and goes with the account', async () => {
+test('a request key survives its user’s logout, and is deleted with the account', async () => {
   const sendAs = (userId: string) => {
     resetStoresOnLogout();
     configureGraphQL({ ...getSessionLink(), getUserId: () => userId });

@@ -8,7 +8,7 @@ import { takeNextNumber } from './takeNextNumber';
 
 interface RequestKey {
   id: string;
-  /** When it was last sent, in milliseconds. */
+  /** When the request was last sent, in milliseconds since the epoch. */
   sentAt: number;
 }
 
@@ -20,22 +20,30 @@ export interface Try {
   id: string;
 }
 
-/** What a form, or one "Try Again", has sent last without hearing what became of it. A `useRef` will do. */
+/**
+ * The last request of a form, or of a "Try Again" button, whose outcome is unknown. Pass the same
+ * object for each try, such as a ref.
+ */
 export interface LastTry {
   current?: Try | undefined;
 }
 
-/** Who asks for the same later means it anew, and has seen meanwhile what became of the first. */
+/**
+ * After this time, the same request counts as a new one, because the user has seen whether the
+ * first was carried out.
+ */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
 const isAlive = ({ sentAt }: RequestKey): boolean => Date.now() - sentAt < LIFETIME_MS;
 
 const digestOfUser = (): string => stableDigest(['user', String(getSessionLink().getUserId())]);
 
-/** Only this user's: a log-out leaves the keys, and the next user may ask for the same. */
+/**
+ * Adds the user to the digest. Keys survive a logout, and the next user may send the same request.
+ */
 const ofUser = (digest: string): string => `${digestOfUser()} ${digest}`;
 
-// In memory only: an input may hold numbers that could be found from their digest by trying.
+// Kept in memory only, because short numbers in an input could be guessed from its stored digest.
 const useRequestKeysStore = createStore<RequestKeys>(
   {
     id: 'requestKeys',
@@ -46,9 +54,11 @@ const useRequestKeysStore = createStore<RequestKeys>(
   () => ({ keys: {} }),
 );
 
-/** For requests whose keys need a store of their own. */
+/**
+ * Creates the functions below for another store, such as one that survives a restart of the app.
+ */
 export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
-  /** By key, the number of the try that has heard yes. */
+  /** The number of the last successful try, by request key. */
   const confirmed = new Map<string, number>();
 
   const keep = (isKept: (key: RequestKey) => boolean) => {
@@ -57,12 +67,13 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   };
 
   /**
-   * Sends `input` with a `clientMutationId` that stays the same for the same request until the
-   * service has said yes, or no to its only try, or a day has passed, also when the screen closes or
-   * the user logs out meanwhile. `send` may raise its failure or answer it as `error`.
+   * Sends `input` with a `clientMutationId`, by which the service recognizes a repeated request.
+   * The same request keeps its id until it succeeds, its only try is refused, or a day has passed,
+   * even if the user signs out. `send` may throw its error or return it as `error`.
    *
-   * With a `lastTry`, the same input is the repeat of that very try, however late. Another one has its
-   * key as long as nobody knows what became of it: the service then puts the new one in its place.
+   * With `lastTry`, the same input keeps its id without a time limit. A changed input also keeps
+   * the id while the outcome is unknown. The service then replaces the first request instead of
+   * adding a second one.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,
@@ -88,7 +99,7 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       (raised: unknown) => raised,
     );
     const heardYes = confirmed.get(id) ?? 0;
-    // Who sent it again has heard yes since, and nobody waits for this one any more.
+    // A later try has already succeeded, so nobody waits for this one.
     if (error && heardYes > number) return new Promise(() => {});
 
     const isOnlyTry = known === undefined && store.getState().keys[request] === key;
@@ -97,7 +108,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       lastTry.current = undefined;
       store.setState({ keys: keep((each) => each.id !== id) });
     } else if (heardYes && !isRefusal(error)) {
-      // An earlier try was carried out after all. Asked once more, the service says so.
+      // An earlier try was carried out after all. If the request is sent again, the service returns
+      // its result.
       confirmed.delete(id);
       return withRequestKey(name, input, send, lastTry);
     }
@@ -107,13 +119,13 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   return {
     withRequestKey,
 
-    /** Whether this very request was sent before, and is still without an answer. */
+    /** Whether the same request was sent before and its outcome is still unknown. */
     hasRequestKey: (name: string, input: object): boolean => {
       const key = store.getState().keys[ofUser(stableDigest([name, input]))];
       return key !== undefined && isAlive(key);
     },
 
-    /** For a user who deletes their account. */
+    /** Deletes the keys of a user who deletes their account. */
     forgetRequestKeys: (): void => {
       const owner = digestOfUser();
       store.setState(({ keys }) => {

@@ -1,15 +1,19 @@
 import { existsSync, globSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 
-/** How changes of what is there already are called. The others add, end or report something. */
+/** Names of mutations that change existing data. Other mutations add, end or report something. */
 const CHANGES = /^(change|edit|rename|reorder|save|set|split|toggle|update)[A-Z]/;
 
-/** Switches and single choices: they send what the user has just chosen, and nothing else that was there. */
+/**
+ * Switches and single choices. They send only what the user has just chosen, and no other existing
+ * data.
+ */
 const CHOICES = [
   'changeDate',
   'changeDates',
   'renameTransactions',
-  // The service refuses an order of other entries than there are, and the phone then reads them anew.
+  // The service refuses the new order if the list's items have changed, and the phone then loads
+  // the list again.
   'reorderWatchListItems',
   'setCreditCardPaymentPreference',
   'setDefaultPaymentMethod',
@@ -20,7 +24,7 @@ const CHOICES = [
   'setTaxDeductible',
   'setTransactionCategory',
   'setTransactionIgnored',
-  // Gives several purchases the same tags, whichever each had.
+  // Gives several transactions the same tags, whatever tags they had.
   'setTransactionTagsForTransactions',
   'setTransactionsCategory',
   'setTransactionsIgnored',
@@ -29,13 +33,13 @@ const CHOICES = [
   'toggleProtection',
   'updateChallenge',
   'updateIndividualNotificationPreference',
-  // Only the fields that the user has changed.
+  // Sends only the fields that the user has changed.
   'updateUser',
   'updateUserAttributes',
   'updateUserUiSettings',
 ];
 
-/** What an earlier step has read, or made. */
+/** Callers whose data was loaded or created by an earlier step of the same flow. */
 const STEPS = [
   'editHYSA by screens/savingsAccount/Opening/offers.tsx',
   'editSavingsGoal by screens/goals/SavingsOnboarding/saving/saveNewGoal.ts',
@@ -60,7 +64,7 @@ function toPath(from: string, name: string): string {
 
 const imports = new Map<string, string[]>();
 const importers = new Map<string, string[]>();
-/** The modules of the screens, by their routes. */
+/** The modules of the screens, by route. */
 const screens = new Map<string, string>();
 for (const [path, text] of sources) {
   const names = text.matchAll(/^(?:import|export) (?!type)[^;]*? from '([~.].*?)';/gm);
@@ -76,13 +80,19 @@ for (const [path, text] of sources) {
 
 const routesIn = (path: string): string[] => sources.get(path)?.match(/\bRoute\.\w+/g) ?? [];
 
-/** By itself, or with a hook or a component that does nothing else. */
+/**
+ * Whether the module loads its form's data with `useFormQuery`, either itself or through a direct
+ * import.
+ */
 const reads = (path: string): boolean =>
   [path, ...(imports.get(path) ?? [])].some((part) =>
     /\buseFormQuery\(/.test(sources.get(part) ?? ''),
   );
 
-/** The modules that lead to this one: by an import, or as the navigator of its route. */
+/**
+ * Returns the modules that lead to this one, either by importing it or as the navigator of its
+ * route.
+ */
 const getLeading = (path: string): string[] => [
   ...(importers.get(path) ?? []),
   ...[...screens]
@@ -97,18 +107,24 @@ const getLeading = (path: string): string[] => [
     ),
 ];
 
-/** A sheet may hand what the user has typed to the module that opened it. */
+/**
+ * Whether the module opens a sheet that loads its own data. The sheet may then pass the user's
+ * input to this module.
+ */
 const opensReader = (path: string): boolean =>
   routesIn(path).some((route) => screens.has(route) && reads(screens.get(route)!));
 
-/** Whether a form has read what it holds by the time that this module runs: here, or on every way here. */
+/**
+ * Whether a form has loaded its data before this module runs, either here or on every path to this
+ * module.
+ */
 function isReadFirst(path: string, seen: readonly string[] = []): boolean {
   if (seen.includes(path) || reads(path)) return true;
   const leading = getLeading(path);
   return leading.length > 0 && leading.every((other) => isReadFirst(other, [...seen, path]));
 }
 
-test('a form saves only what it has read since it was opened', () => {
+test('a form saves only data that it has loaded since it was opened', () => {
   const unread = [...sources.keys()]
     .filter((path) => path.startsWith(__dirname) && CHANGES.test(basename(path)))
     .flatMap((path) =>

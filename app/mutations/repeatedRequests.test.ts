@@ -62,8 +62,8 @@ const CHANGES = {
   verifyPhoneNumberConfirm,
 };
 
-test('after a lost answer a change is known as the same, and another as another', async () => {
-  // Nothing is answered.
+test('after a lost response, the same change keeps its request key, and another change gets a new one', async () => {
+  // No request gets a response.
   const service = scriptApi({});
   createClientForSessionCacheKey('changes', false);
   const keys: Record<string, unknown[]> = {};
@@ -82,6 +82,7 @@ test('after a lost answer a change is known as the same, and another as another'
       Object.entries(keys).map(([name, [key, , other]]) => [name, [key, key, other]]),
     ),
   );
-  // One for each of the two, whichever change it was.
+  // Each mutation has one key for "first" and one for "second", and shares none with other
+  // mutations.
   expect(new Set(all.flat().filter(Boolean)).size).toBe(2 * all.length);
 });

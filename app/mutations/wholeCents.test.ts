@@ -9,13 +9,14 @@ import { setSpendLimit } from './spending/setSpendLimit';
 
 const PLAN = ['custom_bills', 'custom_income', 'savings_target'];
 
-// An average or a share of an amount rarely ends on a cent, and the service refuses parts of one.
+// Averages and shares of an amount are rarely whole cents, but the service accepts only whole
+// cents.
 test.each([
   ['a budget', editBudgetItem, ['amount']],
   ['a new budget', addBudgetItemForBudgetPlan, ['amount']],
-  ['a deleted budget', deleteBudgetItem, ['savingsTarget']],
-  ['a plan', editBudgetPlan, PLAN],
-  ['a new plan', saveBudgetPlanAndUpdateSubscriptionCategories, PLAN],
+  ['the savings target after deleting a budget', deleteBudgetItem, ['savingsTarget']],
+  ['a budget plan', editBudgetPlan, PLAN],
+  ['a new budget plan', saveBudgetPlanAndUpdateSubscriptionCategories, PLAN],
   ['a spending limit', setSpendLimit, ['amountCents']],
 ])('%s is sent in whole cents', async (_, change, fields) => {
   const service = scriptApi({});

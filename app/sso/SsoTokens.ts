@@ -1,9 +1,9 @@
-/** The tokens of one single sign-on. Times are milliseconds since the epoch. */
+/** The tokens of one single sign-on. All times are in milliseconds since the epoch. */
 export interface SsoTokens {
   accessToken: string;
   idToken: string;
   refreshToken: string | null;
-  /** When this access token was issued; its successors get times of their own. */
+  /** When this access token was issued. Refreshed tokens have their own time. */
   issuedAt: number;
   expiresAt: number;
   /** When the first token of this sign-in was issued. */

@@ -1,4 +1,4 @@
-/** The parser's own message is left out, since it quotes the stored text. */
+/** Leaves out the parser's own message, because it quotes the stored text. */
 export class TokenJSONParseError extends Error {
   override name = 'TokenParseError';
 

@@ -1,4 +1,6 @@
-/** The single-sign-on service answered, but gave no tokens: asking again is of no use. */
+/**
+ * Thrown if the single sign-on service responds, but sends no tokens. Another try would not help.
+ */
 export class TokenParseError extends Error {
   override name = 'TokenParseError';
   readonly error: string;

@@ -5,7 +5,7 @@ export type SsoFlow =
   | { kind: 'signup'; email: string; firstName?: string | undefined; lastName?: string | undefined }
   | { kind: 'login'; email: string };
 
-/** Prepares one attempt to sign in or up on the hosted pages. */
+/** Prepares a sign-in or sign-up on the web pages of the single sign-on service. */
 export async function generateInitialSsoData({
   flow,
   darkMode,

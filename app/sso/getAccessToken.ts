@@ -14,8 +14,9 @@ async function isInternetReachable(): Promise<boolean> {
 }
 
 /**
- * The bearer token for one request, or null. Only who chose to stay signed in has expired tokens
- * refreshed; raises a `TokenRefreshError` for them while the device is offline.
+ * Returns the access token for a request, or null. Refreshes expired tokens only for users who
+ * chose to stay signed in. For these users, throws a `TokenRefreshError` while the device is
+ * offline.
  */
 export async function getAccessToken(operationName?: string): Promise<string | null> {
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;

@@ -1,7 +1,9 @@
 import { getAccessToken } from './getAccessToken';
 import { getCarvolinHttpHeaders } from './getCarvolinHttpHeaders';
 
-/** The headers of a REST call that is worth waiting for a fresh token. */
+/**
+ * Returns the headers for a REST request. Waits for a new access token if the old one has expired.
+ */
 export async function getApiHttpHeaders(): Promise<Record<string, string>> {
   const accessToken = await getAccessToken();
   return {

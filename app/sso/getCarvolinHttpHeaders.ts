@@ -25,7 +25,10 @@ async function addAdvertisingId(): Promise<void> {
 
 void addAdvertisingId();
 
-/** The headers of every REST call, from memory alone. */
+/**
+ * Returns the headers for a REST request without waiting. Uses the access token in memory, even if
+ * it has expired.
+ */
 export function getCarvolinHttpHeaders(): Headers {
   const sessionId = CarvolinManager.getSessionId();
   const accessToken = getSsoTokensSynchronous()?.accessToken;

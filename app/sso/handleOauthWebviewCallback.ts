@@ -2,8 +2,9 @@ import { oauth, type InitialSsoData } from './oauth';
 import { storeSsoTokens } from './ssoStore';
 
 /**
- * Turns the hosted pages' answer into tokens. Raises when they can't be had. Who has left the pages
- * meanwhile gets none, and may be signing in another way: then it answers false.
+ * Exchanges the callback URL of the sign-in pages for tokens and stores them. Throws if there are
+ * none. If the user has left the pages by then, returns false and stores nothing, because another
+ * sign-in may be in progress.
  */
 export async function handleOauthWebviewCallback(
   callbackUrlWithCode: string,

@@ -3,15 +3,16 @@ import { isStoreUnreadable } from '~/state/store/loadRegistry';
 import { ssoEventListeners } from './ssoEventListeners';
 import { clearSsoTokens, syncWithKeychain } from './ssoStore';
 
-/** Brings the tokens of the last launch back into memory. */
+/** Loads the stored tokens into memory when the app starts. */
 export async function initializeSso(): Promise<void> {
   ssoEventListeners.initialize();
   const store = await getStoreAsync();
-  // Nobody knows yet who is signed in: their tokens wait for the next start, as their state does.
+  // The app doesn't know who is signed in. The tokens stay in storage until the next start, like
+  // the rest of the state.
   if (isStoreUnreadable(store)) return;
   const { sessionId } = store.getState().session;
   await syncWithKeychain();
-  // Left behind by a sign-in that the end of the app cut short, or by a logout that could not
-  // reach the secure storage: no request may carry them.
+  // Deletes tokens of a sign-in that ended when the app closed, or of a logout that could not reach
+  // the secure storage. No request may use them.
   if (!sessionId) await clearSsoTokens();
 }

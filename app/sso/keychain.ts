@@ -5,7 +5,7 @@ import { readPatiently } from '~/state/storage/readStored';
 import type { SsoTokens } from './SsoTokens';
 import { TokenJSONParseError } from './TokenJSONParseError';
 
-/** Names the entry in secure storage, and the one that stands in for it. */
+/** The name of the entry in secure storage, and of its replacement in the key-value storage. */
 export const KEYCHAIN_KEY = getConfig('keychainKey');
 
 const USER_NAME = 'redux-store';
@@ -17,19 +17,19 @@ interface StoredSession {
 export const serializeSsoTokens = (ssoTokens: SsoTokens | null): string =>
   JSON.stringify({ session: { ssoTokens } });
 
-/** Raises what the storage raises; answers whether it stored the entry. */
+/** Returns whether the tokens were stored. Throws the storage's errors. */
 export async function writeSsoTokensToKeychain(ssoTokens: SsoTokens | null): Promise<boolean> {
   const password = serializeSsoTokens(ssoTokens);
   const write = () => secureStorage.setInternetCredentials(KEYCHAIN_KEY, USER_NAME, password);
   if (await write()) return true;
-  // Some devices refuse to replace an entry that they can't read any more.
+  // Some devices refuse to replace an entry that they can no longer read.
   await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);
   return write();
 }
 
 export function parseKeychainPassword(password: string | null): SsoTokens | null {
   if (password === null) return null;
-  // Some devices hand the text back with padding behind it.
+  // Some devices return the text with padding at the end.
   const text = password.slice(0, password.lastIndexOf('}') + 1) || password;
   let stored: StoredSession | null;
   try {
@@ -45,7 +45,7 @@ export async function getSsoTokensFromKeychain(): Promise<SsoTokens | null> {
   return parseKeychainPassword(credentials?.password ?? null);
 }
 
-/** Removes everything that the app's home-screen widgets could show of the user. */
+/** Deletes all data that the app's home-screen widgets could show about the user. */
 export async function resetWidgetKeychains(): Promise<void> {
   await secureStorage.resetGenericPassword();
   await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);

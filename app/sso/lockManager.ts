@@ -18,15 +18,15 @@ async function waitForLock(): Promise<void> {
 }
 
 /**
- * Keeps the app and its widgets from refreshing the same tokens at once. A broken lock must not
- * cost the user the session, so neither operation ever fails.
+ * Prevents the app and its widgets from refreshing the same tokens at the same time. Neither
+ * function ever fails, because a broken lock must not end the user's session.
  */
 export const lockManager = {
   async acquireLock(): Promise<void> {
     try {
       await CarvolinManager.setTokenRefreshLockingEnabled(true);
     } catch {
-      // Without locking there is simply no lock to wait for.
+      // Without locks, there is nothing to wait for.
     }
     try {
       await waitForLock();

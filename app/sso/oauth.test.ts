@@ -32,7 +32,7 @@ const start = () =>
     extraQueryParams: { screen_hint: 'signup', 'ext-firstName': 'Zoë & co' },
   });
 
-test('an attempt proves itself with its own key and state', async () => {
+test('each sign-in uses its own key and state, and refuses the callback of another one', async () => {
   const attempt = await start();
   const query = Object.fromEntries(new URL(attempt.loginUrl).searchParams);
   expect(query).toMatchObject({
@@ -72,18 +72,21 @@ test('an attempt proves itself with its own key and state', async () => {
 test.each([
   [{ kind: 'login' }, false, [null, null, null]],
   [{ kind: 'signup', firstName: 'Zoë' }, true, ['signup', 'Zoë', 'true']],
-] as const)('the hosted pages know what to begin with: %j', async (flow, darkMode, expected) => {
-  const { loginUrl } = await generateInitialSsoData({
-    flow: { ...flow, email: 'zoe@example.com' },
-    darkMode,
-  });
-  const query = new URL(loginUrl).searchParams;
-  const names = ['screen_hint', 'ext-firstName', 'ext-darkModeEnabled'];
-  expect(names.map((name) => query.get(name))).toEqual(expected);
-  expect(query.get('login_hint')).toBe('zoe@example.com');
-});
+] as const)(
+  'the sign-in pages receive the user’s data and the color scheme: %j',
+  async (flow, darkMode, expected) => {
+    const { loginUrl } = await generateInitialSsoData({
+      flow: { ...flow, email: 'zoe@example.com' },
+      darkMode,
+    });
+    const query = new URL(loginUrl).searchParams;
+    const names = ['screen_hint', 'ext-firstName', 'ext-darkModeEnabled'];
+    expect(names.map((name) => query.get(name))).toEqual(expected);
+    expect(query.get('login_hint')).toBe('zoe@example.com');
+  },
+);
 
-describe('refreshing', () => {
+describe('refreshing the tokens', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -93,13 +96,13 @@ describe('refreshing', () => {
     return result;
   };
 
-  test('needs a token of its own, or it is not tried', async () => {
+  test('fails without a request if there is no refresh token', async () => {
     const refresh = oauth.refreshAccessToken({ ...TOKENS, refreshToken: '' });
     await expect(refresh).rejects.toBeInstanceOf(TokenParseError);
     expect(fetchMock).not.toHaveBeenCalled();
   });
 
-  test('keeps what a sparing answer leaves out', async () => {
+  test('keeps the old values that the response leaves out', async () => {
     fetchMock.mockImplementation(json({ access_token: 'new', expires_in: 60 }));
     expect(await refresh()).toMatchObject({
       accessToken: 'new',
@@ -116,11 +119,11 @@ describe('refreshing', () => {
 
   test.each([
     ['a refusal', json({ error: 'invalid_grant' }, 400), true, 1],
-    ['an answer without tokens', json({}), true, 1],
-    ['a service that is down', json({ error: 'temporarily_unavailable' }, 503), false, 2],
-    ['the page of a public network', async () => new Response('<html>'), false, 2],
-    ['no answer at all', noAnswer, false, 2],
-  ])('%s', async (_, reply, isFinal, requests) => {
+    ['a response without tokens', json({}), true, 1],
+    ['an unavailable service', json({ error: 'temporarily_unavailable' }, 503), false, 2],
+    ['a login page of a public network', async () => new Response('<html>'), false, 2],
+    ['a missing response', noAnswer, false, 2],
+  ])('throws the right error after %s', async (_, reply, isFinal, requests) => {
     fetchMock.mockImplementation(reply);
     const error = await refresh();
     expect(error).toBeInstanceOf(Error);
@@ -128,7 +131,7 @@ describe('refreshing', () => {
     expect(fetchMock).toHaveBeenCalledTimes(requests);
   });
 
-  test('a lost packet is made good', async () => {
+  test('succeeds on the second try after a lost connection', async () => {
     fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
     fetchMock.mockImplementation(json(ANSWER));
     expect(await refresh()).toMatchObject({ accessToken: 'new' });

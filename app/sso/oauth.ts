@@ -9,7 +9,7 @@ const CLIENT_ID = 'velmor-money-app';
 const TIMEOUT_MS = 10_000;
 const RETRY_DELAY_MS = 1000;
 
-/** What one attempt to sign in on the hosted pages needs, from its start to its end. */
+/** The data of one sign-in on the web pages of the single sign-on service. */
 export interface InitialSsoData {
   loginUrl: string;
   redirectUri: string;
@@ -38,13 +38,14 @@ const createCodeVerifier = (): string =>
   toUrlSafe(btoa(String.fromCharCode(...Crypto.getRandomBytes(32))));
 
 /**
- * The random value that a callback must bring back. It follows from the secret of its attempt, so
- * that a callback of any other attempt, or of someone else's, is recognised without a record.
+ * Returns the random value that the callback of a sign-in must contain. It is derived from the
+ * secret of this sign-in, so the app recognizes other callbacks without storing the value.
  */
 const getState = (codeVerifier: string): Promise<string> => digest(`state ${codeVerifier}`);
 
 async function readAnswer(response: Response): Promise<TokenAnswer & { status: number }> {
-  // Not the service's word on the tokens: it is busy, or something in between answered for it.
+  // With these statuses, the service is busy or a gateway has responded, so the tokens may still be
+  // valid.
   const isUnsettled = response.status >= 500 || [408, 425, 429].includes(response.status);
   const answer = isUnsettled ? null : ((await response.json().catch(() => null)) as unknown);
   if (!answer || typeof answer !== 'object') {
@@ -82,7 +83,7 @@ async function requestTokens(
   return {
     accessToken,
     idToken,
-    // A service may let the old one live on instead of sending a new one.
+    // The service may keep the old refresh token valid instead of sending a new one.
     refreshToken: answer.refresh_token ?? previous?.refreshToken ?? null,
     issuedAt,
     expiresAt: issuedAt + Number(lifetimeSeconds) * 1000,
@@ -90,7 +91,10 @@ async function requestTokens(
   };
 }
 
-/** Talks to the single-sign-on service: an authorization code with proof key, then refreshes. */
+/**
+ * Requests tokens from the single sign-on service: first with the OAuth code of a sign-in (with
+ * PKCE), later with refresh tokens.
+ */
 export const oauth = {
   async generateInitialSsoData({
     email,
@@ -147,7 +151,8 @@ export const oauth = {
       return await request();
     } catch (error) {
       if (error instanceof TokenParseError) throw error;
-      // Every waiting request depends on this one, and a lost packet is soon made good.
+      // Tries a second time, because all waiting requests need the new token, and most network
+      // failures are short.
       await sleepAcrossSessions(RETRY_DELAY_MS);
       return request();
     }

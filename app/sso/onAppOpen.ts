@@ -3,14 +3,14 @@ import { getStoreAsync } from '~/state/store/getStoreAsync';
 import { getCachedTokenState, refreshAndGetSsoTokens, syncWithKeychain } from './ssoStore';
 
 /**
- * Decides, each time the app comes to the front, whether a session goes on that the user didn't ask
- * to keep: it lives as long as the app is opened while its token is valid.
+ * Continues or ends the session of a user who did not choose to stay signed in. Runs each time that
+ * the app comes to the foreground. A valid token is refreshed, and an expired one ends the session.
  */
 export async function onAppOpen(): Promise<void> {
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;
   if (touchIdEnabled || rememberMeEnabled) return;
   if (getCachedTokenState() === 'none') return;
-  // In another tab it may have been opened since.
+  // Another tab may have refreshed the token since.
   await syncWithKeychain();
   const state = getCachedTokenState();
   if (state === 'valid') await refreshAndGetSsoTokens({ from: 'app-open' });

@@ -6,27 +6,33 @@ import { TokenRefreshError } from './TokenRefreshError';
 
 type Headers = Record<string, string>;
 
-/** Headers whose token is the fruit of a refusal. Refused as well, it is not worth another one. */
+/**
+ * Headers whose token was refreshed after a refusal. If the service refuses them, too, another
+ * refresh would not help.
+ */
 const renewed = new WeakSet<Headers>();
-/** That token. Many requests are refused at once, and each would have the next one refreshed. */
+/**
+ * The last token that was refreshed after a refusal. Many requests may be refused at once, and only
+ * the first one must refresh the token.
+ */
 let renewedToken: string | undefined;
 
 async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
   const state = getCachedTokenState();
-  // The service refuses what looks valid here when this phone's clock has been set back.
+  // If this phone's clock was set back, the service refuses tokens that look valid here.
   if (state !== 'expired') return state === 'valid' && accessToken !== renewedToken;
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;
   return touchIdEnabled || rememberMeEnabled;
 }
 
 /**
- * With which headers a refused request is worth another try: those that it was sent with, and the
- * token that holds now. Null where the refusal stands, and with it the end of the session. Raises a
- * `TokenRefreshError` while the token can't be refreshed: then nobody knows yet.
+ * Returns the headers for another try of a refused request: the same ones, with the current access
+ * token. Returns null if the refusal is final, which ends the session. Throws a `TokenRefreshError`
+ * if the token can't be refreshed at the moment.
  */
 export async function renewAuthorization(sent: Headers): Promise<Headers | null> {
   const sessionId = CarvolinManager.getSessionId();
-  // Who has signed in since is not meant by it.
+  // The request belongs to an earlier session.
   if (!sessionId || sent['X-Carvolin-Session'] !== sessionId) return null;
   const withToken = (token: string) => ({ ...sent, Authorization: `Bearer ${token}` });
 
@@ -43,7 +49,7 @@ export async function renewAuthorization(sent: Headers): Promise<Headers | null>
     renewed.add(headers);
     return headers;
   }
-  // In the words of a request without an answer, which is what it is to the user.
+  // Uses the message of a network failure, because this is the same to the user.
   if (result.shouldRetry) throw new TokenRefreshError('Network request failed', 'UNREACHABLE');
   return null;
 }

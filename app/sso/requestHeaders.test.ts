@@ -60,13 +60,25 @@ beforeEach(async () => {
   jest.mocked(oauth.refreshAccessToken).mockImplementation(async () => makeTokens('fresh', HOUR));
 });
 
-describe('the bearer token of a request', () => {
+describe('the access token of a request', () => {
   test.each([
-    ['kept, offline, even with a valid token', true, false, HOUR, 'DEVICE_OFFLINE'],
-    ['kept, expired', true, true, -1, 'fresh'],
-    ['kept by the lock, expired', 'by the lock', true, -1, 'fresh'],
-    ['not kept, offline', false, false, HOUR, 'token'],
-    ['not kept, expired', false, true, -1, null],
+    [
+      'is refused offline if the user stays signed in, even if it is valid',
+      true,
+      false,
+      HOUR,
+      'DEVICE_OFFLINE',
+    ],
+    ['is refreshed if it has expired and the user stays signed in', true, true, -1, 'fresh'],
+    [
+      'is refreshed if it has expired and the user unlocks the app with biometrics',
+      'by the lock',
+      true,
+      -1,
+      'fresh',
+    ],
+    ['is used offline if the user does not stay signed in', false, false, HOUR, 'token'],
+    ['is missing if it has expired and the user does not stay signed in', false, true, -1, null],
   ] as const)('%s', async (_, isKept, isOnline, expiresIn, answer) => {
     keepSignedIn(isKept);
     if (!isOnline) changeNetwork(false);
@@ -75,7 +87,7 @@ describe('the bearer token of a request', () => {
     expect(await token).toBe(answer);
   });
 
-  test('a network that nobody can judge counts as there', async () => {
+  test('is used if the state of the network cannot be read', async () => {
     keepSignedIn(true);
     network.script({ getState: () => Promise.reject(new Error('Broken')) });
     await storeSsoTokens(makeTokens('token', HOUR));
@@ -83,7 +95,7 @@ describe('the bearer token of a request', () => {
   });
 });
 
-describe('a refused request', () => {
+describe('a request that the service refuses', () => {
   const resetSession = jest.fn();
   const refuse = () =>
     Response.json({ data: { a: null }, errors: [{ message: 'unauthorized' }] }, { status: 401 });
@@ -118,7 +130,7 @@ describe('a refused request', () => {
     isKept?: boolean;
     isOnline?: boolean;
     refresh?: () => Promise<SsoTokens>;
-    /** Happens while the request is on its way. */
+    /** Runs while the request is on its way. */
     meanwhile?: () => unknown;
     accepted?: string;
     outcome: Outcome;
@@ -172,7 +184,7 @@ describe('a refused request', () => {
 
   test.each(
     CASES.flatMap((each) => Object.keys(ways).map((way) => [way, each.what, each] as const)),
-  )('%s, its token %s', async (way, _, each) => {
+  )('%s whose token is %s gets the right result', async (way, _, each) => {
     const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
     keepSignedIn(isKept);
     if (each.isOnline === false) changeNetwork(false);
@@ -188,20 +200,20 @@ describe('a refused request', () => {
     });
     const asked = ways[way]!();
     await jest.advanceTimersByTimeAsync(20_000);
-    // The end of the session is left to the screens' own requests.
+    // A refused REST request doesn't end the session. The screens' own GraphQL requests do that.
     const isRest = way === 'a REST call' && outcome === 'signed out';
     expect(await asked).toBe(isRest ? 'refused' : outcome);
     if (each.refreshes === 0) expect(oauth.refreshAccessToken).not.toHaveBeenCalled();
   });
 
-  test('many that stay refused have the token refreshed once', async () => {
+  test('the token is refreshed only once for many refused requests', async () => {
     keepSignedIn(true);
     CarvolinManager.handleSessionAuthenticated('session', '7');
     await storeSsoTokens(makeTokens('token', HOUR));
     let count = 0;
     const refresh = async () => makeTokens(`fresh ${(count += 1)}`, HOUR);
     jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
-    // The later ones are refused when the first have the next token already.
+    // The later requests are refused after the first ones have received the new token.
     let delayMs = 0;
     globalThis.fetch = jest.fn(async () => {
       await new Promise((resolve) => setTimeout(resolve, (delayMs += 100)));
@@ -215,9 +227,9 @@ describe('a refused request', () => {
 });
 
 test.each([
-  ['the session', 'session', 'token'],
-  ['a sign-in that the end of the app cut short', null, undefined],
-])('a start keeps the tokens of %s as they should be', async (_, sessionId, accessToken) => {
+  ['keeps the tokens of a session', 'session', 'token'],
+  ['deletes the tokens of a sign-in that was interrupted', null, undefined],
+])('the start of the app %s', async (_, sessionId, accessToken) => {
   await storeSsoTokens(makeTokens('token', HOUR));
   const state = getStore().getState();
   const read = jest
@@ -228,7 +240,7 @@ test.each([
   expect((await getSsoTokens({ canRefresh: false }))?.accessToken).toBe(accessToken);
 });
 
-test('REST headers name the session and the token only while there are any', async () => {
+test('REST headers contain the session and the token only if there are any', async () => {
   keepSignedIn(false);
   const signedOut = getCarvolinHttpHeaders();
   expect(Object.keys(signedOut).toSorted()).toEqual([
@@ -247,18 +259,24 @@ test('REST headers name the session and the token only while there are any', asy
   });
 });
 
-test('a phone model’s name never holds what a header can’t carry', () => {
+test('the user agent contains only characters that are allowed in a header', () => {
   deviceInfo.script({ modelName: 'INCO AIR®' });
   expect(getUserAgent()).toMatch(/^[\x20-\x7e]*; INCO AIR\)$/);
   deviceInfo.reset();
 });
 
-describe('coming back to the app', () => {
+describe('returning to the app', () => {
   test.each([
-    ['a valid token is refreshed', false, HOUR, 1, 'valid'],
-    ['an expired one ends the session', false, -1, 0, 'none'],
-    ['a kept session waits for the next request', true, -1, 0, 'expired'],
-    ['so does one that is kept by the lock', 'by the lock', -1, 0, 'expired'],
+    ['refreshes a valid token', false, HOUR, 1, 'valid'],
+    ['ends the session if the token has expired', false, -1, 0, 'none'],
+    ['changes nothing if the user stays signed in', true, -1, 0, 'expired'],
+    [
+      'changes nothing if the user unlocks the app with biometrics',
+      'by the lock',
+      -1,
+      0,
+      'expired',
+    ],
   ] as const)('%s', async (_, isKept, expiresIn, refreshes, state) => {
     keepSignedIn(isKept);
     await storeSsoTokens(makeTokens('token', expiresIn));
@@ -267,7 +285,7 @@ describe('coming back to the app', () => {
     expect(getCachedTokenState()).toBe(state);
   });
 
-  test('one that another tab has renewed meanwhile goes on, for an hour from now', async () => {
+  test('continues the session if another tab has refreshed the token', async () => {
     keepSignedIn(false);
     await storeSsoTokens(makeTokens('token', -1));
     await writeSsoTokensToKeychain(makeTokens('of another tab', HOUR / 2));
@@ -275,7 +293,7 @@ describe('coming back to the app', () => {
     expect(getSsoTokensSynchronous()?.accessToken).toBe('fresh');
   });
 
-  test('a session that began with a password has no token, and goes on', async () => {
+  test('continues a session that began with a password and has no token', async () => {
     keepSignedIn(false);
     const { dispatch, getState } = getStore();
     dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session', userId: 7 } });

@@ -46,7 +46,7 @@ export const ssoEventEmitter = {
     for (const listener of listeners) listener(event);
   },
 
-  /** The answer removes the listener. */
+  /** Returns a function that removes the listener. */
   addListener: (listener: Listener): (() => void) => {
     listeners.add(listener);
     return () => listeners.delete(listener);

@@ -16,7 +16,10 @@ const FAILURES: ReadonlySet<SsoEvent['event']> = new Set([
 const describeTokens = (tokens: SsoTokens | null | undefined) =>
   tokens && { expiresAt: tokens.expiresAt, originalTokenIssuedAt: tokens.originalTokenIssuedAt };
 
-/** Names what may be recorded, one by one: a new field of an event can't leak a token. */
+/**
+ * Returns the fields of an event that may be logged. They are listed one by one, so that a new
+ * field can't reveal a token.
+ */
 function describe(event: SsoEvent): Record<string, unknown> {
   const fields = event as Partial<Record<string, unknown>>;
   const error = fields['error'];
@@ -35,7 +38,7 @@ function describe(event: SsoEvent): Record<string, unknown> {
 let remove: (() => void) | undefined;
 
 export const ssoEventListeners = {
-  /** Calling it again changes nothing. */
+  /** Further calls have no effect. */
   initialize(): void {
     remove ??= ssoEventEmitter.addListener((event) => {
       const log = FAILURES.has(event.event) ? logger.warn : logger.info;

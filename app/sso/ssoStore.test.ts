@@ -30,7 +30,7 @@ const makeTokens = (name: string, expiresIn: number, more?: Partial<SsoTokens>):
     refreshToken: `refresh of ${name}`,
     issuedAt,
     expiresAt,
-    // However long ago the user signed in: it is the use since then that counts.
+    // The sign-in may be long ago, because only the last refresh matters.
     originalTokenIssuedAt: issuedAt - 90 * 24 * HOUR,
     ...more,
   };
@@ -45,7 +45,7 @@ async function readStored(): Promise<string | undefined> {
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
-/** A pending answer that the test gives by hand. */
+/** Creates a promise that the test resolves itself. */
 function makeGate<Value>() {
   let open!: (value: Value) => void;
   const gate = new Promise<Value>((resolve) => {
@@ -67,19 +67,40 @@ beforeEach(async () => {
   events = [];
 });
 
-describe('looking tokens up', () => {
+describe('getSsoTokens', () => {
   const refreshed = () => Promise.resolve(makeTokens('fresh', HOUR));
   const refused = () => Promise.reject(new TokenParseError('invalid_grant', 'Used up'));
   const unreachable = () => Promise.reject(new TypeError('Network request failed'));
 
   test.each([
-    ['a valid token', HOUR, true, refreshed, 'old', 0],
-    ['one that would run out on its way', 30_000, true, refreshed, 'fresh', 1],
-    ['an expired token', -1, true, refreshed, 'fresh', 1],
-    ['an expired token that may not be refreshed', -1, false, refreshed, undefined, 0],
-    ['a refused refresh', -1, true, refused, undefined, 1],
-    ['a refresh without network', -1, true, unreachable, 'old', 1],
-    ['one of a clock that was far behind', -400 * 24 * HOUR, true, refreshed, 'fresh', 1],
+    ['returns a valid token', HOUR, true, refreshed, 'old', 0],
+    [
+      'refreshes a token that would expire on its way to the service',
+      30_000,
+      true,
+      refreshed,
+      'fresh',
+      1,
+    ],
+    ['refreshes an expired token', -1, true, refreshed, 'fresh', 1],
+    [
+      'returns null for an expired token that may not be refreshed',
+      -1,
+      false,
+      refreshed,
+      undefined,
+      0,
+    ],
+    ['returns null after a refused refresh', -1, true, refused, undefined, 1],
+    ['returns the old token if there is no network', -1, true, unreachable, 'old', 1],
+    [
+      'refreshes a token even if the clock was far behind',
+      -400 * 24 * HOUR,
+      true,
+      refreshed,
+      'fresh',
+      1,
+    ],
   ])('%s', async (_, expiresIn, canRefresh, refresh, answer, refreshes) => {
     await storeSsoTokens(makeTokens('old', expiresIn));
     refreshAccessToken.mockImplementation(refresh);
@@ -87,7 +108,7 @@ describe('looking tokens up', () => {
     expect(refreshAccessToken).toHaveBeenCalledTimes(refreshes);
   });
 
-  test('one refresh serves everyone who asks meanwhile, the opening app included', async () => {
+  test('shares one refresh among all callers, including the opening app', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     refreshAccessToken.mockImplementation(refreshed);
     const lookups = Array.from({ length: 10 }, () => getSsoTokens({ canRefresh: true }));
@@ -99,7 +120,7 @@ describe('looking tokens up', () => {
     expect(await readStored()).toBe('fresh');
   });
 
-  test('the first caller decides whether a shared lookup refreshes', async () => {
+  test('lets the first caller decide whether a shared lookup may refresh', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     const first = getSsoTokens({ canRefresh: false });
     expect(await getSsoTokens({ canRefresh: true })).toBeNull();
@@ -108,15 +129,18 @@ describe('looking tokens up', () => {
     expect((await getSsoTokens({ canRefresh: true }))?.accessToken).toBe('fresh');
   });
 
-  test.each([true, false])('a newer stored token spares the refresh (%s)', async (canRefresh) => {
-    await storeSsoTokens(makeTokens('old', -1));
-    await writeSsoTokensToKeychain(makeTokens('of the widget', HOUR));
-    expect((await getSsoTokens({ canRefresh }))?.accessToken).toBe('of the widget');
-    expect(getSsoTokensSynchronous()?.accessToken).toBe('of the widget');
-    expect(refreshAccessToken).not.toHaveBeenCalled();
-  });
+  test.each([true, false])(
+    'uses a newer stored token instead of a refresh (canRefresh: %s)',
+    async (canRefresh) => {
+      await storeSsoTokens(makeTokens('old', -1));
+      await writeSsoTokensToKeychain(makeTokens('of the widget', HOUR));
+      expect((await getSsoTokens({ canRefresh }))?.accessToken).toBe('of the widget');
+      expect(getSsoTokensSynchronous()?.accessToken).toBe('of the widget');
+      expect(refreshAccessToken).not.toHaveBeenCalled();
+    },
+  );
 
-  test('a refresh waits for the widget’s own, but not for one that was cut short', async () => {
+  test('waits for a refresh by the widget, but not for one that was interrupted', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     refreshAccessToken.mockImplementation(refreshed);
     const now = Date.now() / 1000;
@@ -137,7 +161,7 @@ describe('looking tokens up', () => {
     CarvolinManager.reset();
   });
 
-  test('without tokens nothing is asked for', async () => {
+  test('does nothing if there are no tokens', async () => {
     expect(await getSsoTokens({ canRefresh: true })).toBeNull();
     expect(await refreshAndGetSsoTokens({ from: 'app-open' })).toEqual({
       success: false,
@@ -148,7 +172,7 @@ describe('looking tokens up', () => {
   });
 });
 
-describe('the user leaves while a refresh is under way', () => {
+describe('old tokens do not return if the user leaves during a refresh', () => {
   const next = () => makeTokens('of the next user', HOUR / 2);
   const leave = {
     'logs out': { run: () => clearSsoTokens(), left: undefined },
@@ -201,7 +225,7 @@ describe('the user leaves while a refresh is under way', () => {
     Object.keys(leave).map((way) => [moment, way] as const),
   );
 
-  test.each(cases)('%s: %s', async (moment, way) => {
+  test.each(cases)('while %s, the user %s', async (moment, way) => {
     await storeSsoTokens(makeTokens('old', -1));
     refreshAccessToken.mockImplementation(async () => makeTokens('late', HOUR));
     const goOn = moments[moment as keyof typeof moments]();
@@ -222,7 +246,7 @@ describe('the user leaves while a refresh is under way', () => {
     expect(await readStored()).toBe(left);
   });
 
-  test('the next user gets a refresh of their own', async () => {
+  test('and the next user gets their own refresh', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     const { gate, open } = makeGate<void>();
     refreshAccessToken.mockImplementation(async ({ accessToken }) => {
@@ -241,7 +265,7 @@ describe('the user leaves while a refresh is under way', () => {
   });
 });
 
-describe('the two copies', () => {
+describe('the tokens in memory and in storage', () => {
   const OLD = () => makeTokens('old', HOUR);
   const NEW = () => makeTokens('new', 2 * HOUR);
 
@@ -251,17 +275,20 @@ describe('the two copies', () => {
     [OLD, null, 'Writing to Empty Cache', 'old'],
     [NEW, OLD, 'Overwriting Cache', 'new'],
     [OLD, NEW, 'Overwriting Keychain', 'new'],
-  ])('stored %p, in memory %p: %s', async (stored, cached, kind, winner) => {
-    if (cached) await storeSsoTokens(cached());
-    await writeSsoTokensToKeychain(stored?.() ?? null);
-    events = [];
-    expect((await syncWithKeychain())?.accessToken).toBe(winner);
-    expect(events).toEqual([kind]);
-    expect(getSsoTokensSynchronous()?.accessToken).toBe(winner);
-    expect(await readStored()).toBe(winner);
-  });
+  ])(
+    'are synchronized: stored %p, in memory %p, event "%s"',
+    async (stored, cached, kind, winner) => {
+      if (cached) await storeSsoTokens(cached());
+      await writeSsoTokensToKeychain(stored?.() ?? null);
+      events = [];
+      expect((await syncWithKeychain())?.accessToken).toBe(winner);
+      expect(events).toEqual([kind]);
+      expect(getSsoTokensSynchronous()?.accessToken).toBe(winner);
+      expect(await readStored()).toBe(winner);
+    },
+  );
 
-  test('equal ones are left alone', async () => {
+  test('are not written if they are equal', async () => {
     await storeSsoTokens(OLD());
     events = [];
     const writes = () => secureStorage.calls.filter(({ method }) => method.startsWith('set'));
@@ -272,17 +299,17 @@ describe('the two copies', () => {
   });
 });
 
-describe('a broken storage', () => {
+describe('a broken secure storage', () => {
   const fail = () => Promise.reject(new Error('Broken'));
 
-  test('keeps tokens in memory and never writes them where others might read', async () => {
+  test('leaves the tokens in memory only, and never where other apps could read them', async () => {
     secureStorage.script({ setInternetCredentials: fail });
     await storeSsoTokens(makeTokens('only in memory', HOUR));
     expect(getSsoTokensSynchronous()?.accessToken).toBe('only in memory');
     expect(keyValueStorage.calls).toEqual([]);
   });
 
-  test('reads as empty', async () => {
+  test('counts as empty', async () => {
     await storeSsoTokens(makeTokens('cached', HOUR));
     secureStorage.script({ getInternetCredentials: fail });
     keyValueStorage.script({ getItem: fail });
@@ -295,7 +322,7 @@ describe('a broken storage', () => {
     ]);
   });
 
-  test('that fails for a moment costs nobody their sign-in', async () => {
+  test('does not end the session if it fails only once', async () => {
     await storeSsoTokens(makeTokens('kept', HOUR));
     const stored = await secureStorage.getInternetCredentials('carvolin.velmor-money');
     const read = jest.fn().mockRejectedValueOnce(new Error('Busy')).mockResolvedValue(stored);
@@ -305,7 +332,7 @@ describe('a broken storage', () => {
     expect(events).toEqual(['No Changes Needed']);
   });
 
-  test('notes a logout elsewhere', async () => {
+  test('does not prevent recording a logout in the key-value storage', async () => {
     secureStorage.script({ setInternetCredentials: fail });
     await clearSsoTokens();
     expect(await keyValueStorage.getItem('carvolin.velmor-money')).toBe(
@@ -313,7 +340,7 @@ describe('a broken storage', () => {
     );
   });
 
-  test('that refuses to replace an entry has it removed first', async () => {
+  test('has an old entry deleted first if it refuses to replace it', async () => {
     const answers = [false, true];
     secureStorage.script({ setInternetCredentials: async () => answers.shift()! });
     await storeSsoTokens(makeTokens('new', HOUR));
@@ -332,11 +359,11 @@ test.each([
   ['null', null],
   ['[]', null],
   ['{"session":{}}', null],
-])('the stored text %p', (password, tokens) => {
+])('parseKeychainPassword reads the tokens from %p', (password, tokens) => {
   expect(parseKeychainPassword(password)).toEqual(tokens);
 });
 
-test('an unreadable entry is reported without its text', () => {
+test('the error for an unreadable entry does not contain its text', () => {
   expect(() => parseKeychainPassword('{"session":"secret}')).toThrow(
     expect.objectContaining({
       name: 'TokenParseError',

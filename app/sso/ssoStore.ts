@@ -33,7 +33,10 @@ export type RefreshResult =
 
 const REFUSED: RefreshResult = { success: false, shouldRetry: false };
 
-/** Answers a question that turns false once the user has signed out or in again. */
+/**
+ * Returns a function that checks whether the sign-in is still the same. It returns false once the
+ * user has signed out or in again.
+ */
 export function watchSignIn(): () => boolean {
   const signIn = getSignIn();
   return () => signIn === getSignIn();
@@ -44,13 +47,15 @@ async function save(tokens: SsoTokens | null): Promise<void> {
   emit({ event: 'Tokens Updated', tokens });
 }
 
-/** Keeps the tokens of a new sign-in. */
+/** Stores the tokens of a new sign-in. */
 export async function storeSsoTokens(tokens: SsoTokens): Promise<void> {
   changeSignIn(tokens);
   await save(tokens);
 }
 
-/** Memory is empty as soon as the call returns; the answer waits for the stored copy. */
+/**
+ * Deletes the tokens from memory immediately, and then from storage. The promise waits for both.
+ */
 export async function clearSsoTokens(): Promise<void> {
   changeSignIn(null);
   await save(null);
@@ -63,7 +68,10 @@ export function getCachedTokenState(): TokenExpirationState {
   return tokens ? getTokenExpirationState(tokens) : 'none';
 }
 
-/** Of two copies of the tokens the one that lasts longer is the newer one. */
+/**
+ * Copies the newer tokens over the older ones, in memory or in storage. The tokens that expire
+ * later are newer.
+ */
 async function reconcile(stored: SsoTokens | null): Promise<SsoTokens | null> {
   const cached = getCachedTokens();
   const finish = (kind: SyncKind, moved?: SsoTokens) => {
@@ -84,7 +92,8 @@ export async function syncWithKeychain(): Promise<SsoTokens | null> {
   for (;;) {
     const isSameSignIn = watchSignIn();
     const stored = await tokenStorage.read();
-    // What was read before a logout must not come back to life after it.
+    // If the user has signed out or in during the read, reads again. Otherwise, the old tokens
+    // would return.
     if (isSameSignIn()) return reconcile(stored);
   }
 }
@@ -132,8 +141,8 @@ async function refresh(tokens: SsoTokens, options: RefreshOptions): Promise<Refr
 let running: { isSameSignIn: () => boolean; result: Promise<RefreshResult> } | null = null;
 
 /**
- * Refreshes now, whatever the state. A refresh that is under way serves everyone who asks
- * meanwhile: a refresh token works only once.
+ * Refreshes the tokens, even if they are still valid. Callers during a refresh share its result,
+ * because a refresh token works only once.
  */
 export function refreshAndGetSsoTokens(options: RefreshOptions): Promise<RefreshResult> {
   if (running?.isSameSignIn()) return running.result;
@@ -159,7 +168,7 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
   }
   const isSameSignIn = watchSignIn();
   if (!canRefresh) {
-    // In another tab the app may have been opened since.
+    // Another tab may have refreshed the tokens since.
     const stored = await syncWithKeychain();
     if (stored && isSameSignIn() && getTokenExpirationState(stored) === 'valid') return stored;
     emit({ event: 'Tokens expired, not allowed to refresh', tokens });
@@ -173,7 +182,10 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
   return tokens;
 }
 
-/** Usable tokens or null. Everyone who asks during a lookup gets the answer of that lookup. */
+/**
+ * Returns valid tokens, or null if there are none. If a refresh fails because of the network,
+ * returns the expired tokens. Callers during a lookup share its result.
+ */
 export function getSsoTokens(options: LookupOptions): Promise<SsoTokens | null> {
   const pending = getSsoTokensPromise();
   if (pending) return pending;

@@ -22,12 +22,12 @@ export function resetSsoTokensPromise(): void {
 }
 
 /**
- * Names the sign-in that the memory belongs to. Whoever waits for something compares it afterwards:
- * an answer for an earlier user must not reach the next one.
+ * Returns the number of the current sign-in. Compare it before and after an asynchronous step, so
+ * that data of an earlier user does not reach the next one.
  */
 export const getSignIn = (): number => signIn;
 
-/** Begins or ends a sign-in: lookups still under way belong to the one before. */
+/** Starts or ends a sign-in. Lookups in progress belong to the previous one and are dropped. */
 export function changeSignIn(tokens: SsoTokens | null): void {
   signIn += 1;
   cachedTokens = tokens;

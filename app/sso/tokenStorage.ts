@@ -11,7 +11,10 @@ import type { SsoTokens } from './SsoTokens';
 
 let lastOperation: Promise<unknown> = Promise.resolve();
 
-/** One after the other: a slow write of old tokens must not end after the one that clears them. */
+/**
+ * Runs operations one after the other. Otherwise, a slow write of old tokens could end after the
+ * write that deletes them.
+ */
 function inOrder<Result>(operation: () => Promise<Result>): Promise<Result> {
   const result = lastOperation.then(operation, operation);
   lastOperation = result;
@@ -25,7 +28,8 @@ async function write(tokens: SsoTokens | null): Promise<void> {
   } catch (error) {
     ssoEventEmitter.emit({ event: 'Keychain Write Failure', error });
   }
-  // Tokens are never written where other apps might read them; that there are none may be.
+  // Other apps might read this storage, so it never contains tokens. It only records that there are
+  // none.
   if (tokens) return;
   try {
     await keyValueStorage.setItem(KEYCHAIN_KEY, serializeSsoTokens(null));
@@ -49,7 +53,7 @@ async function read(): Promise<SsoTokens | null> {
   }
 }
 
-/** The copy of the tokens that outlives the process. Its operations never fail. */
+/** The stored copy of the tokens, which survives a restart of the app. Its functions never fail. */
 export const tokenStorage = {
   read: (): Promise<SsoTokens | null> => inOrder(read),
   write: (tokens: SsoTokens | null): Promise<void> => inOrder(() => write(tokens)),

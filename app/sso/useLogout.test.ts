@@ -20,8 +20,8 @@ async function press(text: string, onCancel = jest.fn()) {
 }
 
 test.each([
-  ['the stored entries are gone first', () => Promise.resolve()],
-  ['a storage that fails keeps nobody signed in', () => Promise.reject(new Error('Broken'))],
+  ['logging out first deletes the stored entries', () => Promise.resolve()],
+  ['logging out works even if the storage fails', () => Promise.reject(new Error('Broken'))],
 ])('%s', async (_, reset) => {
   jest.mocked(resetWidgetKeychains).mockImplementation(() => {
     expect(logOut).not.toHaveBeenCalled();
@@ -31,7 +31,7 @@ test.each([
   expect(logOut).toHaveBeenCalledTimes(1);
 });
 
-test('cancelling changes nothing', async () => {
+test('canceling the alert does not log out', async () => {
   expect(await press('Cancel')).toHaveBeenCalledTimes(1);
   expect(logOut).not.toHaveBeenCalled();
 });

@@ -10,7 +10,7 @@ interface Options {
   onCancel?: () => void;
 }
 
-/** Signs the user out once they have confirmed it. */
+/** Returns a function that asks the user for confirmation and then signs them out. */
 export function useLogout({ onCancel }: Options = {}): { onPressLogout: () => void } {
   const resetAllAtoms = useResetAllAtoms();
   const onPressLogout = useCallback(() => {
@@ -20,7 +20,7 @@ export function useLogout({ onCancel }: Options = {}): { onPressLogout: () => vo
       try {
         await resetWidgetKeychains();
       } catch (error) {
-        // Logging out clears the stored tokens once more, and must not depend on this.
+        // Logging out below deletes the stored tokens again, so this failure must not prevent it.
         logger.warn('Error removing the stored credentials', { error });
       }
       logOut();

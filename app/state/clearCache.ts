@@ -1,4 +1,4 @@
 import { bumpGraphqlCacheKey } from './slices/session/bumpGraphqlCacheKey';
 
-/** Makes the app ask anew for everything it shows. */
+/** Makes the app load all its data again. */
 export const clearCache = (): void => void bumpGraphqlCacheKey();

@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['once the service can be reached', () => {}, 1],
   ['unless the session has ended', endCurrentSession, 0],
-])('after a lost answer all is read again, %s', async (_case, meanwhile, times) => {
+])('after a lost response, the app reloads all data %s', async (_case, meanwhile, times) => {
   jest.mocked(clearCache).mockClear();
   const fetchMock = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Offline'));
   confirmLostChange();

@@ -6,8 +6,8 @@ const PAUSE_MS = 2000;
 let callOff = (): void => {};
 
 /**
- * A change whose answer was lost may have been made, and nobody knows which figures hold. All are read
- * again; until the service can be reached, the screens keep what they know.
+ * Reloads all data if the response to a change was lost, because the change may have been made.
+ * Until the service can be reached, the screens keep their data.
  */
 export function confirmLostChange(): void {
   callOff();

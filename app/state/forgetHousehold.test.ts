@@ -3,7 +3,7 @@ import { forgetHousehold } from './forgetHousehold';
 import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoadedTransactionRules';
 import { getStore } from './store/getStore';
 
-test('the rules and documents of the household that a partner leaves are gone', () => {
+test('after a partner leaves a household, its rules and documents are no longer on the phone', () => {
   const { getState } = getStore();
   const rules = () => getState().transactionRuleList.loadedTransactionRules;
   setLoadedTransactionRules([{ node: { id: 'rent' } }]);

@@ -5,8 +5,9 @@ import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoade
 import { resetStoresOnLogout } from './stores/resetStoresOnLogout';
 
 /**
- * For a user who goes on with a household of their own: flows and filters start anew, as after a
- * logout, and a cleared cache then takes what the screens show with it.
+ * Deletes a household's data from the app when the user continues with their own household. Flows
+ * and filters start over, as after a logout. Once the cache is cleared, the screens also drop their
+ * data.
  */
 export function forgetHousehold(): void {
   resetStoresOnLogout();

@@ -5,8 +5,8 @@ import { REDUX_STORAGE_LOAD } from './store/storageActions';
 import { registeredStores } from './stores/registry';
 
 /**
- * Answers how to bring back what the user has chosen, selected or put away since then. That works
- * only while the same user is signed in.
+ * Returns a function that restores the present state of all stores. If the session has changed by
+ * then, the function changes nothing and returns false.
  */
 export function keepState(): () => boolean {
   const store = getStore();
@@ -17,7 +17,7 @@ export function keepState(): () => boolean {
   return () => {
     const { abtests, session } = store.getState();
     if (session.sessionId !== before.session.sessionId) return false;
-    // The variants may have arrived since.
+    // Keeps the current experiment variants, because they may have arrived since.
     store.dispatch({ type: REDUX_STORAGE_LOAD, payload: { ...before, abtests } });
     setTimePeriod(before.reports.timePeriod);
     for (const small of registeredStores.values()) {

@@ -5,7 +5,7 @@ import { getNormalizedDataForSentry } from './getNormalizedDataForSentry';
 
 const category = 'navigation';
 
-/** Leaves a trace of where the user goes, for the report of what goes wrong there. */
+/** Records each screen that the user opens, so that a crash report shows what happened before. */
 export function captureNavigationAnalytics(state: NavigationState | undefined): void {
   if (!state) return;
   const route = getActiveRoute(state);
@@ -13,7 +13,7 @@ export function captureNavigationAnalytics(state: NavigationState | undefined): 
     crashReports.addBreadcrumb({ category, message: 'No active route', timestamp: Date.now() });
     return;
   }
-  // The answers of a form may hold a PIN under any name.
+  // Leaves out form values, because they may contain a PIN under any name.
   const data = getNormalizedDataForSentry({
     ...route.params,
     inputValues: undefined,

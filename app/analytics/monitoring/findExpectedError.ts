@@ -1,4 +1,7 @@
-/** Failures that are part of daily life: they leave a trace, but no report. */
+/**
+ * Errors that are part of normal use. They are recorded for later crash reports, but cause none
+ * themselves.
+ */
 const EXPECTED_ERRORS = [
   'BrazeKit.ContentCards.Error.syncFailure',
   'BrazeKit.ContentCards.Error.disabled',
@@ -6,7 +9,9 @@ const EXPECTED_ERRORS = [
   'VELMOR_CREDIT_SCORES_INVALID_KBA_ANSWERS',
 ];
 
-/** The entry of the list that an error matches, by its code or by how its message begins. */
+/**
+ * Returns the entry of `EXPECTED_ERRORS` that matches an error's code or the start of its message.
+ */
 export function findExpectedError(error: unknown): string | undefined {
   if (typeof error !== 'object' || error === null) return undefined;
   const { extensions, message } = error as { extensions?: { code?: unknown }; message?: unknown };

@@ -5,7 +5,7 @@ import { getCurrentEnvironment } from '~/config/getCurrentEnvironment';
 import { isMaestro } from '~/config/isMaestro';
 import type { MonitoringConfiguration } from '~/platform/monitoring/types';
 
-/** Where the app's own requests go: only those carry trace headers. */
+/** Returns the hosts of the app's own service. Only requests to these hosts carry trace headers. */
 function getFirstPartyHosts(environment: string): string[] {
   if (environment === 'development') return ['localhost'];
   const addresses = [BASE_ADDRESSES.production, BASE_ADDRESSES.development].flatMap(

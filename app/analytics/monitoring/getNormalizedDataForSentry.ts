@@ -6,7 +6,7 @@ const DEEPEST = 3;
 const cut = (text: string): string =>
   text.length > LONGEST_TEXT ? `${text.slice(0, LONGEST_TEXT)}…` : text;
 
-/** What the fields of an error tell beside its name and message, such as a code or a status. */
+/** Returns an error's name and message, and its other fields, such as a code or a status. */
 const describeError = (error: Error): object => ({
   ...Object.fromEntries(Object.entries(error)),
   name: error.name,
@@ -28,7 +28,10 @@ function* flatten(value: unknown, path: string, depth: number): Generator<[strin
   }
 }
 
-/** A flat record of what a log call tells, fit for a crash report. It never throws. */
+/**
+ * Converts the data of a log entry into a flat record for crash reports, without secrets. Never
+ * throws.
+ */
 export function getNormalizedDataForSentry(
   data?: unknown,
   error?: unknown,

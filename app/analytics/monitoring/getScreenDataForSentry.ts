@@ -1,6 +1,6 @@
 const FIELDS = ['screenType', 'route', 'screenName', 'screenCategory'] as const;
 
-/** Tells where in the app a logged fault happened. */
+/** Returns the fields of logged data that name the screen. */
 export function getScreenDataForSentry(data: unknown): Record<string, string> {
   if (typeof data !== 'object' || data === null) return {};
   const record = data as Record<string, unknown>;

@@ -24,17 +24,21 @@ const graphQL = (code: string) => new GraphQLError('refused', { extensions: { co
 const twoErrors = new CombinedError({ graphQLErrors: [graphQL('A'), graphQL('B')] });
 
 it.each<[string, () => void, string[]]>([
-  ['a warning without an error', () => logger.warn('odd'), []],
-  ['an error without one', () => logger.error('broken'), ['broken']],
-  ['an error without anything', () => logger.error(''), ['No message provided']],
-  ['an info with an error', () => logger.info('odd', { error: network }), []],
+  ['a warning without an error object', () => logger.warn('odd'), []],
+  ['an error message without an error object', () => logger.error('broken'), ['broken']],
+  ['an error entry without any data', () => logger.error(''), ['No message provided']],
+  ['an info with an error object', () => logger.info('odd', { error: network }), []],
   [
     'a wrapped network error',
     () => logger.warn('odd', { error: new CombinedError({ networkError: network }) }),
     ['offline'],
   ],
-  ['two errors of one answer', () => logger.warn('odd', { error: twoErrors }), [twoErrors.message]],
-])('%s: %j', (_case, log, messages) => {
+  [
+    'a response with two errors',
+    () => logger.warn('odd', { error: twoErrors }),
+    [twoErrors.message],
+  ],
+])('%s causes the crash reports %j', (_case, log, messages) => {
   log();
   expect(captured().map(({ message }) => message)).toEqual(messages);
   expect(breadcrumb().category).toMatch(/^log:/);
@@ -43,13 +47,13 @@ it.each<[string, () => void, string[]]>([
 it.each([
   new CombinedError({ graphQLErrors: [graphQL('EXPERIAN_IDENTITY_TRY_AGAIN_ERROR')] }),
   new Error('BrazeKit.ContentCards.Error.disabled: by the service'),
-])('leaves only a trace of the expected error %#', (error) => {
+])('an expected error is recorded, but not reported (case %#)', (error) => {
   logger.error('failed', { error });
   expect(captured()).toEqual([]);
   expect(breadcrumb().data).toMatchObject({ suppressedError: true, filter: expect.any(String) });
 });
 
-it('names the screen in the report', () => {
+it('a crash report names the screen', () => {
   logger.error('failed', { route: 'Home', screenName: '', amount: 3 });
   const [, details] = crashReports.calls.at(-1)!.args as [Error, { tags: object; extras: object }];
   expect(details.tags).toMatchObject({ source: 'logger', category: 'log:error', route: 'Home' });
@@ -57,7 +61,7 @@ it('names the screen in the report', () => {
   expect(details.extras).toMatchObject({ amount: 3 });
 });
 
-it('follows the navigation without the secrets of its links', () => {
+it('the recorded navigation contains no secrets from links', () => {
   const params = { email: 'ada@velmor.test', authToken: 'abc', tab: 'list' };
   captureNavigationAnalytics({ index: 0, routes: [{ key: '1', name: 'Login', params }] } as never);
   expect(breadcrumb()).toMatchObject({ category: 'navigation', message: 'Login' });

@@ -7,7 +7,7 @@ import { getNormalizedDataForSentry } from './getNormalizedDataForSentry';
 import { getScreenDataForSentry } from './getScreenDataForSentry';
 import { unwrapErrorForSentry } from './unwrapErrorForSentry';
 
-/** An error that nobody threw is still known by the place that logged it. */
+/** Creates an error for a log entry that has none. Its stack shows where the entry was logged. */
 function createErrorFor({ message, stack }: LogEntry): Error {
   const error = new Error(message || 'No message provided');
   if (stack) error.stack = stack;
@@ -44,5 +44,5 @@ function sendToSentry(entry: LogEntry): void {
   });
 }
 
-/** From now on every log call leaves a trace in crash reports, and what went wrong is reported. */
+/** From now on, records every log entry for crash reports, and reports errors. */
 export const initSentryLogger = (): void => void addLogSink(sendToSentry);

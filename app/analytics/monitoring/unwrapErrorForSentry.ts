@@ -3,7 +3,10 @@ interface CombinedErrorLike extends Error {
   graphQLErrors?: unknown[];
 }
 
-/** The API client wraps every failure in the same error; reports group better by what is inside. */
+/**
+ * Returns the error inside the API client's `CombinedError`, so that crash reports are grouped by
+ * the actual error.
+ */
 export function unwrapErrorForSentry(error: unknown): unknown {
   try {
     if (!(error instanceof Error) || error.name !== 'CombinedError') return error;

@@ -2,10 +2,10 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { PipelineClient, PipelinePlugin } from '~/platform/eventPipeline/types';
 import { logger } from '~/utilities/logger/logger';
 
-/** A device whose user declined to be followed answers an id of zeros. */
+/** The advertising id consists of zeros if the user declined tracking. */
 const DECLINED = '0000';
 
-/** Tells with every event whether the user may be followed, and as whom. */
+/** Adds to every event whether the user allows tracking, and if so, the advertising id. */
 export class AdvertisingContextPlugin implements PipelinePlugin {
   readonly key = 'Advertising context plugin';
 

@@ -1,7 +1,10 @@
 import type { PipelineEvent, PipelinePlugin } from '~/platform/eventPipeline/types';
 import { getAnalyticSessionIdForSegment } from '../analyticSessionId';
 
-/** Groups the events of one analytics session in the destination that knows sessions. */
+/**
+ * Adds the analytics session's id to every event, so that Amplitude can group the events by
+ * session.
+ */
 export class AmplitudePlugin implements PipelinePlugin {
   readonly key = 'Amplitude plugin';
 

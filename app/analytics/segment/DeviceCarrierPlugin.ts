@@ -1,7 +1,7 @@
 import { cellular } from '~/platform/cellular/cellular';
 import type { PipelineClient, PipelinePlugin } from '~/platform/eventPipeline/types';
 
-/** Tells with every event which mobile network the device uses. */
+/** Adds the name of the mobile network to every event. */
 export class DeviceCarrierPlugin implements PipelinePlugin {
   readonly key = 'Device carrier plugin';
 
@@ -9,7 +9,7 @@ export class DeviceCarrierPlugin implements PipelinePlugin {
     cellular
       .getCarrierName()
       .then((carrier) => carrier && client.updateContext({ network: { carrier } }))
-      // Many devices have none; events do without.
+      // Many devices have no mobile network, and events don't need one.
       .catch(() => {});
   };
 }

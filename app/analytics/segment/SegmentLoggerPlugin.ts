@@ -2,7 +2,9 @@ import { ANALYTICS_LOG_ENABLED } from '~/config/flags';
 import type { PipelineEvent, PipelinePlugin } from '~/platform/eventPipeline/types';
 import { logger } from '~/utilities/logger/logger';
 
-/** Shows a developer what leaves the app. Names only: properties may be personal. */
+/**
+ * Logs the names of sent events for developers. Leaves out the properties, which may be personal.
+ */
 export class SegmentLoggerPlugin implements PipelinePlugin {
   readonly key = 'Logger plugin';
 

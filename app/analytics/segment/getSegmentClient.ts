@@ -3,7 +3,10 @@ import { createSegmentClient } from './createSegmentClient';
 
 let client: PipelineClient | null = null;
 
-/** The one client of the event pipeline. It takes events before it is ready, and keeps them. */
+/**
+ * Returns the app's only client of the event pipeline. It accepts events before it is ready, and
+ * sends them later.
+ */
 export function getSegmentClient(): PipelineClient {
   client ??= createSegmentClient();
   return client;

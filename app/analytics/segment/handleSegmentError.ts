@@ -6,7 +6,10 @@ const NAMES: Partial<Record<PipelineError['type'], string>> = {
   json: 'SegmentError.JSONError',
 };
 
-/** A pipeline that can't send is no fault of the app: it never logs above info. */
+/**
+ * Logs errors of the event pipeline only as info, because a failed upload is not a fault of the
+ * app.
+ */
 export function handleSegmentError(error: unknown): void {
   if (!(error instanceof PipelineError)) {
     logger.warn('Non-segment error reported from Segment client', { error });

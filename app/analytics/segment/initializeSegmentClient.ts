@@ -10,7 +10,7 @@ const nextChange = ({ isReady }: PipelineClient): Promise<void> =>
     });
   });
 
-/** Answers the client once it is ready, or nothing when it can't be had. */
+/** Returns the client once it is ready, or undefined if it can't be created. */
 export async function initializeSegmentClient(): Promise<PipelineClient | undefined> {
   try {
     const client = getSegmentClient();

@@ -2,7 +2,7 @@ import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { DISABLE_ANALYTICS } from '~/config/flags';
 import { getConfig } from '~/config/getConfig';
 
-/** Events and settings come from the maker's own hosts, which pass them on. */
+/** Events and settings pass through the app's own host, which forwards them. */
 export const getSegmentProxy = (): string => `${getConfig('baseEventsUrl')}/v1`;
 
 export const getSegmentIdentifyUrl = (): string => `${getSegmentProxy()}/identify`;

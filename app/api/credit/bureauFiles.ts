@@ -9,7 +9,10 @@ const TIMEOUT_MS = 30_000;
 
 type DataType = 'Credit Report' | 'Credit Alert' | 'Historical Credit Data';
 
-/** The files look like scripts and are never run as such: the wrapper is cut off as text. */
+/**
+ * Parses a file of the credit bureau. The file is a script that contains JSON, but it is only read
+ * as text and never run.
+ */
 export function parseExperianTextResponse(text: string, dataType: DataType): unknown {
   try {
     return JSON.parse(text.replace(CALLBACK, '').replace(/\);$/, ''));
@@ -20,7 +23,7 @@ export function parseExperianTextResponse(text: string, dataType: DataType): unk
   }
 }
 
-/** The address is all the proof that the bureau wants. It gets nothing of the session. */
+/** Loads a file of the credit bureau. Sends no session data, because the URL alone gives access. */
 async function readFile(url: string, dataType: DataType): Promise<unknown> {
   const builtIn = getBuiltInDocument(url);
   if (builtIn) return builtIn;
@@ -44,7 +47,7 @@ function firstRecord(list: unknown): Record<string, unknown> | null {
   return isRecord(first) ? first : null;
 }
 
-/** The list that the first entry of a report or history file holds. */
+/** Returns the list in the first entry of a report or history file. */
 export function getFileEntries(file: unknown): Record<string, unknown>[] | null {
   const entries = firstRecord(file)?.['data'];
   return Array.isArray(entries) ? entries.filter(isRecord) : null;
@@ -56,7 +59,7 @@ export const fetchCreditReport = async (url: string): Promise<BureauReport | nul
 export async function fetchCreditReportAlert(url: string): Promise<CreditAlert | null> {
   const file = await readFile(url, 'Credit Alert');
   const alert = firstRecord(isRecord(file) && file['alerts']);
-  // Its shape only: whatever else the file holds is the user's.
+  // Logs only the field names, because the values are personal data.
   if (!alert)
     logger.error('Failed to fetch any alert data for Credit Alert', {
       fields: Object.keys(file ?? {}),

@@ -22,7 +22,7 @@ const createFixtureAlert = (url: string): CreditAlert => ({
   },
 });
 
-/** What the app answers by itself for the addresses of its debug tools. */
+/** Returns sample data for the special URLs that the app's debug tools use. */
 export function getBuiltInDocument(url: string): unknown {
   if (url === 'mock/full_credit_data') return [{ data: [mocks.full_credit_data] }];
   if (url === 'mock/credit_data') return [{ data: mocks.credit_data }];

@@ -6,7 +6,10 @@ import { logger } from '~/utilities/logger/logger';
 import { parseIntFromPossibleString } from '~/utilities/text/parseIntFromPossibleString';
 import { fetchWithTimeout } from '../fetchWithTimeout';
 
-/** Says which band the score is in, but not whose it is: hence not through `sendJson`. */
+/**
+ * Reports the range of the credit score without the user. Doesn't use `sendJson`, because that
+ * would send the session and the token.
+ */
 export function recordCreditScoreRange(
   basicCreditData: readonly ScorePoint[] | null | undefined,
 ): void {

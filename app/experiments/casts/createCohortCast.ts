@@ -1,8 +1,8 @@
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Makes the check of an experiment's slugs. A variant that this version of the app doesn't know is
- * the same as none.
+ * Creates a function that checks an experiment's slug. A variant that this version of the app
+ * doesn't know counts as off.
  */
 export function createCohortCast<Experiment extends string, Variant extends string>(
   experiment: Experiment,

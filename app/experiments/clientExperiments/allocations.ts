@@ -1,7 +1,10 @@
-/** Per cent of the devices that get each variant. "off" gets what the others leave. */
+/** The percentage of devices that get each variant. The remaining devices get `off`. */
 export type Allocation = Record<string, number>;
 
-/** Keeps the table, its types and its readers in use while no experiment runs. */
+/**
+ * A placeholder that no screen uses. It keeps the table and its types in use while no experiment
+ * runs.
+ */
 export const ___NEVER_SLUG = '__never_slug__';
 
 export const allocations: Record<string, Allocation> = {

@@ -4,7 +4,7 @@ import { determineCohort } from './determineCohort';
 import { experimentOverrides } from './experimentOverrides';
 
 export interface ClientExperimentResult {
-  /** The experiment, an underscore and the variant. */
+  /** The experiment's name, an underscore and the variant. */
   slug: string;
   variant: string;
   enabled: boolean;
@@ -16,7 +16,7 @@ export const toResult = (slug: string, variant: string): ClientExperimentResult 
   enabled: variant !== 'off',
 });
 
-/** Without an id of its own a device would change its variant at every start. */
+/** Without its own id, a device would get another variant on each start. */
 const hasDeviceId = (): boolean =>
   Boolean(deviceInfo.uniqueId) && deviceInfo.uniqueId !== 'unknown';
 

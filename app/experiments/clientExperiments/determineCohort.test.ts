@@ -11,7 +11,10 @@ it.each([
   [{ a: 30, b: 30 }, 0.6, 'b'],
   [{ a: 30, b: 30 }, 0.61, 'off'],
   [{ a: 33.3, b: 66.7 }, 1, 'b'],
-])('%j, a draw of %s: %s', (allocation, draw, variant) => {
-  jest.mocked(randomWithSeed).mockReturnValue(draw);
-  expect(determineCohort('x', allocation as Record<string, number>)).toBe(variant);
-});
+])(
+  'the allocation %j and the random number %s give the variant %s',
+  (allocation, draw, variant) => {
+    jest.mocked(randomWithSeed).mockReturnValue(draw);
+    expect(determineCohort('x', allocation as Record<string, number>)).toBe(variant);
+  },
+);

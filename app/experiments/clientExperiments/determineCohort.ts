@@ -4,13 +4,17 @@ import { randomWithSeed } from './randomWithSeed';
 
 const OFF = 'off';
 
-/** Draws the device's variant. Automated runs see the app as most people do. */
+/**
+ * Chooses the device's variant at random. Automated tests always get `off`, so they test what most
+ * users see.
+ */
 export function determineCohort(slug: string, allocation: Allocation): string {
   if (isMaestro()) return OFF;
   const taken = Object.entries(allocation)
     .filter(([variant]) => variant !== OFF)
     .reduce((sum, [, share]) => sum + share, 0);
-  // A share of nothing would still be hit by a draw of exactly zero.
+  // Leaves out variants with a share of zero. Otherwise, a random number of exactly 0 could still
+  // select one.
   const shares = Object.entries({ ...allocation, [OFF]: 100 - taken }).filter(
     ([, share]) => share > 0,
   );

@@ -1,2 +1,5 @@
-/** Decides an experiment by a rule instead of by lot; nothing leaves it to the lot. */
+/**
+ * Functions that choose an experiment's variant by a rule. If one returns undefined, the variant is
+ * random.
+ */
 export const experimentOverrides: Record<string, () => string | undefined> = {};

@@ -12,7 +12,7 @@ import {
   type ClientExperimentResult,
 } from './createClientExperiment';
 
-/** Drawn once: a variant never changes while the app runs. */
+/** Chosen once, so that a variant never changes while the app is running. */
 const evaluatedExperiments: Partial<Record<string, ClientExperimentResult>> = Object.fromEntries(
   Object.entries(allocations).map(([slug, allocation]) => [
     slug,
@@ -21,8 +21,8 @@ const evaluatedExperiments: Partial<Record<string, ClientExperimentResult>> = Ob
 );
 
 /**
- * The variant that the app itself drew for this device. An experiment that has left the table goes
- * on with the variant of its last run.
+ * Returns the variant that the app itself has chosen for this device. An experiment that is no
+ * longer in `allocations` keeps its last variant.
  */
 export function useClientExperiment(slug: string): ClientExperimentResult {
   const dispatch = useReduxDispatch();

@@ -1,2 +1,4 @@
-/** The id of a row that is shown before the service has made it. Such a row can't be edited yet. */
+/**
+ * The id of an item that is shown before the service has created it. The user can't edit it yet.
+ */
 export const OPTIMISTIC_NODE_ID = 'optimistic:node';

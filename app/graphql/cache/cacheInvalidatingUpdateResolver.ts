@@ -1,7 +1,10 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { invalidate, type InvalidationGroup } from './invalidate';
 
-/** An updater that makes groups stale once the service has carried the change out. */
+/**
+ * Creates a cache updater that marks groups of data as stale when the service has responded, but
+ * not for the optimistic result.
+ */
 export const cacheInvalidatingUpdateResolver =
   (...groups: InvalidationGroup[]): UpdateResolver =>
   (_result, _args, cache, { optimistic }) => {

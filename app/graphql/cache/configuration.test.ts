@@ -17,11 +17,11 @@ test.each([
   ['Account', { _id: 'abc' }, 'abc'],
   ['Account', {}, null],
   ['SpendingByCategory', { id: 1, transactionCategory: { id: 'c1' } }, null],
-])('%s %j has the key %j', (__typename, fields, key) => {
+])('%s with the fields %j has the cache key %j', (__typename, fields, key) => {
   expect(getObjectKeyConfig()[__typename]?.({ __typename, ...fields } as never)).toBe(key);
 });
 
-test('parts of answers have no keys, and no type is looked up twice', () => {
+test('wrappers such as connections have no key function, and other types always have the same one', () => {
   const keys = getObjectKeyConfig();
   const parts = [
     'AccountConnection',
@@ -45,15 +45,18 @@ test.each([
   ['warn', 'Invalid key', ['warning']],
   ['error', 'A fault', ['error']],
   ['debug', 'No value', []],
-] as const)('a message of the cache: %s %#', (severity, message, levels) => {
-  const seen: string[] = [];
-  const remove = addLogSink(({ level }) => seen.push(level));
-  getLogger()(severity, message);
-  remove();
-  expect(seen).toEqual(levels);
-});
+] as const)(
+  'the app’s log receives only useful messages of the cache: severity %s, case %#',
+  (severity, message, levels) => {
+    const seen: string[] = [];
+    const remove = addLogSink(({ level }) => seen.push(level));
+    getLogger()(severity, message);
+    remove();
+    expect(seen).toEqual(levels);
+  },
+);
 
-test('scrambleSelect answers equal values alike', () => {
+test('scrambleSelect returns the same option for equal values', () => {
   const options = ['a', 'b', 'c', 'd', 'e'];
   expect(scrambleSelect(undefined, options)).toBe('a');
   expect(scrambleSelect({ x: [1] }, options)).toBe(scrambleSelect({ x: [1] }, options));
@@ -90,7 +93,7 @@ const answers = {
   }),
 };
 
-test('what a list has loaded is found by its id without a request', async () => {
+test('an object that was loaded in a list is found by its id without a request', async () => {
   const { client, getSentNames } = createCacheClient(answers);
   await client.query(LIST, {}).toPromise();
   const detail = gql`
@@ -108,7 +111,7 @@ test('what a list has loaded is found by its id without a request', async () => 
   expect(getSentNames()).toEqual(['List']);
 });
 
-test('demo mode replaces names and amounts, and its sums still add up', async () => {
+test('demo mode replaces names and amounts, and the new amounts still add up', async () => {
   const { client } = createCacheClient(answers, { isScrambled: true });
   const { data } = await client.query(LIST, {}).toPromise();
   await settle();
@@ -118,7 +121,7 @@ test('demo mode replaces names and amounts, and its sums still add up', async ()
   expect(loan.displayedBalance).toBe(savings.displayedBalance * 2);
 });
 
-test('demo mode keeps a history’s dollar texts about as large as they are', async () => {
+test('demo mode replaces the dollar texts of a bar chart by amounts of a similar size', async () => {
   const held = { __typename: 'BarChartDatum', id: '1', value: '$1,000.00' };
   const { client } = createCacheClient({ Bar: () => ({ held }) }, { isScrambled: true });
   const { data } = await client.query(gql(`query Bar { held { id value } }`), {}).toPromise();
@@ -127,13 +130,18 @@ test('demo mode keeps a history’s dollar texts about as large as they are', as
 });
 
 test.each([
-  ['a bank’s picture', 'Institution', 'icon_url', 'https://bank.test/Rent.png'],
-  ['a company’s picture', 'Service', 'square_logo', 'https://company.test/Rent.png'],
-  ['an event of the feed', 'NotificationFeedEvent', 'data', { name: 'Rent', amount: 10_000 }],
-  ['a challenge', 'Challenge', 'data', { spend: 10_000, spend_limit: 10_000 }],
-  ['a rule’s bound', 'RuleBound', 'value', 10_000],
-  ['an estimate in whole dollars', 'PropertyEstimate', 'estimatedValue', 10_000],
-])('demo mode replaces what hides in %s', async (_what, __typename, field, value) => {
+  ['the URL of a bank’s picture', 'Institution', 'icon_url', 'https://bank.test/Rent.png'],
+  ['the URL of a company’s picture', 'Service', 'square_logo', 'https://company.test/Rent.png'],
+  [
+    'the data of a notification event',
+    'NotificationFeedEvent',
+    'data',
+    { name: 'Rent', amount: 10_000 },
+  ],
+  ['the data of a challenge', 'Challenge', 'data', { spend: 10_000, spend_limit: 10_000 }],
+  ['the limit of a transaction rule', 'RuleBound', 'value', 10_000],
+  ['a property’s estimated value', 'PropertyEstimate', 'estimatedValue', 10_000],
+])('demo mode replaces %s', async (_what, __typename, field, value) => {
   const { client } = createCacheClient(
     { Hidden: () => ({ held: { __typename, id: '1', [field]: value } }) },
     { isScrambled: true },

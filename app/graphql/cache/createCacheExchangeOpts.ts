@@ -8,16 +8,21 @@ import { getOptimisticMutationConfig } from './optimistic/getOptimisticMutationC
 import { resolversConfig } from './resolversConfig';
 import { MUTATION_ROOT, QUERY_ROOT, SUBSCRIPTION_ROOT } from './rootTypes';
 
-/** What the normalized cache of one client has to know of this API. */
+/**
+ * Returns the settings of the normalized cache. `isScrambled` means demo mode, which replaces the
+ * user's names and amounts.
+ */
 export const createCacheExchangeOpts = (isScrambled: boolean): CacheExchangeOpts => ({
   keys: getObjectKeyConfig(),
-  // Their code is run by the first change, not by the start of the app.
+  // Created on first use, so that the start of the app doesn't load the code for optimistic
+  // results.
   optimistic: createLookupTable((name) => getOptimisticMutationConfig()[name]),
   updates: { [MUTATION_ROOT]: mutationUpdateConfig },
   resolvers: resolversConfig(isScrambled),
   possibleTypes: getPossibleTypesConfig(),
   logger: getLogger(),
-  // The names of the roots alone: a whole schema would turn missing fields into nulls.
+  // Contains only the names of the root types. With a full schema, the cache would turn missing
+  // fields into nulls.
   schema: {
     __schema: {
       queryType: { name: QUERY_ROOT },

@@ -1,8 +1,8 @@
 import { isSpecialPropertyKey } from './isSpecialPropertyKey';
 
 /**
- * A table that makes each entry when it is first asked for. The cache looks types up for every
- * object that it reads or writes, so what is made becomes a plain property, as quick as any.
+ * Creates a table that makes each entry on first access. The entry then becomes an ordinary
+ * property, because the cache looks up a type for nearly every object that it reads or writes.
  */
 export function createLookupTable<Value>(
   make: (name: string) => Value | undefined,

@@ -2,10 +2,13 @@ import type { Logger } from '@urql/exchange-graphcache';
 import { logger } from '~/utilities/logger/logger';
 import { isPossibleTypename } from './isPossibleTypename';
 
-/** The cache misses fields of an interface's other members, which are rightly not there. */
+/**
+ * Matches the cache's warning that a field of an inline fragment is missing. This is normal if the
+ * object is of another type than the fragment.
+ */
 const MEMBER_FIELD = /^Invalid undefined: [^]*Inline Fragment on "(\w+)"\)\nhttps?:\/\/\S+#13$/;
 
-/** Leads the cache's own warnings to the app's log. */
+/** Writes the cache's messages to the app's log, except debug messages and harmless warnings. */
 export const getLogger = (): Logger => (severity, message) => {
   if (severity === 'debug') return;
   if (severity !== 'warn') return logger.error(message);

@@ -20,13 +20,16 @@ const byIdOf =
 const byPlanMonth: GetKey = ({ planId, monthStart }) =>
   toKey(planId) && toKey(monthStart) && `${String(planId)}${String(monthStart)}`;
 
-/** There is one of them per user. */
+/** For types with only one object per user. */
 const byTypeName: GetKey = ({ __typename }) => toKey(__typename);
 
-/** For sums over a period above all: two periods' sums for one category must not overwrite each other. */
+/**
+ * Stores an object inside its parent, mainly for sums over a period. With keys, the sums of two
+ * periods for the same category would overwrite each other.
+ */
 const embedded: GetKey = () => null;
 
-/** Runs for nearly every object that the cache reads or writes. */
+/** Must be fast, because it runs for nearly every object that the cache reads or writes. */
 const byId: GetKey = (object) => {
   const id = object['id'] ?? object['_id'];
   return typeof id === 'string' ? id : toKey(id);
@@ -40,7 +43,7 @@ const KEYS: Record<string, GetKey> = {
   ExperianAccountAssociation: byField('creditAccountUid'),
   FinancialGoalSurvey: byField('surveySlug'),
   FinancialGoalUserInfo: byTypeName,
-  // Two forms may each have a field of the same name.
+  // Stored inside its form, because fields of two forms may have the same id.
   FormInputFieldV2: embedded,
   MarketingAdCampaign: byField('slug'),
   MarketingAdChannel: byField('slug'),
@@ -56,10 +59,13 @@ const KEYS: Record<string, GetKey> = {
   UserJourneyLevelStep: byField('step'),
 };
 
-/** Parts of an answer rather than objects: the cache keeps them inside what holds them. */
+/** Types that only wrap other objects in a response. The cache stores them inside their parent. */
 const UNKEYED = /^__|(Edge|Connection|Payload)$|^PageInfo$/;
 
-/** How the cache tells objects of a type apart. Null keeps an object inside the one that holds it. */
+/**
+ * Defines how the cache identifies the objects of each type. An object whose key is null is stored
+ * inside its parent.
+ */
 export const getObjectKeyConfig = (): KeyingConfig =>
   createLookupTable<GetKey>((typename) =>
     UNKEYED.test(typename) ? undefined : (KEYS[typename] ?? ((object) => byId(object))),

@@ -59,27 +59,31 @@ const TEXTS: Record<string, Record<string, readonly string[]>> = {
   LoanAccountNetWorthDebt: { name: ACCOUNTS },
 };
 
-/** Money whose names don't say so; the schema's tables know the rest. */
+/**
+ * Money fields that are missing in the generated `moneyFields`, because neither their type nor
+ * their name indicates money.
+ */
 const FURTHER_MONEY: Record<string, readonly string[]> = {
   PropertyEstimate: ['estimatedValue'],
   RuleAmountRange: ['min', 'max'],
   RuleBound: ['value'],
 };
 
-/** Pictures that would give away the names behind them. */
+/** Fields with URLs of pictures, which would reveal the names that demo mode hides. */
 const PICTURES: Record<string, readonly string[]> = {
   Institution: ['icon_url'],
   Service: ['square_logo'],
 };
 
-/** One factor for a whole household, so that its sums still add up. */
+/** Factors for amounts. Each user gets one of them for all amounts, so that sums still add up. */
 const FACTORS = [0.43, 0.58, 0.71, 1.37, 1.62];
 
 const replace =
   (change: (value: unknown, cache: Cache) => unknown): Resolver =>
   (parent, _args, cache, info: ResolveInfo) => {
     const value = (parent as Record<string, unknown>)[info.fieldName];
-    // What the cache doesn't hold must stay a miss, or it would never be asked for.
+    // A missing value must stay missing. Otherwise the cache would never request it from the
+    // service.
     return (value === undefined || value === null ? value : change(value, cache)) as never;
   };
 
@@ -98,13 +102,13 @@ const scaleMoney = replace((value, cache) => {
   return Array.isArray(value) ? value.map(scale) : scale(value);
 });
 
-/** The bars of a history bring their amounts as dollar texts. */
+/** Bar charts contain their amounts as text, such as `$1,000.00`. */
 const scaleDollarText = replace((value, cache) => {
   const dollars = Number(String(value).replace(/[$,]/g, ''));
   return formatCurrency({ amount: Math.round(dollars * 100 * getFactor(cache)) });
 });
 
-/** An event of the feed brings its name and figures in one record. */
+/** The `data` of a notification event contains both its name and its amounts. */
 const scrambleEvent = replace((value, cache) => {
   const scramble = ([key, part]: [string, unknown]): [string, unknown] => {
     if (key === 'name') return [key, scrambleSelect(part, MERCHANTS)];
@@ -115,7 +119,10 @@ const scrambleEvent = replace((value, cache) => {
 
 const CHALLENGE_AMOUNTS = new Set(['spend', 'spend_limit']);
 
-/** A challenge keeps its amounts beside counts of days and reviews. */
+/**
+ * The `data` of a challenge contains amounts as well as counts of days and reviews. Only the
+ * amounts change.
+ */
 const scaleChallenge = replace((value, cache) =>
   Object.fromEntries(
     Object.entries(value as object).map(([key, part]: [string, unknown]) => [
@@ -125,7 +132,10 @@ const scaleChallenge = replace((value, cache) =>
   ),
 );
 
-/** What demo mode shows in place of the user's names, pictures and amounts. Ids stay real. */
+/**
+ * Returns resolvers that replace the user's names, pictures and amounts in demo mode. Ids stay
+ * real.
+ */
 export function getScrambledResolvers(): ResolverConfig {
   const config: Record<string, Record<string, Resolver>> = {};
   const add = (typename: string, field: string, resolver: Resolver): void => {

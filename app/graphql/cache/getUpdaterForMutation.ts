@@ -4,10 +4,10 @@ import { TODO_CARD_EXEMPT_MUTATIONS } from './invalidation/TODO_CARD_EXEMPT_MUTA
 import { invalidateTodoCards } from './invalidateTodoCards';
 import { mutationUpdaters } from './updaters/mutationUpdaters';
 
-/** Brings the cached lists and totals in line with a mutation that has been carried out. */
+/** Returns the function that updates cached lists and sums after a mutation. */
 export function getUpdaterForMutation(mutationName: string): UpdateResolver {
   const update: UpdateResolver = (result, args, cache, info) => {
-    // A refused mutation answers null: then nothing has changed.
+    // The result is null if the service refused the mutation. Then nothing has changed.
     const isCarriedOut = result[mutationName] !== null && result[mutationName] !== undefined;
     if (isCarriedOut) {
       if (!info.optimistic && !TODO_CARD_EXEMPT_MUTATIONS.has(mutationName)) {
@@ -15,7 +15,8 @@ export function getUpdaterForMutation(mutationName: string): UpdateResolver {
       }
       mutationUpdaters[mutationName]?.(result, args, cache, info);
     }
-    // Who is refused may have decided on old figures, which another phone has changed meanwhile.
+    // Runs even if the service refused the mutation. The user may have seen old data that another
+    // phone has changed since.
     mutationInvalidations[mutationName]?.(result, args, cache, info);
   };
   return Object.defineProperty(update, 'name', { value: `${mutationName}Updater` });

@@ -1,7 +1,7 @@
 import type { Cache } from '@urql/exchange-graphcache';
 import { QUERY_ROOT } from './rootTypes';
 
-/** The signed-in user's place in the cache, or null before a query has brought it. */
+/** Returns the cache key of the signed-in user, or null if no query has loaded the user yet. */
 export function getViewerKey(cache: Cache): string | null {
   const viewer = cache.resolve(QUERY_ROOT, 'viewer');
   return typeof viewer === 'string' ? viewer : null;

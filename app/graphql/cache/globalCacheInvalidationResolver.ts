@@ -2,7 +2,10 @@ import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { invalidateWithParts } from './invalidateWithParts';
 import { QUERY_ROOT } from './rootTypes';
 
-/** An updater for changes that reach everywhere, such as a new bank: all that was asked for is stale. */
+/**
+ * A cache updater that marks all data as stale. For mutations that affect data everywhere, such as
+ * linking a bank.
+ */
 export const globalCacheInvalidationResolver: UpdateResolver = (
   _result,
   _args,

@@ -8,16 +8,19 @@ import { invalidateSums } from './invalidateSums';
 import { invalidateViewerFields } from './invalidateViewerFields';
 
 interface Group {
-  /** Fields of the viewer. Every set of arguments with which one was asked for becomes stale. */
+  /**
+   * Fields of the `viewer` query, which become stale for every set of arguments that they were
+   * queried with.
+   */
   fields: readonly string[];
-  /** Objects of these types that were fetched by id become stale as a whole. */
+  /** Types whose objects become stale if they were loaded by id. */
   nodes?: readonly string[];
-  /** Objects of these types become stale wherever they hang. */
+  /** Types whose objects become stale wherever they appear. */
   types?: readonly string[];
   extra?: (cache: Cache) => void;
 }
 
-/** The arguments by which a list of transactions depends on their categories. */
+/** Arguments that filter a list of transactions by category. */
 const BY_CATEGORY = ['transactionCategoryIds', 'categories', 'metaCategory'];
 
 const invalidateCategoryTransactions = (cache: Cache): void =>
@@ -27,7 +30,7 @@ const invalidateCategoryTransactions = (cache: Cache): void =>
     }
   });
 
-/** What the service adds up or picks out of the transactions of a period. */
+/** Fields that the service calculates or selects from the transactions of a period. */
 const SPENDING_FIELDS = [
   'transactionAmountSum',
   'transactionHistory',
@@ -46,7 +49,10 @@ const SPENDING_FIELDS = [
   'feeTransactions',
 ];
 
-/** What a transaction says of the others at its merchant, and the charge that they make up. */
+/**
+ * Fields of a transaction that depend on other transactions at the same merchant, such as their
+ * recurring charge.
+ */
 const HISTORY_FIELDS = new Set([
   'relatedTransactions',
   'monthlyTransactionsBarChartData',
@@ -64,7 +70,10 @@ const WATCH_LIST_SEARCH_FIELDS = [
   'serviceSearchResults',
 ];
 
-/** The other side of a transfer is called by its account, and that of a goal by the goal. */
+/**
+ * Types that repeat the name of an account or a savings goal. A `PairedTransaction` is the other
+ * side of a transfer.
+ */
 const CALLED_BY_ACCOUNT = ['PairedTransaction'];
 
 const GROUPS = {
@@ -87,7 +96,7 @@ const GROUPS = {
     types: ['MasterAccount', ...CALLED_BY_ACCOUNT],
     extra(cache) {
       invalidateFinancialReview(cache);
-      // A loan's balance is part of its asset's equity.
+      // An asset's equity depends on the balance of its loan.
       invalidateRootFields(cache, 'asset', 'linkedInstitutionIds');
     },
   },
@@ -119,7 +128,7 @@ const GROUPS = {
       'allServices',
       'cancellableSubscriptions',
       'transactionsWithoutSubscriptions',
-      // They say what is saved compared with the insurance bill of today.
+      // Insurance quotes show the savings compared with the user's current insurance bill.
       'trellisQuotes',
       'alerts',
     ],
@@ -147,7 +156,7 @@ const GROUPS = {
       'debtPaydownMonthlyDetails',
       'debtPaydownHistoricalProgress',
       'challenges',
-      // What a household can put aside follows from what it earned and spent.
+      // Shows how much the user can save, which depends on their income and spending.
       'financialGoalFeature',
     ],
     extra(cache) {
@@ -155,7 +164,7 @@ const GROUPS = {
       invalidateFinancialReview(cache);
     },
   },
-  /** Places are told apart by the name that is shown. */
+  /** The service groups these transactions by their displayed name. */
   transactionName: { fields: ['frequentNonSubscriptionTransactions'] },
   transactionTag: {
     fields: [
@@ -199,9 +208,9 @@ const GROUPS = {
   income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
   badges: { fields: ['badgeItems'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
-  /** A partner's cards leave with them. */
+  /** When a partner leaves, their payment cards leave the list, too. */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
-  /** What repeats the user's name and address. */
+  /** Data that repeats the user's name and address. */
   profile: { fields: ['organization'], types: ['FormInputFieldV2'] },
   protection: {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
@@ -218,7 +227,7 @@ const GROUPS = {
       'transactionRulesNameIsSearchResults',
       'duplicateMatchRulesTransactionRule',
     ],
-    // A transaction lists those that have changed it.
+    // A transaction lists the rules that have changed it.
     types: ['TransactionRule'],
   },
   billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },
@@ -244,10 +253,10 @@ const GROUPS = {
 
 export type InvalidationGroup = keyof typeof GROUPS;
 
-/** Makes groups of cached data stale: the screens that show them ask the service again. */
+/** Marks groups of cached data as stale. Screens that show the data load it again. */
 export function invalidate(cache: Cache, ...names: InvalidationGroup[]): void {
   const groups = names.map((name): Group => GROUPS[name]);
-  // These find their objects through fields that are about to go.
+  // Runs first, because `extra` finds its objects through fields that are removed below.
   for (const { extra } of groups) extra?.(cache);
   invalidateViewerFields(cache, new Set(groups.flatMap(({ fields }) => fields)));
   for (const { nodes = [], types = [] } of groups) {

@@ -3,7 +3,10 @@ import { invalidateViewerFields } from './invalidateViewerFields';
 
 let openReviews = 0;
 
-/** While cards are being swiped their list stands still. The review asks again by itself. */
+/**
+ * Keeps the financial review's list unchanged while the user swipes through its cards. The review
+ * loads new data itself. Returns a function that ends this.
+ */
 export function holdFinancialReview(): () => void {
   openReviews += 1;
   return () => {

@@ -2,7 +2,10 @@ import type { Cache } from '@urql/exchange-graphcache';
 import { invalidateWithParts } from './invalidateWithParts';
 import { QUERY_ROOT } from './rootTypes';
 
-/** Makes the objects of a type stale that screens have fetched by id, or only some of their fields. */
+/**
+ * Marks all objects of a type as stale that were loaded by id. With `fields`, marks only these
+ * fields of the objects.
+ */
 export function invalidateRootNodesOfType(
   cache: Cache,
   typename: string,

@@ -3,7 +3,7 @@ import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
 import { invalidateWithParts } from './invalidateWithParts';
 
-/** Fields of the viewer that lead to categories, to groups of them, or to a tag. */
+/** Fields of `viewer` that return categories, a group of categories or a tag. */
 const HOLDERS = new Set([
   'transactionMetaCategory',
   'billsUtilitiesTransactionCategory',
@@ -20,8 +20,8 @@ const SUMS = new Set([
 ]);
 
 /**
- * Makes the sums stale that hang on category objects, for every period. The objects stay: each
- * listed transaction shows one.
+ * Marks the sums of each category and tag as stale, for all periods. The categories themselves stay
+ * cached, because each listed transaction shows one.
  */
 export function invalidateSums(cache: Cache): void {
   const viewer = getViewerKey(cache);

@@ -3,11 +3,14 @@ import { getViewerKey } from './getViewerKey';
 
 const FIELDS = ['todoCards', 'badgeItems'];
 
-/** Nearly any change may settle a to-do card or bring a new one, and the bell counts them. */
+/**
+ * Marks the to-do cards as stale, and the badge that counts them. Nearly every mutation may
+ * complete a card or create one.
+ */
 export function invalidateTodoCards(cache: Cache): void {
   const viewer = getViewerKey(cache);
-  // They take no arguments, so there is no need to look through all that was asked of the viewer,
-  // which after a long scroll is a lot.
+  // Looks up the two fields directly, because they have no arguments. Searching all fields of
+  // `viewer` would be slow after a long scroll.
   for (const field of FIELDS) {
     if (viewer && cache.resolve(viewer, field) !== undefined) cache.invalidate(viewer, field);
   }

@@ -3,7 +3,7 @@ import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
 import { invalidateWithParts } from './invalidateWithParts';
 
-/** Makes fields of the viewer stale, whatever arguments they were asked with. */
+/** Marks fields of `viewer` as stale, for every set of arguments that they were queried with. */
 export function invalidateViewerFields(cache: Cache, names: ReadonlySet<string>): void {
   const viewer = getViewerKey(cache);
   if (!viewer) return;

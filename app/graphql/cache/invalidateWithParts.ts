@@ -1,6 +1,8 @@
 import type { Cache } from '@urql/exchange-graphcache';
 
-/** Lists all over the app lead to these, which stay true when one of the lists is not. */
+/**
+ * Types whose objects appear in many lists. They stay valid when one of these lists becomes stale.
+ */
 const SHARED: ReadonlySet<string> = new Set([
   'Account',
   'CancellationTicket',
@@ -16,9 +18,9 @@ const SHARED: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Makes a field stale, or an object with all its fields, and what is found through it. If that
- * outlived the field, the first query to ask again would bring it back with the old values of all
- * that only others read.
+ * Marks a field, or all fields of an object, as stale, together with the objects that they contain.
+ * Otherwise, loading the field again would restore these objects with old values in all fields that
+ * its query does not request.
  */
 export function invalidateWithParts(
   cache: Cache,
@@ -38,7 +40,7 @@ export function invalidateWithParts(
 
   if (fieldKey) leave(holder, fieldKey);
   else leaveAll(holder);
-  // One by one: transactions lead to others in chains too long for calls within calls.
+  // A loop instead of recursion, because chains of linked transactions can exceed the call stack.
   for (const part of parts) {
     const typename = cache.resolve(part, '__typename');
     if (typeof typename === 'string' && !spared.has(typename)) leaveAll(part);

@@ -17,5 +17,5 @@ const SPECIAL = new Set([
   '@@__IMMUTABLE_RECORD__@@',
 ]);
 
-/** Names that debuggers, serialisers and test runners try on any object. */
+/** Whether a name is one that debuggers, serializers and test runners read from any object. */
 export const isSpecialPropertyKey = (name: string): boolean => SPECIAL.has(name);

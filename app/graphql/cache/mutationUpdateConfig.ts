@@ -6,7 +6,9 @@ import { invalidate, type InvalidationGroup } from './invalidate';
 const markStaleUpdater: UpdateResolver = (_result, { groups }, cache) =>
   invalidate(cache, ...(groups as InvalidationGroup[]));
 
-/** Every mutation has an updater, also those that no list edit or group is known for. */
+/**
+ * Contains an updater for every mutation, because nearly every mutation affects the to-do cards.
+ */
 export const mutationUpdateConfig: Record<string, UpdateResolver> = createLookupTable((name) =>
   name === 'markStale' ? markStaleUpdater : getUpdaterForMutation(name),
 );

@@ -15,8 +15,8 @@ const edges = (type: string, nodes: object[]) => ({
 });
 
 /**
- * Shows a screen's query, sends a mutation, and answers what the screen shows while the mutation is
- * on its way, what it shows after the answer, and which queries were asked again.
+ * Loads a screen's query and then sends a mutation. Returns what the screen shows before and after
+ * the mutation's response, and which queries were sent again.
  */
 async function change(
   query: string,
@@ -44,33 +44,30 @@ test.each([
   [{ includeInNetWorth: false }, ['Everyday', 'checking', false]],
   [{ customName: 'Bills' }, ['Bills', 'checking', true]],
   [{ customType: 'saving' }, ['Everyday', 'saving', true]],
-])(
-  'an account that is changed to %j shows it at once, and keeps the rest',
-  async (input, shown) => {
-    const account = {
-      __typename: 'Account',
-      id: 'a1',
-      name: 'Everyday',
-      customType: 'checking',
-      includeInNetWorth: true,
-    };
-    const { meanwhile } = await change(
-      'query Account { node(id: "a1") { id ... on Account { name customType includeInNetWorth } } }',
-      `mutation Change($input: UpdateAccountInput!) {
+])('changing an account to %j shows at once and keeps the other fields', async (input, shown) => {
+  const account = {
+    __typename: 'Account',
+    id: 'a1',
+    name: 'Everyday',
+    customType: 'checking',
+    includeInNetWorth: true,
+  };
+  const { meanwhile } = await change(
+    'query Account { node(id: "a1") { id ... on Account { name customType includeInNetWorth } } }',
+    `mutation Change($input: UpdateAccountInput!) {
       updateAccount(input: $input) { account { id name customType includeInNetWorth } }
     }`,
-      { input: { accountId: 'a1', ...input } },
-      {
-        Account: () => ({ node: account }),
-        Change: () => ({ updateAccount: { __typename: 'Payload', account } }),
-      },
-    );
-    const { name, customType, includeInNetWorth } = meanwhile.node;
-    expect([name, customType, includeInNetWorth]).toEqual(shown);
-  },
-);
+    { input: { accountId: 'a1', ...input } },
+    {
+      Account: () => ({ node: account }),
+      Change: () => ({ updateAccount: { __typename: 'Payload', account } }),
+    },
+  );
+  const { name, customType, includeInNetWorth } = meanwhile.node;
+  expect([name, customType, includeInNetWorth]).toEqual(shown);
+});
 
-describe('manual balances', () => {
+describe('manual balances in an account’s history', () => {
   const HISTORY = `query History {
     node(id: "a1") {
       id
@@ -113,12 +110,12 @@ describe('manual balances', () => {
       ['b1 2026-01-30 150', second],
     ],
     ['deleteManualAccountBalance', { accountBalanceNodeId: 'b1' }, [second]],
-  ])('%s shows at once', async (field, input, expected) => {
+  ])('%s changes the history before the service responds', async (field, input, expected) => {
     const { meanwhile } = await run(field, input);
     expect(shown(meanwhile)).toEqual(expected);
   });
 
-  test('a refused deletion brings the row back', async () => {
+  test('a deleted balance returns to the history if the service refuses the deletion', async () => {
     const { meanwhile, after } = await run(
       'deleteManualAccountBalance',
       { accountBalanceNodeId: 'b1' },
@@ -129,7 +126,7 @@ describe('manual balances', () => {
   });
 });
 
-describe('net worth', () => {
+describe('excluding assets from the net worth', () => {
   const NET_WORTH = `query NetWorth {
     viewer {
       id
@@ -179,16 +176,19 @@ describe('net worth', () => {
     ['home', ['home', 'mortgage']],
     ['checking', ['bank']],
     ['boat', []],
-  ])('%s leaves the sum at once', async (assetType, expected) => {
-    const input = { assetType, includeInNetWorth: false };
-    const { meanwhile } = await change(NET_WORTH, CHANGE, { input }, answers);
-    const { assets, debts } = meanwhile.viewer.netWorth;
-    const excluded = [...assets, ...debts].filter((item) => !item.includeInNetWorth);
-    expect(excluded.map(({ id }) => id)).toEqual(expected);
-  });
+  ])(
+    'excluding the type "%s" changes the matching assets and debts at once',
+    async (assetType, expected) => {
+      const input = { assetType, includeInNetWorth: false };
+      const { meanwhile } = await change(NET_WORTH, CHANGE, { input }, answers);
+      const { assets, debts } = meanwhile.viewer.netWorth;
+      const excluded = [...assets, ...debts].filter((item) => !item.includeInNetWorth);
+      expect(excluded.map(({ id }) => id)).toEqual(expected);
+    },
+  );
 });
 
-test('a deleted subscription leaves every list at once, and the lists are asked for anew', async () => {
+test('a deleted subscription disappears from every list at once, and the lists load again', async () => {
   const { first, active, visible } = VIEWER_INACTIVE_SUBSCRIPTIONS_ARGUMENTS;
   const lists = `query Lists {
     viewer {
@@ -228,7 +228,7 @@ test.each([
   [true, 'new'],
   [false, 'old'],
 ])(
-  'a new way to pay joins the others; the default when asked to be: %s',
+  'a new payment method is added to the list, and is the default only if requested: %s',
   async (makeDefault, id) => {
     const card = (cardId: string) => ({ __typename: 'CardPaymentMethod', id: cardId });
     const query = `query Methods {
@@ -262,7 +262,7 @@ test.each([
   },
 );
 
-describe('optimistic answers', () => {
+describe('optimistic results', () => {
   const run = async (
     type: string,
     cached: Record<string, unknown>,
@@ -293,7 +293,7 @@ describe('optimistic answers', () => {
     [{ customName: 'Mum’s rent' }, { custom_name: 'Mum’s rent', shortName: 'Mum’s rent' }],
     [{ customName: '' }, { custom_name: '', shortName: '' }],
     [{ customName: null }, { custom_name: null, shortName: 'Rent' }],
-  ])('renameTransaction %j', async (input, expected) => {
+  ])('renameTransaction with %j shows the right name at once', async (input, expected) => {
     const cached = { custom_name: 'Old', shortName: 'Rent' };
     const fields = 'custom_name shortName';
     const all = { transactionNodeId: '7', ...input };
@@ -301,7 +301,7 @@ describe('optimistic answers', () => {
     expect(shown).toMatchObject(expected);
   });
 
-  test('editBudgetPlan goes by the expected bills without an amount of its own', async () => {
+  test('editBudgetPlan shows the expected bills if the user has set no amount for bills', async () => {
     const item = (name: string, amounts: object) => ({ __typename: name, ...amounts });
     const cached = {
       expected_bills: 500,
@@ -344,7 +344,7 @@ describe('optimistic answers', () => {
       { config: { customSaving: { monthlySavingsCents: 5000, transferCadence: 'weekly' } } },
       { config: { transferConfig: { transferCadence: 'weekly' }, ...kept } },
     ],
-  ])('editFinancialGoal %j', async (input, expected) => {
+  ])('editFinancialGoal with %j shows the change at once', async (input, expected) => {
     const cached = {
       name: 'Car',
       totalCentsToSave: 100,
@@ -358,7 +358,7 @@ describe('optimistic answers', () => {
   });
 });
 
-describe('sums that hang on a category', () => {
+describe('the sums of a category', () => {
   const SUMS = `query Sums {
     viewer {
       id
@@ -372,7 +372,7 @@ describe('sums that hang on a category', () => {
     'setTransactionIgnored',
     'setTransactionTaxDeductible',
     'splitTransaction',
-  ])('are asked for again after %s', async (field) => {
+  ])('load again after %s', async (field) => {
     let sum = 0;
     const spent = { __typename: 'TransactionMetaCategoryNode', id: 'spent' };
     const { after } = await change(
@@ -393,7 +393,7 @@ describe('sums that hang on a category', () => {
   });
 });
 
-describe('what other screens made of a transaction', () => {
+describe('data of other screens that depends on a transaction', () => {
   const ofTransaction = (fields: string) =>
     `node(id: "t1") { id ... on Transaction { ${fields} } }`;
   const SCREENS = {
@@ -427,7 +427,7 @@ describe('what other screens made of a transaction', () => {
     ['undoRecentBulkTransactionOverrides', 'related, bars, recurring, goals'],
     ['setTransactionCategory', 'goals'],
     ['renameTransaction', 'nothing'],
-  ])('after %s is asked for again: %s', async (field, expected) => {
+  ])('after %s, the app reloads %s', async (field, expected) => {
     const stale: string[] = [];
     for (const [name, fields] of Object.entries(SCREENS)) {
       const { refetched } = await change(
@@ -446,23 +446,26 @@ test.each([
   ['started', []],
   ['completed', ['Dashboard']],
   ['rated', ['Dashboard']],
-])('the dashboard chooses anew what to learn after an article is %s', async (eventType, asked) => {
-  const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
-  for (const [name, field] of [
-    ['Dashboard', 'financialEducationCenter(finEdViewportEvents: "seen")'],
-    ['Library', 'financialEducationCenter'],
-  ] as const) {
-    const { refetched } = await change(
-      `query ${name} { viewer { id ${field} { contentSets { id } } } }`,
-      `mutation Change($input: CreateFinancialEducationCenterEventInput!) {
+])(
+  'the dashboard reloads its articles only after one is completed or rated: %s',
+  async (eventType, asked) => {
+    const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
+    for (const [name, field] of [
+      ['Dashboard', 'financialEducationCenter(finEdViewportEvents: "seen")'],
+      ['Library', 'financialEducationCenter'],
+    ] as const) {
+      const { refetched } = await change(
+        `query ${name} { viewer { id ${field} { contentSets { id } } } }`,
+        `mutation Change($input: CreateFinancialEducationCenterEventInput!) {
         createFinancialEducationCenterEvent(input: $input) { __typename }
       }`,
-      { input: { eventType } },
-      {
-        [name]: () => ({ viewer: { ...viewer, financialEducationCenter: content } }),
-        Change: () => ({ createFinancialEducationCenterEvent: { __typename: 'Payload' } }),
-      },
-    );
-    expect(refetched).toEqual(name === 'Dashboard' ? asked : []);
-  }
-});
+        { input: { eventType } },
+        {
+          [name]: () => ({ viewer: { ...viewer, financialEducationCenter: content } }),
+          Change: () => ({ createFinancialEducationCenterEvent: { __typename: 'Payload' } }),
+        },
+      );
+      expect(refetched).toEqual(name === 'Dashboard' ? asked : []);
+    }
+  },
+);

@@ -2,7 +2,7 @@ import type { Resolver, ResolverConfig } from '@urql/exchange-graphcache';
 import { getScrambledResolvers } from './getScrambledResolvers';
 import { QUERY_ROOT } from './rootTypes';
 
-/** In the order in which an id is tried. */
+/** Types that an id may belong to, in the order in which they are tried. */
 const NODE_TYPES = [
   'Transaction',
   'TransactionCategory',
@@ -11,7 +11,10 @@ const NODE_TYPES = [
   'BalanceAlert',
 ];
 
-/** Finds by its id what a list has loaded already, so that a detail screen opens at once. */
+/**
+ * Finds an object by its id if a list has already loaded it, so that its detail screen opens at
+ * once.
+ */
 const node: Resolver = (_parent, args, cache) => {
   for (const typename of NODE_TYPES) {
     const reference = `${typename}:${args['id'] as string}`;

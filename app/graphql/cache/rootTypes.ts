@@ -1,4 +1,4 @@
-/** The API names its root types in its own way; the cache stores root fields under these names. */
+/** The API's own names for its root types. The cache stores root fields under these names. */
 export const QUERY_ROOT = 'RootQueryType';
 export const MUTATION_ROOT = 'Mutation';
 export const SUBSCRIPTION_ROOT = 'GqlSubscription';

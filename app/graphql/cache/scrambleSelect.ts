@@ -1,6 +1,6 @@
 import { stableDigest } from '~/utilities/digest/stableDigest';
 
-/** Picks an entry by a value: the same value always meets the same entry. */
+/** Selects an option by a value. Equal values always get the same option. */
 export function scrambleSelect<Option>(value: unknown, options: readonly Option[]): Option {
   if (!options.length) throw new RangeError('options must be non-empty');
   let index = 0;

@@ -15,10 +15,10 @@ import {
 
 type Document = TypedDocumentNode<Fields, Fields>;
 
-/** The service signs or dates these anew for each answer. */
+/** Fields that contain a new signature or date in every response. */
 const ALWAYS_NEW = /(?:Url|Token|lastUpdatedAt)$/;
 
-/** The app asks for these anew each time, whatever the cache holds. */
+/** Queries that the app always sends to the service, even if the cache has their data. */
 const ALWAYS_ASKED = new Set([
   'BasicCreditData',
   'CreditReport',
@@ -36,7 +36,7 @@ const documents = globSync('app/**/*.generated.ts', { cwd: root })
 
 const operationOf = (document: Document) => document.definitions[0] as OperationDefinitionNode;
 
-/** By the field that they send. */
+/** Mutations by field name, such as `renameTransaction`. */
 const mutations = new Map(
   documents.flatMap((document): [string, Document][] => {
     const { operation, selectionSet } = operationOf(document);
@@ -47,14 +47,14 @@ const mutations = new Map(
   }),
 );
 
-/** The first place at which what is kept differs from what the service answers. */
+/** Returns the first difference between cached data and the service's data, or an empty list. */
 function findStale(kept: unknown, fresh: unknown, place: string): string[] {
   if (kept === fresh || ALWAYS_NEW.test(place)) return [];
   if (typeof kept !== 'object' || typeof fresh !== 'object' || !kept || !fresh) {
     return [`${place}: ${JSON.stringify(kept)} is ${JSON.stringify(fresh)}`];
   }
   const fields = new Set([...Object.keys(kept), ...Object.keys(fresh)]);
-  // Only the cache asks for it.
+  // Only the cache requests this field.
   fields.delete('__typename');
   for (const field of fields) {
     const [kepts, freshes] = [kept as Fields, fresh as Fields];
@@ -64,7 +64,7 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
   return [];
 }
 
-/** The cache sweeps by a timer what nothing leads to any more. */
+/** Waits for the cache's timer, which deletes objects that nothing refers to. */
 const sweep = () => new Promise((resolve) => setTimeout(resolve, 1));
 
 const createClient = (answer: (document: object) => Fields | Promise<Fields>): Client =>
@@ -93,13 +93,13 @@ beforeAll(() => {
   const env = { ...process.env, TEST_DAY: '2027-03-17', TEST_CLOCK_OFFSET: undefined };
   service = fork(path.join(root, 'e2e/support/tryChanges.ts'), { env, execArgv: [] });
   service.send(documents.map((document) => print(formatDocument(document))));
-  // Under test the cache wouldn't sweep.
+  // In test mode, the cache would not delete unused objects.
   jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'production' });
 });
 afterAll(() => service.kill());
 
 test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
-  'after %s no screen finds an old figure in the cache',
+  'after %s, no screen gets outdated data from the cache',
   async (field) => {
     service.send(field);
     const [{ reply, size, variables: sent, answers }] = (await once(service, 'message')) as [
@@ -140,7 +140,10 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
     expect(error).toBeUndefined();
 
     const stale: string[] = [];
-    /** Answers what the cache no longer knows, which is asked for again. */
+    /**
+     * Notes outdated data in `stale`. Returns the queries that the cache can no longer answer, so
+     * the app would send them again.
+     */
     const look = (asked: typeof questions) =>
       asked.filter(({ name, query, variables, after }) => {
         const kept = client.readQuery(query, variables, { requestPolicy: 'cache-only' })?.data;
@@ -148,7 +151,8 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
         return !kept;
       });
     const unknown = look(closed);
-    // The open screens ask again, which may bring back more than they have asked for.
+    // Waits for the open screens to load again. Their responses may make old objects in the cache
+    // reachable again.
     do await sweep();
     while (underWay > 0);
     look([...unknown, ...open]);

@@ -9,7 +9,7 @@ const DETAILS = gql(`query Details {
   viewer { id spendLimit { spendProjection { actualSpend { amount } } } }
 }`);
 
-/** A household that has spent 900 cents, and 400 once the mutation has been answered. */
+/** Sets up a household that has spent 900 cents, or 400 cents after the mutation. */
 function open(
   mutation = 'setTransactionsIgnored',
   payload: object | null = { __typename: 'Payload' },
@@ -36,7 +36,7 @@ function open(
   return { client, hold, change: () => client.mutation(document, {}).toPromise() };
 }
 
-it('asks again for a sum that was on its way when a change made it stale', async () => {
+it('the cache reloads a sum that was still loading when a mutation made it stale', async () => {
   const { client, hold, change } = open();
   let shown: OperationResult | undefined;
   client.query(SUM, {}).subscribe((result) => (shown = result));
@@ -50,7 +50,7 @@ it('asks again for a sum that was on its way when a change made it stale', async
   expect(shown?.data?.viewer.transactionAmountSum).toBe(400);
 });
 
-it('asks again after a refusal, whose reason may be what another phone has done', async () => {
+it('the cache reloads data after a refused mutation, because another phone may have caused the refusal', async () => {
   const { client, change } = open('setTransactionsIgnored', null);
   let shown: OperationResult | undefined;
   client.query(SUM, {}).subscribe((result) => (shown = result));
@@ -61,12 +61,12 @@ it('asks again after a refusal, whose reason may be what another phone has done'
 });
 
 it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
-  'keeps no old figure for a closed screen after %s',
+  'the cache keeps no outdated amount for a closed screen after %s',
   async (mutation) => {
     const { client, hold, change } = open(mutation);
     client.query(CURVE, {}).subscribe(() => {});
     await client.query(DETAILS, {}).toPromise();
-    // While any request is under way, the cache doesn't sweep what nothing refers to.
+    // The cache deletes unused objects only when no request is in progress.
     const release = hold('Sum');
     client.query(SUM, {}).subscribe(() => {});
     await change();
@@ -78,7 +78,7 @@ it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
   },
 );
 
-it('knows with a new credit report which of its loans net worth already lists', async () => {
+it('a new credit report updates the linked account of each loan on other screens', async () => {
   const listed = {
     __typename: 'CreditAccountAssociation',
     creditAccountUid: 'mortgage',
@@ -119,7 +119,7 @@ it('knows with a new credit report which of its loans net worth already lists', 
   ]);
 });
 
-it('knows a household’s first user by the address that was just entered', async () => {
+it('the household’s first user shows the email address that was just entered', async () => {
   let email = 'old@example.com';
   const user = (fields: object) => ({ __typename: 'User', id: '1', ...fields });
   const primaryUser = () => ({ __typename: 'OrganizationMember', email });
@@ -146,7 +146,7 @@ it('knows a household’s first user by the address that was just entered', asyn
   expect(data.viewer.organization.primaryUser.email).toBe('new@example.com');
 });
 
-it('offers no card of a partner with whom the sharing has ended', async () => {
+it('a former partner’s payment cards are no longer offered', async () => {
   const user = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
   let card: object | null = { __typename: 'CardPaymentMethod', id: 'theirs' };
   const { client } = createCacheClient({
@@ -166,7 +166,10 @@ it('offers no card of a partner with whom the sharing has ended', async () => {
   expect(data.viewer).toMatchObject({ paymentMethods: [], defaultPaymentMethod: null });
 });
 
-/** What repeats a name, in the object that each of these screens has loaded by its id. */
+/**
+ * Fields that repeat a name, in objects that a screen has loaded by id. Each mutation changes that
+ * name.
+ */
 const REPEATED = {
   editFinancialGoal: {
     __typename: 'Transaction',
@@ -182,23 +185,26 @@ const REPEATED = {
   },
 };
 
-it.each(Object.entries(REPEATED))('shows no old name after %s', async (mutation, shown) => {
-  const { __typename, ...fields } = shown;
-  const [[field, name]] = Object.entries(fields) as [[string, (text: string) => object]];
-  let text = 'old';
-  const viewer = { __typename: 'User', id: '1' };
-  const { client } = createCacheClient({
-    Screen: () => ({ viewer, node: { __typename, id: '1', [field]: name(text) } }),
-    Change: () => {
-      text = 'new';
-      return { [mutation]: { __typename: 'Payload' } };
-    },
-  });
-  const screen = gql(`query Screen { viewer { id } node(id: "1") { id ${field} { text } } }`);
-  await client.query(screen, {}).toPromise();
-  await client
-    .mutation(gql(`mutation Change { ${mutation}(input: {}) { __typename } }`), {})
-    .toPromise();
-  const { data } = await client.query(screen, {}).toPromise();
-  expect([data.node[field]].flat()).toMatchObject([{ text: 'new' }]);
-});
+it.each(Object.entries(REPEATED))(
+  'no screen shows the old name after %s',
+  async (mutation, shown) => {
+    const { __typename, ...fields } = shown;
+    const [[field, name]] = Object.entries(fields) as [[string, (text: string) => object]];
+    let text = 'old';
+    const viewer = { __typename: 'User', id: '1' };
+    const { client } = createCacheClient({
+      Screen: () => ({ viewer, node: { __typename, id: '1', [field]: name(text) } }),
+      Change: () => {
+        text = 'new';
+        return { [mutation]: { __typename: 'Payload' } };
+      },
+    });
+    const screen = gql(`query Screen { viewer { id } node(id: "1") { id ${field} { text } } }`);
+    await client.query(screen, {}).toPromise();
+    await client
+      .mutation(gql(`mutation Change { ${mutation}(input: {}) { __typename } }`), {})
+      .toPromise();
+    const { data } = await client.query(screen, {}).toPromise();
+    expect([data.node[field]].flat()).toMatchObject([{ text: 'new' }]);
+  },
+);

@@ -75,7 +75,7 @@ function setUp() {
   return { ...harness, watch, setLatest: (ids: string[]) => (latest = ids) };
 }
 
-test('a screen that opens while a change is on its way loads once the change is answered', async () => {
+test('a screen that opens during a mutation loads its data after the mutation’s response', async () => {
   const { client, watch, hold } = setUp();
   watch(NOTES);
   await settle();
@@ -90,7 +90,7 @@ test('a screen that opens while a change is on its way loads once the change is 
   expect(dates.at(-1)?.data.viewer.latest).toEqual([{ id: 't1', date: '2026-01-31' }]);
 });
 
-test('a list whose data another answer has displaced loads again', async () => {
+test('a list loads again if another query’s response adds items without the list’s fields', async () => {
   const { watch, setLatest, getSentNames } = setUp();
   const notes = watch(NOTES);
   await settle();
@@ -102,7 +102,7 @@ test('a list whose data another answer has displaced loads again', async () => {
   expect(getSentNames()).toEqual(['Notes', 'Dates', 'Notes']);
 });
 
-test('two equal changes at once are both answered', async () => {
+test('two equal mutations sent at once both get a response', async () => {
   const { client, getSentNames } = setUp();
   const answers = await Promise.all(
     [1, 2].map(() => client.mutation(NOTE, setNote('new')).toPromise()),
@@ -114,7 +114,7 @@ test('two equal changes at once are both answered', async () => {
   expect(getSentNames()).toEqual(['SetNote', 'SetNote']);
 });
 
-test('a slow change does not hold up the answer to another one', async () => {
+test('a slow mutation does not delay the response to another one', async () => {
   const { client, hold } = setUp();
   const release = hold('SetNote');
   const slow = jest.fn();
@@ -129,7 +129,7 @@ test('a slow change does not hold up the answer to another one', async () => {
   expect(slow).toHaveBeenCalledTimes(1);
 });
 
-test('of two quick changes the later one stands, whichever is answered last', async () => {
+test('of two quick changes, the later one is shown, whichever response arrives last', async () => {
   const { client, watch, hold } = setUp();
   const notes = watch(NOTES);
   await settle();

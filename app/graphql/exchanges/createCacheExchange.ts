@@ -4,7 +4,10 @@ import { createCacheExchangeOpts } from '../cache/createCacheExchangeOpts';
 import { mutationAnswersExchange } from './mutationAnswersExchange';
 import { parkedQueriesExchange } from './parkedQueriesExchange';
 
-/** The normalized cache of one client. */
+/**
+ * Creates the normalized cache, inside two exchanges that correct how it treats mutations and
+ * waiting queries.
+ */
 export const createCacheExchange = (isScrambled: boolean): Exchange =>
   parkedQueriesExchange(
     mutationAnswersExchange(cacheExchange(createCacheExchangeOpts(isScrambled))),

@@ -2,8 +2,8 @@ import type { Exchange, Operation } from '@urql/core';
 import { filter, pipe, tap } from 'wonka';
 
 /**
- * Drops a query while an equal one is in flight: its readers get the answer to the first.
- * Mutations always pass, for two equal deposits are two deposits.
+ * Drops a query while an equal one is in progress, because both get the same response. Mutations
+ * always pass, because two equal deposits are two deposits.
  */
 export const dedupExchange: Exchange = (input) => {
   const inFlight = new Set<number>();

@@ -18,11 +18,14 @@ import { timedFetchExchange } from './timedFetchExchange';
 const CACHE_TTL_MS = 3_600_000;
 
 /**
- * The way of every operation to the network, and of its answer back. The order matters: failures
- * are judged after the retries, with the headers that were really sent; each try takes the token of
- * its own moment; what demo mode blocks never meets anything below it; and the flags come from fresh
- * answers, not from the cache. The session may end while a token is awaited, with the request on its
- * way, or by an answer itself.
+ * Returns the steps that each operation takes to the network, and its response takes back. The
+ * order matters:
+ * - `sessionExchange` appears twice, because the session may end while a request waits for its
+ *   token, or because of the response.
+ * - `onCompletedExchange` handles an error only after the last retry.
+ * - `scrambledMutationBlockerExchange` keeps the mutations of demo mode from all steps below it.
+ * - `featureFlagExchange` reads new responses, not cached data.
+ * - `headersExchange` comes after the retries, so that each try gets the current token.
  */
 export const getExchanges = (isScrambled: boolean): Exchange[] => [
   sessionExchange,

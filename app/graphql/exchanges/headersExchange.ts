@@ -37,7 +37,7 @@ async function withHeaders(operation: Operation): Promise<Operation> {
   const { fetchOptions } = operation.context;
   const options = (typeof fetchOptions === 'function' ? fetchOptions() : fetchOptions) ?? {};
   return makeOperation(operation.kind, operation, {
-    // Said of this try alone: the next one may be online.
+    // Applies to this try only, because the device may be online for the next one.
     skipAuthOnError: isOffline,
     fetchOptions: {
       ...options,
@@ -58,7 +58,10 @@ async function withHeaders(operation: Operation): Promise<Operation> {
   });
 }
 
-/** Says who asks, from which device, on every request. Waits for a token, so it may reorder them. */
+/**
+ * Adds headers that identify the user and the device. Waits for the access token, so requests may
+ * change their order.
+ */
 export const headersExchange: Exchange =
   ({ forward }) =>
   (operations$) => {

@@ -4,7 +4,10 @@ import { getQueryName } from '../getQueryName';
 
 const PATIENCE_MS = 5000;
 
-/** Callers name first what they change, and then what it becomes. */
+/**
+ * Returns the id of the changed object. Callers put it before the ids of the new values, such as a
+ * category.
+ */
 function findFirstId(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
   for (const [name, inner] of Object.entries(value)) {
@@ -20,12 +23,15 @@ function getTarget({ kind, query, variables }: Operation): string | undefined {
 }
 
 /**
- * Of two requests at once the later may arrive first, and the user's first choice would stand in the
- * end. So a change waits until the same thing's earlier change of its kind has ended, but not for one
- * that has probably been lost.
+ * Sends changes to the same object one after the other. Otherwise, the user's earlier choice could
+ * arrive last and replace the later one. A change waits for `PATIENCE_MS` at most, because the
+ * previous one may be lost.
  */
 export const lastChoiceExchange: Exchange = ({ forward }) => {
-  /** By what is being changed: the changes that wait. */
+  /**
+   * Waiting changes, by mutation name and object id. An entry exists while an earlier change is in
+   * progress.
+   */
   const waiting = new Map<string, { line: Operation[]; patience: ReturnType<typeof setTimeout> }>();
   const released = makeSubject<Operation>();
 

@@ -3,7 +3,10 @@ import { filter, map, merge, pipe, share } from 'wonka';
 
 const isLocal = (operation: Operation): boolean => 'localAnswer' in operation.context;
 
-/** Answers an operation with the `localAnswer` of its context: it is meant for the cache alone. */
+/**
+ * Returns the `localAnswer` in an operation's context as its result, instead of sending the
+ * operation. Only the cache uses such operations.
+ */
 export const localAnswerExchange: Exchange =
   ({ forward }) =>
   (operations$) => {

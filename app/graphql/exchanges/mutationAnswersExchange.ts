@@ -7,8 +7,8 @@ interface Answer {
 }
 
 /**
- * The cache writes what it has held up in the order in which it came in. The older of two answers
- * on one object may come last, so each waits here for those to earlier changes.
+ * Passes responses to the cache in the order in which their mutations were sent. Otherwise, an
+ * older response that arrives last would overwrite newer data.
  */
 function createLine() {
   const line: { key: number; result?: OperationResult }[] = [];
@@ -27,10 +27,11 @@ function createLine() {
 }
 
 /**
- * Wraps the normalized cache, which reads a mutation's answer back from itself and keeps it until
- * all changes on their way are answered. So what an updater has just made stale would reach the
- * caller as null, of two equal mutations at once only one would ever be answered, and a slow change
- * would hold up all others. Here each caller gets the service's answer to its own call.
+ * Wraps the normalized cache, so that each caller gets the service's response to its own mutation.
+ * The cache alone has these faults:
+ * - It returns null for data that an updater has just marked as stale.
+ * - It answers only one of two equal mutations that are sent at once.
+ * - It holds back all responses until no mutation is in progress.
  */
 export const mutationAnswersExchange =
   (cache: Exchange): Exchange =>
@@ -44,7 +45,8 @@ export const mutationAnswersExchange =
       if (kind !== 'mutation') return;
       const answer = { result, isDelivered: false };
       answers.set(key, [...(answers.get(key) ?? []), answer]);
-      // The cache passes an answer on at once, or not before the last change is answered.
+      // The cache passes on a response either at once or after the last mutation in progress. In
+      // the second case, it is delivered here.
       void Promise.resolve().then(() => {
         if (!answers.get(key)?.includes(answer)) return;
         answer.isDelivered = true;
@@ -65,7 +67,7 @@ export const mutationAnswersExchange =
 
     const runCache = cache({
       ...input,
-      // Shared, because the cache listens twice.
+      // Shared, because the cache subscribes twice.
       forward: (operations$) =>
         pipe(
           operations$,

@@ -2,15 +2,18 @@ import type { CombinedError } from '@urql/core';
 import { retryExchange } from '@urql/exchange-retry';
 import { isInMaintenanceMode } from '~/api/isInMaintenanceMode';
 
-/** The service has refused the request or is closed: asking again would only delay the answer. */
+/**
+ * Whether the service refused the request or is in maintenance. Another try would only delay the
+ * error.
+ */
 function isFinal({ response }: CombinedError): boolean {
   const { status = 0 } = (response ?? {}) as { status?: number };
   return (status >= 400 && status < 500) || isInMaintenanceMode(response);
 }
 
 /**
- * Asks again after a network failure. A mutation whose answer was lost may have been carried out,
- * so it is never sent again: that would pay or save twice.
+ * Sends queries again after a network failure, but never mutations. If only the response was lost,
+ * the user would pay or save twice.
  */
 export const networkRetryExchange = retryExchange({
   initialDelayMs: 1000,

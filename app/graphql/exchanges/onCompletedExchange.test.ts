@@ -51,18 +51,22 @@ const sentBefore = { fetchOptions: { headers: { 'X-Carvolin-Session': 'earlier' 
 const UNAUTHENTICATED = 'GRAPHQL_REQUIRES_AUTHENTICATION';
 
 test.each([
-  ['with a token', sentToken, [['bad auth header']]],
-  ['without a token', {}, [['unauthenticated']]],
-  ['offline without a token', { skipAuthOnError: true }, []],
-  ['for the messaging token', { text: 'query BrazeToken { a }', ...sentToken }, []],
-  ['to what was asked before the sign-in', sentBefore, []],
-])('an unauthenticated answer %s', async (_case, options, resets) => {
+  ['of a request with a token ends the session', sentToken, [['bad auth header']]],
+  ['of a request without a token ends the session', {}, [['unauthenticated']]],
+  ['of an offline request without a token does not end the session', { skipAuthOnError: true }, []],
+  [
+    'of the messaging token’s query does not end the session',
+    { text: 'query BrazeToken { a }', ...sentToken },
+    [],
+  ],
+  ['of a request from an earlier session does not end the current one', sentBefore, []],
+])('an authentication error %s', async (_case, options, resets) => {
   const error = await fail(coded(UNAUTHENTICATED), options as never);
   expect(link.resetSession.mock.calls).toEqual(resets);
   expect(error.message).toBe('In words');
 });
 
-test('a refused token is reported by its length alone', async () => {
+test('the report about a refused token contains the token’s length, not the token', async () => {
   await fail(coded('OTHER', 'In words', 401), sentToken as never);
   expect(throttledTrackEvent).toHaveBeenCalledWith(
     'Authorization Unexpected unauthenticated error',
@@ -73,22 +77,22 @@ test('a refused token is reported by its length alone', async () => {
 test.each([
   ['INVALID_OTP', ['GraphQL Error [Accounts]: INVALID_OTP, In words']],
   ['APP_UPDATE_REQUIRED', []],
-])('the code %s is logged as it should be', async (code, lines) => {
+])('an error is logged only if its code is unexpected: %s', async (code, lines) => {
   const error = await fail(coded(code));
   expect(log.map(({ message }) => message)).toEqual(lines);
   expect(error.message).toBe('In words');
 });
 
-describe('maintenance', () => {
+describe('maintenance mode', () => {
   const maintenance = respond(503, { 'x-carvolin-maintenance': 'on' });
 
-  test('begins with a failure that has no code', async () => {
+  test('begins after a failed request without an error code', async () => {
     await fail(new CombinedError({ networkError: new Error('down'), response: maintenance }));
     expect(link.enterMaintenanceMode).toHaveBeenCalledTimes(1);
     expect(log).toEqual([]);
   });
 
-  test('does not hide a coded error', async () => {
+  test('does not begin after a failed request with an error code', async () => {
     const graphQLErrors = [{ message: 'No', extensions: { code: 'INVALID_OTP' } }];
     await fail(new CombinedError({ graphQLErrors, response: maintenance }));
     expect(link.enterMaintenanceMode).not.toHaveBeenCalled();
@@ -101,12 +105,12 @@ test.each([
   ['mutation Save { a }', coded('VALIDATION_FAILED'), 0],
   ['mutation Report { createEventLog }', coded('INTERNAL_SERVER_ERROR'), 0],
   ['query Accounts { a }', coded('INTERNAL_SERVER_ERROR'), 0],
-])('%s is in doubt after %s: %i', async (text, error, times) => {
+])('%s with the error %s causes %i check(s) for a lost change', async (text, error, times) => {
   await fail(error, { text } as never);
   expect(link.confirmLostChange).toHaveBeenCalledTimes(times);
 });
 
-test('a network failure tells error screens what it interrupted, without personal data', async () => {
+test('a network error contains the interrupted query, but no personal data', async () => {
   const variables = { id: 'secret', experimentSlug: 'new-home' };
   const networkError = new Error('connection lost');
   const error = await fail(new CombinedError({ networkError }), { variables } as never);
@@ -118,7 +122,7 @@ test('a network failure tells error screens what it interrupted, without persona
   expect(log.map(({ message }) => message)).toEqual(['Network error']);
 });
 
-test('a burst of firewall blocks is reported once, with the address that was blocked', async () => {
+test('several firewall blocks at once are logged once, with the blocked IP address', async () => {
   const lookUp = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('192.0.2.1\n'));
   const blocked = () =>
     new CombinedError({ networkError: new Error('Forbidden'), response: respond(403) });

@@ -15,16 +15,22 @@ import { parseGraphQLError } from '../parseGraphQLError';
 import { SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES } from '../SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES';
 import { reportFirewallBlock } from './reportFirewallBlock';
 
-/** A failed operation's error. Error screens show what a network failure interrupted. */
+/**
+ * The error of a failed operation. After a network failure, it also names the interrupted query for
+ * error reports.
+ */
 export interface ClientError extends CombinedError {
   query?: string;
   queryVariables?: string;
 }
 
-/** The variables that may leave the device in an error report. */
+/** Variables without personal data, which may appear in error reports. */
 const REPORTED_VARIABLES = new Set(['experimentSlug']);
 
-/** The app also reports by itself, and would report again after each reading. */
+/**
+ * Whether the operation may have changed data that screens show. Ignores the app's own event
+ * reports, because reloading the screens would send them again.
+ */
 function mayHaveChangedFigures({ kind, query }: Operation): boolean {
   const [definition] = query.definitions as readonly OperationDefinitionNode[];
   const [field] = (definition?.selectionSet.selections ?? []) as readonly FieldNode[];
@@ -32,11 +38,11 @@ function mayHaveChangedFigures({ kind, query }: Operation): boolean {
 }
 
 function endSession(operation: Operation, queryName: string | undefined): void {
-  // Its messaging token is asked for at any time, signed in or not.
+  // The messaging service's token is requested at any time, whether the user is signed in or not.
   if (queryName === 'BrazeToken') return;
   const { Authorization: authorization, 'X-Carvolin-Session': sessionId } =
     getSentHeaders(operation);
-  // Who has signed in since is not meant by it.
+  // The request belongs to an earlier session, so the current one continues.
   if (sessionId && sessionId !== (CarvolinManager.getSessionId() ?? '0')) return;
   if (authorization) {
     throttledTrackEvent('Authorization Unexpected unauthenticated error', {
@@ -88,9 +94,9 @@ function handleError(error: ClientError, operation: Operation): void {
 }
 
 /**
- * What every failure means for the app: the end of the session, maintenance, a change in
- * doubt, or a line in the log.
- * Leaves the server's words on the error for whoever shows it.
+ * Handles the error of a failed operation: ends the session, starts maintenance mode, checks for a
+ * lost change, or logs the error. Also copies the service's message to the error, so that screens
+ * can show it.
  */
 export const onCompletedExchange: Exchange =
   ({ forward }) =>

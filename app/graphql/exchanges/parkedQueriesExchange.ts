@@ -2,25 +2,28 @@ import { makeOperation, type Exchange, type Operation, type OperationResult } fr
 import { filter, makeSubject, merge, pipe, share, tap } from 'wonka';
 import { runLater } from '~/utilities/timing/runLater';
 
-/** Two queries that keep undoing each other's answer would otherwise ask without a pause. */
+/**
+ * The shortest time between two refreshes of a query. Otherwise, two queries that keep removing
+ * each other's data would reload without a pause.
+ */
 const REFRESH_INTERVAL_MS = 10_000;
 
 /**
- * Wraps the normalized cache, which parks some queries that it cannot answer: those that touch an
- * optimistic change, until the server has answered it, and those whose data another query's answer
- * has just displaced. It never comes back to them, and the client takes them for running, so
- * their screens would load for good and ignore a refresh. Here parked queries move on. So do those
- * whose answer a mutation has made stale on its way, and which the cache hands on without data.
+ * Wraps the normalized cache and runs queries again that it has put aside. Otherwise, their screens
+ * would load forever and ignore a refresh. The cache puts a query aside in these cases:
+ * - It reads an optimistic result before the service has responded.
+ * - The response to another query has removed part of its data.
+ * - A mutation has made its data stale while it was loading.
  */
 export const parkedQueriesExchange =
   (cache: Exchange): Exchange =>
   (input) => {
     const resumed = makeSubject<Operation>();
     const repeated = makeSubject<OperationResult>();
-    /** In the cache's hands: neither answered nor sent on. */
+    /** Queries that the cache has received, but neither answered nor sent to the service. */
     const held = new Set<number>();
     const onNetwork = new Set<number>();
-    /** The service has sent data, which the cache is about to hand on. */
+    /** Queries whose data has arrived from the service, but not yet passed through the cache. */
     const arrived = new Set<number>();
     const parked = new Map<number, Operation>();
     const answers = new Map<number, OperationResult>();
@@ -64,7 +67,8 @@ export const parkedQueriesExchange =
       if (optimisticMutations > 0) {
         parked.set(key, operation);
       } else if (!answer?.error) {
-        // A query whose last answer was an error would most likely get another one.
+        // If the last result was an error, the query is not sent again, because it would probably
+        // fail again.
         const refresh = makeOperation('query', operation, { requestPolicy: 'network-only' });
         const now = Date.now();
         const startAt = Math.max(now, (refreshedAt.get(key) ?? -Infinity) + REFRESH_INTERVAL_MS);
@@ -73,7 +77,7 @@ export const parkedQueriesExchange =
         if (startAt === now) void Promise.resolve().then(() => release(refresh));
         else runLater(() => release(refresh), startAt - now);
       }
-      // Tells the client that the query is free to run, and its readers that there will be more.
+      // Lets the client run the query again, and tells its screens that newer data will follow.
       if (answer) repeated.next({ ...answer, stale: true });
     };
 
@@ -96,7 +100,7 @@ export const parkedQueriesExchange =
 
     const runCache = cache({
       ...input,
-      // Shared, because the cache listens twice.
+      // Shared, because the cache subscribes twice.
       forward: (operations$) => pipe(operations$, tap(sendOn), input.forward, tap(receive), share),
     });
 
@@ -105,7 +109,7 @@ export const parkedQueriesExchange =
       return merge([
         pipe(shared$, runCache, tap(answer)),
         repeated.source,
-        // Subscribed last, so it sees each operation after the cache has dealt with it.
+        // Subscribes last, so that the cache has handled each operation before `settle` runs.
         pipe(
           shared$,
           tap(settle),

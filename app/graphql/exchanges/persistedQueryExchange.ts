@@ -6,14 +6,15 @@ const hashes = new Map<string, Promise<string>>();
 function hashText(text: string): Promise<string> {
   let hash = hashes.get(text);
   if (!hash) {
-    // Browsers digest on secure pages only. Without a hash the request carries the whole text.
+    // Browsers create hashes only on secure pages. Without a hash, the request contains the full
+    // text.
     hash = digestStringAsync(CryptoDigestAlgorithm.SHA256, text).catch(() => '');
     hashes.set(text, hash);
   }
   return hash;
 }
 
-/** Names documents by their hash, and sends a text only when the service does not know it. */
+/** Sends the hash of a document instead of its text, unless the service does not know the hash. */
 export const persistedQueryExchange = persistedExchange({
   preferGetForPersistedQueries: false,
   enableForMutation: true,

@@ -11,9 +11,9 @@ import { getSentHeaders } from '../getSentHeaders';
 import { isUnauthenticatedError } from '../isUnauthenticatedError';
 
 /**
- * Asks again with the present token what was refused with an older one or without one, changes too:
- * nothing of it was carried out. A refusal that passes on stands. Where the token can't be refreshed
- * for the moment, the request has failed like any other that the network has lost.
+ * Repeats a request with the current access token if the service refused it with an older token or
+ * none. This is safe for mutations, too, because a refused one was not carried out. If the token
+ * can't be refreshed at the moment, the request fails with a network error.
  */
 export const refusalExchange: Exchange =
   ({ forward }) =>
@@ -28,7 +28,8 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        // A refusal has data too, without the user in it, which screens would take for an answer.
+        // Removes the data of the refused request. It lacks the user, but screens would take it for
+        // a valid response.
         const networkError = error as Error;
         return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }

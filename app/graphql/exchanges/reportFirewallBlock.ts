@@ -5,7 +5,10 @@ const INTERVAL_MS = 10_000;
 
 let lastReportAt = -Infinity;
 
-/** Support needs the address that the firewall refused. A burst of refusals gives one report. */
+/**
+ * Logs the device's public IP address, which support needs if the firewall has blocked it. Several
+ * blocks within `INTERVAL_MS` are logged once.
+ */
 export function reportFirewallBlock(): void {
   const now = Date.now();
   if (now - lastReportAt < INTERVAL_MS) return;

@@ -40,7 +40,7 @@ const query = makeTestOperation('query Accounts { viewer { id } }');
 const mutation = makeTestOperation('mutation Rename { rename { id } }');
 
 describe('dedupExchange', () => {
-  test('sends one of two equal queries in flight, and every mutation', async () => {
+  test('sends a query only once while it is in progress, but sends every mutation', async () => {
     const { next, sent } = runExchange(dedupExchange);
     [query, query, mutation, mutation].forEach(next);
     expect(sent).toEqual([query, mutation, mutation]);
@@ -49,7 +49,7 @@ describe('dedupExchange', () => {
     expect(sent).toHaveLength(4);
   });
 
-  test('a query that nobody waits for any more may start again', () => {
+  test('sends a canceled query again', () => {
     const { next, sent } = runExchange(dedupExchange, () => undefined);
     next(query);
     next(makeOperation('teardown', query));
@@ -58,7 +58,7 @@ describe('dedupExchange', () => {
   });
 });
 
-test('a change waits for the same thing’s earlier one, but not for a lost one, and for no other', async () => {
+test('a change waits for the previous change to the same object, unless that one was lost', async () => {
   const answers: (() => void)[] = [];
   const { next, sent, results } = runExchange(
     lastChoiceExchange,
@@ -96,12 +96,22 @@ describe('requestPolicyExchange', () => {
   const fromCache = makeOperation('query', query, { meta: { cacheOutcome: 'hit' } });
 
   test.each([
-    ['answered within the hour', {}, ttl - 1, 'cache-first'],
-    ['answered longer ago', {}, ttl + 1, 'cache-and-network'],
-    ['answered by the cache alone', { operation: fromCache }, 0, 'cache-and-network'],
-    ['unanswered in a dead spot', { error: networkError }, 0, 'cache-and-network'],
-    ['refused by the service', { error: refusal }, 0, 'cache-first'],
-  ])('a query %s', async (_case, answer, wait, expected) => {
+    ['answered within the last hour uses only the cache', {}, ttl - 1, 'cache-first'],
+    ['answered more than an hour ago also asks the service', {}, ttl + 1, 'cache-and-network'],
+    [
+      'answered only by the cache also asks the service',
+      { operation: fromCache },
+      0,
+      'cache-and-network',
+    ],
+    [
+      'that failed without a connection also asks the service',
+      { error: networkError },
+      0,
+      'cache-and-network',
+    ],
+    ['refused by the service uses only the cache', { error: refusal }, 0, 'cache-first'],
+  ])('when run again, a query %s', async (_case, answer, wait, expected) => {
     const { next, sent } = runExchange(requestPolicyExchange({ ttl }), () => answer);
     next(query);
     await settle();
@@ -113,7 +123,7 @@ describe('requestPolicyExchange', () => {
     ]);
   });
 
-  test('leaves other policies alone', () => {
+  test('does not change other request policies', () => {
     const { next, sent } = runExchange(requestPolicyExchange({ ttl }));
     const cacheOnly = makeOperation('query', query, { requestPolicy: 'cache-only' });
     next(cacheOnly);
@@ -121,7 +131,7 @@ describe('requestPolicyExchange', () => {
   });
 });
 
-test('in demo mode every mutation is answered at once and leads to an alert', async () => {
+test('in demo mode, each mutation gets an empty result at once and shows an alert', async () => {
   const { next, sent, results } = runExchange(scrambledMutationBlockerExchange);
   [mutation, query, mutation].forEach(next);
   expect(sent).toEqual([query]);
@@ -148,7 +158,7 @@ describe('featureFlagExchange', () => {
 
   test.each([
     [
-      'names and variants',
+      'reports the user’s experiments and variants',
       viewerQuery,
       slugs('fin-ed-library_on', 'a_b_c'),
       [
@@ -156,15 +166,15 @@ describe('featureFlagExchange', () => {
         ['a', 'b'],
       ],
     ],
-    ['half a slug', viewerQuery, slugs('_on', 'budget_'), []],
-    ['no slug', viewerQuery, slugs(null, 'plain'), []],
+    ['ignores an incomplete slug', viewerQuery, slugs('_on', 'budget_'), []],
+    ['ignores a missing slug and one without a variant', viewerQuery, slugs(null, 'plain'), []],
     [
-      'the device',
+      'reports the device’s experiment',
       'query D { deviceCohort { slug } }',
       { deviceCohort: { slug: 'x_y' } },
       [['x', 'y']],
     ],
-    ['a mutation', 'mutation M { cohort { slug } }', { cohort: { slug: 'x_y' } }, []],
+    ['ignores a mutation', 'mutation M { cohort { slug } }', { cohort: { slug: 'x_y' } }, []],
   ])('%s', async (_case, text, data, expected) => {
     const { next } = runExchange(featureFlagExchange, () => ({ data }));
     next(makeTestOperation(text));
@@ -173,7 +183,7 @@ describe('featureFlagExchange', () => {
     expect(calls.map(({ args }) => args)).toEqual(expected);
   });
 
-  test('an answer without a viewer passes on', async () => {
+  test('passes on a response without a viewer', async () => {
     const { next, results } = runExchange(featureFlagExchange, () => ({ data: { viewer: null } }));
     next(makeTestOperation(viewerQuery));
     await settle();
@@ -187,7 +197,7 @@ test.each([
   ['query SubmitBillMFA { a }', 'https://api.test/graphql'],
   ['mutation Rename { a }', 'https://api.test/graphql'],
   ['mutation { a }', 'https://api.test/graphql'],
-])('%s goes to %s', (text, url) => {
+])('%s is sent to %s', (text, url) => {
   const { next, sent } = runExchange(secureMutationUrlExchange);
   next(makeTestOperation(text));
   expect(sent[0]?.context.url).toMatch(new RegExp(`${url}$`));
@@ -204,7 +214,7 @@ describe('headersExchange', () => {
   const headersOf = (operation?: { context: { fetchOptions?: unknown } }) =>
     (operation?.context.fetchOptions as { headers: Record<string, string> } | undefined)?.headers;
 
-  test('says who asks, and keeps the headers of the caller', async () => {
+  test('adds headers about the user and the device, and keeps the caller’s headers', async () => {
     CarvolinManager.handleSessionAuthenticated('s1', 1);
     configureGraphQL({ ...link, getAccessToken: async (name) => `token for ${name}` });
     const { next, sent } = runExchange(headersExchange);
@@ -221,9 +231,9 @@ describe('headersExchange', () => {
   });
 
   test.each([
-    ['offline', new TokenRefreshError('offline', 'DEVICE_OFFLINE'), true],
-    ['refused', new TokenRefreshError('refused', 'INVALID_GRANT'), false],
-  ])('a token lookup that is %s never stops the operation', async (_case, error, skips) => {
+    ['fails offline', new TokenRefreshError('offline', 'DEVICE_OFFLINE'), true],
+    ['is refused', new TokenRefreshError('refused', 'INVALID_GRANT'), false],
+  ])('sends the operation without a token if the token request %s', async (_case, error, skips) => {
     configureGraphQL({ ...link, getAccessToken: () => Promise.reject(error) });
     const { next, sent } = runExchange(headersExchange);
     next(query);
@@ -233,7 +243,7 @@ describe('headersExchange', () => {
     expect(sent[0]?.context['skipAuthOnError']).toBe(skips);
   });
 
-  test('what is called back during the wait for a token is not sent', async () => {
+  test('does not send a query that was canceled while it waited for a token', async () => {
     configureGraphQL({ ...link, getAccessToken: async () => 'token' });
     const { next, sent } = runExchange(headersExchange);
     next(query);

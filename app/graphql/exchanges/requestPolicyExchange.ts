@@ -2,13 +2,15 @@ import { makeOperation, type Exchange, type Operation, type OperationResult } fr
 import { map, pipe, tap } from 'wonka';
 
 export interface RequestPolicyOptions {
-  /** For how long the cache's answer to a query is good enough by itself, in milliseconds. */
+  /**
+   * How long the cache alone may answer a query after a response from the service, in milliseconds.
+   */
   ttl: number;
 }
 
 /**
- * Refreshes what the cache knows: a "cache-first" query that the network has not answered within
- * the time-to-live shows the cached answer and asks the network too.
+ * Refreshes old cached data. If the service has not answered a `cache-first` query within `ttl`,
+ * the query shows the cached data and asks the service, too.
  */
 export const requestPolicyExchange =
   ({ ttl }: RequestPolicyOptions): Exchange =>
@@ -27,8 +29,8 @@ export const requestPolicyExchange =
 
     const note = ({ operation, error }: OperationResult): void => {
       const outcome = operation.context.meta?.cacheOutcome;
-      // A dead spot answers nothing, so the next reader asks again. An error of the service counts:
-      // asking at every turn would not mend it.
+      // After a network failure, the next screen asks again. An error from the service counts as an
+      // answer, because asking each time would not fix it.
       if (operation.kind === 'query' && (!outcome || outcome === 'miss') && !error?.networkError) {
         answeredAt.set(operation.key, Date.now());
       }

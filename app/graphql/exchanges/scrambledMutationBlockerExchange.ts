@@ -10,7 +10,10 @@ const ALERT_DELAY_MS = 100;
 
 const isMutation = (operation: Operation): boolean => operation.kind === 'mutation';
 
-/** Demo mode shows made-up figures, so nothing that a user does there may change the real ones. */
+/**
+ * Blocks all mutations in demo mode. The amounts there are made up, so the user must not change
+ * real data by mistake.
+ */
 export const scrambledMutationBlockerExchange: Exchange =
   ({ forward }) =>
   (operations$) => {

@@ -2,14 +2,14 @@ import type { Exchange } from '@urql/core';
 import { filter, pipe } from 'wonka';
 import { getCurrentSession } from '~/utilities/session/currentSession';
 
-/** After the end of its client's session, nothing is sent any more and no answer arrives. */
+/** Blocks all requests and responses after the session has ended. */
 export const sessionExchange: Exchange = ({ forward }) => {
   const session = getCurrentSession();
   const isCurrent = () => session === getCurrentSession();
   return (operations$) =>
     pipe(
       operations$,
-      // What is called off frees its connection.
+      // A canceled operation still passes, so that its connection is closed.
       filter(({ kind }) => kind === 'teardown' || isCurrent()),
       forward,
       filter(isCurrent),

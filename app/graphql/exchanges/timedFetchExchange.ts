@@ -2,7 +2,10 @@ import { fetchExchange, makeOperation, type Exchange } from '@urql/core';
 import { map, pipe } from 'wonka';
 import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 
-/** A query can be asked again soon; of a change one wants to know what became of it. */
+/**
+ * A query can soon be sent again. A mutation has more time, because the user needs to know whether
+ * it was carried out.
+ */
 const QUERY_TIMEOUT_MS = 30_000;
 const MUTATION_TIMEOUT_MS = 60_000;
 
@@ -18,7 +21,7 @@ const fetchWithin =
 const fetchQuery = fetchWithin(QUERY_TIMEOUT_MS);
 const fetchMutation = fetchWithin(MUTATION_TIMEOUT_MS);
 
-/** Sends operations to the service, and gives up on a connection that has died. */
+/** Sends operations to the service, and cancels them if the connection stops responding. */
 export const timedFetchExchange: Exchange = (input) => (operations$) =>
   pipe(
     operations$,

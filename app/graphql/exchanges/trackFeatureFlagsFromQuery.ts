@@ -1,7 +1,7 @@
 import type { Operation } from '@urql/core';
 import { monitoring } from '~/platform/monitoring/monitoring';
 
-/** As much of a field in a parsed document as is read here. */
+/** The parts of a document's field that this module reads. */
 interface Selection {
   kind: string;
   name?: { value: string };
@@ -24,7 +24,7 @@ function recordFlag(slug: string | null | undefined): void {
   if (flag && value) monitoring.addFeatureFlagEvaluation(flag, value);
 }
 
-/** Tells real-user monitoring which variants of which experiments a query's answer named. */
+/** Reports to monitoring which experiment variants a query's response contains. */
 export function trackFeatureFlagsFromQuery(operation: Operation, data: unknown): void {
   if (operation.kind !== 'query' || !data) return;
   const definition = operation.query.definitions[0] as Selection | undefined;

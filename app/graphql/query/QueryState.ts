@@ -1,22 +1,23 @@
 import type { AnyVariables, CombinedError, Operation, OperationResult } from '@urql/core';
 
-/** What a screen knows of its query. */
+/** The state of a query in a screen. */
 export interface QueryState<Data = unknown, Variables extends AnyVariables = AnyVariables> {
-  /** The answer to these variables, never to others. */
+  /** The result for the current variables, never for others. */
   data?: Data;
   /**
-   * The answer to the last variables, while the one to these is on its way. It is for what doesn't
-   * depend on what has changed, and for a list that stays until a further page or search is there.
+   * The result for the previous variables while the current ones are loading. Use it for data that
+   * doesn't depend on the changed variables, or to show a list until its next page or search has
+   * loaded.
    */
   previousData?: Data;
-  /** What a refresh was to replace that has failed. */
+  /** The data that a failed refresh was meant to replace. */
   outdatedData?: Data;
   error?: CombinedError;
-  /** A request that the screen waits for is on its way. */
+  /** Whether the screen is waiting for a response. */
   fetching: boolean;
-  /** Newer data than `data` is expected. */
+  /** Whether newer data is on its way. */
   stale: boolean;
-  /** What produced `data`, or `previousData` while there is that. */
+  /** The operation that returned `data`, or `previousData` if that is set. */
   operation?: Operation<Data, Variables>;
   extensions?: OperationResult['extensions'];
 }

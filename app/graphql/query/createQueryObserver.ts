@@ -6,7 +6,7 @@ import type { QueryState } from './QueryState';
 export interface QueryObserver {
   getState: () => QueryState;
   subscribe: (listener: () => void) => () => void;
-  /** Runs the query again, also a paused one. */
+  /** Runs the query again, even if it is paused. */
   execute: (context?: Partial<OperationContext>) => void;
 }
 
@@ -15,7 +15,7 @@ interface Options {
   request: GraphQLRequest;
   context: Partial<OperationContext>;
   pause: boolean;
-  /** The last state of the same query, perhaps with other variables. */
+  /** The last state of the same query, possibly with other variables. */
   previous?: QueryState;
 }
 
@@ -23,10 +23,10 @@ interface Subscription {
   unsubscribe: () => void;
 }
 
-/** Above zero while a screen that is being drawn looks into the cache. */
+/** Greater than zero while a screen reads the cache during its render. */
 let peeks = 0;
 
-/** The same state while nothing in it has changed by value, so that screens draw no more than needed. */
+/** Returns the old state if no value in it has changed, to avoid needless renders. */
 function keepIdentity(old: QueryState, next: QueryState): QueryState {
   const data = equalByValue(old.data, next.data) ? old.data : next.data;
   const operation = old.operation?.key === next.operation?.key ? old.operation : next.operation;
@@ -53,7 +53,8 @@ const toState = ({ data, error, stale, operation, extensions }: OperationResult)
 function getFirstState({ client, request, context, pause, previous }: Options): QueryState {
   const last = previous?.data ?? previous?.previousData;
   const operation = previous?.operation;
-  // An answer stands for what was asked. Under other variables it would be a wrong one.
+  // Data is valid only for the variables that it was requested with. For other variables, it
+  // becomes `previousData`.
   const answer = operation?.key === request.key ? { data: last } : { previousData: last };
   const hasLast = last !== undefined && last !== null;
   const kept: QueryState = hasLast
@@ -61,8 +62,8 @@ function getFirstState({ client, request, context, pause, previous }: Options): 
     : { fetching: !pause, stale: false };
   if (pause || context.requestPolicy === 'network-only') return kept;
 
-  // What the cache knows is there when the screen first appears. The request itself waits for the
-  // subscription, since React may throw this drawing away.
+  // Shows cached data on the first render. The request itself starts on subscription, because React
+  // may discard this render.
   let first: OperationResult | undefined;
   peeks += 1;
   try {
@@ -79,13 +80,16 @@ function getFirstState({ client, request, context, pause, previous }: Options): 
   return { ...toState(first), stale: context.requestPolicy === 'cache-and-network' };
 }
 
-/** Follows one query for one screen, from its first drawing on. */
+/** Runs a query for a screen and keeps its state, starting with the first render. */
 export function createQueryObserver(options: Options): QueryObserver {
   const { client, request, context, pause } = options;
   const listeners = new Set<() => void>();
   let state = getFirstState(options);
   let subscription: Subscription | undefined;
-  /** The screen has asked for the network's answer, so an older one doesn't end the wait. */
+  /**
+   * Whether the screen has asked for new data. Until it arrives, an older result does not end
+   * `fetching`.
+   */
   let isRefreshing = false;
 
   const notify = (): void => listeners.forEach((listener) => listener());
@@ -94,7 +98,7 @@ export function createQueryObserver(options: Options): QueryObserver {
     const kept = keepIdentity(state, next);
     if (kept === state) return;
     state = kept;
-    // Another screen is being drawn: React refuses to hear of changes now.
+    // Another screen is rendering, and React forbids state changes during a render.
     if (peeks > 0) queueMicrotask(notify);
     else notify();
   };
@@ -107,7 +111,10 @@ export function createQueryObserver(options: Options): QueryObserver {
     setState(outdatedData === undefined ? next : { ...next, outdatedData });
   };
 
-  /** Whoever refreshes from a screen that has gone means the cache, and follows nothing. */
+  /**
+   * Ends the query once no screen listens to it. A refresh by a closed screen only updates the
+   * cache.
+   */
   const endUnlessFollowed = (): void => {
     if (listeners.size) return;
     subscription?.unsubscribe();
@@ -124,7 +131,8 @@ export function createQueryObserver(options: Options): QueryObserver {
         receive(result);
         if (!result.stale) endUnlessFollowed();
       });
-    // Ended last, so that the client keeps what the two share.
+    // Unsubscribes last, so that the client does not cancel the operation that both subscriptions
+    // share.
     running?.unsubscribe();
     if (!isAnswered) setState({ ...state, fetching: true });
   };
@@ -133,7 +141,8 @@ export function createQueryObserver(options: Options): QueryObserver {
     getState: () => state,
     subscribe: (listener) => {
       listeners.add(listener);
-      // What the first picture shows was asked for ahead, and the rest would only hold it up.
+      // Waits until the app's first screen is visible. Its data was requested in advance, and other
+      // queries would delay it.
       const callOff = afterFirstPicture(() => {
         if (!pause && !subscription) start();
       });

@@ -3,7 +3,7 @@ import type { QueryState } from './QueryState';
 
 const INTERVAL_MS = 10_000;
 
-/** Asks again where a query has ended without data although there should be some. */
+/** Runs a query again if it has ended without data, but newer data is expected. */
 export function useAutoRefetch(
   { data, fetching, stale }: QueryState,
   isAllowed: boolean,

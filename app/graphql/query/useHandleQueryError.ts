@@ -4,9 +4,9 @@ import { parseGraphQLError } from '../parseGraphQLError';
 import type { QueryState } from './QueryState';
 
 /**
- * Raises a failed query to the nearest error boundary: one that the page can't do without, and any
- * that asks for a newer app. An unauthenticated one is left alone, since it ends the session and
- * with it the screen; so is an error without a code, for the caller.
+ * Throws a query's error to the nearest error boundary if the page needs the data, or if the app
+ * must be updated. An authentication error is not thrown, because it ends the session and closes
+ * the screen. An error without a code is left to the caller.
  */
 export function useHandleQueryError({ error, data }: QueryState, isEssential: boolean): void {
   if (!error) return;

@@ -26,8 +26,9 @@ interface Observed {
 
 function observe(client: Client, args: QueryArgs, last?: Observed): Observed {
   const { query, variables, context, pause } = args;
-  // Another client belongs to another user, perhaps, whose data must not show for one frame. After a
-  // cleared cache it is the same one, and a form that is being filled in must not go.
+  // A client of another session may belong to another user, who must not see the old data even for
+  // a moment. After a cleared cache, the session stays the same and the data stays visible, so that
+  // forms remain open.
   const isSameQuery = last && isSameSession(last.client, client) && last.args.query === query;
   const previous = isSameQuery ? last.observer.getState() : undefined;
   const request = createRequest(query, variables);
@@ -35,7 +36,10 @@ function observe(client: Client, args: QueryArgs, last?: Observed): Observed {
   return { client, args, observer };
 }
 
-/** Runs a query on the session's client. The arguments keep their identity while they are equal. */
+/**
+ * Runs a query on the session's client. Pass the same `args` object while its content is equal,
+ * because a new object restarts the query.
+ */
 export function useQueryState(args: QueryArgs) {
   const client = useClient();
   const [last, setLast] = useState(() => observe(client, args));
@@ -47,11 +51,12 @@ export function useQueryState(args: QueryArgs) {
   const { observer } = current;
 
   const state = useSyncExternalStore(observer.subscribe, observer.getState, observer.getState);
-  // A sheet that was handed this may use it after the cache was cleared, and means this screen.
+  // Calls the latest observer, because a sheet may still use this function after the cache was
+  // cleared.
   const latest = useLatest(observer);
   const execute = useCallback(
     (overrides?: Partial<OperationContext>) => latest.current.execute(overrides),
-    // oxlint-disable-next-line react/exhaustive-deps -- who waits for another answer sees by it that one is due
+    // oxlint-disable-next-line react/exhaustive-deps -- callers see from the new function that new data is on its way
     [latest, observer],
   );
   return [state, execute] as const;

@@ -6,7 +6,7 @@ import { isRefusal } from '../isRefusal';
 const FIRST_MS = 10_000;
 const LONGEST_MS = 300_000;
 
-/** What has failed comes back by itself: when the connection does, and after ever longer pauses. */
+/** Repeats a failed query when the connection returns, and after increasing pauses. */
 export function useRetry(error: CombinedError | undefined, retry: () => void): void {
   const pause = useRef(FIRST_MS);
   useEffect(() => {

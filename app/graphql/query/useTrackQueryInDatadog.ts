@@ -23,7 +23,7 @@ function stop(running: RefObject<Resource | undefined>, code: number): void {
   running.current = undefined;
 }
 
-/** Times what a screen waits for as a resource of real-user monitoring. */
+/** Reports to monitoring how long a screen waits for its query. */
 export function useTrackQueryInDatadog({ query, pause }: QueryArgs, state: QueryState): void {
   const resource = useMemo((): Resource => {
     const key = `useQuery:${getQueryName(query) ?? ''}`;

@@ -7,8 +7,8 @@ import { getQueryName } from '../getQueryName';
 export type Answers = Record<string, (variables: never) => unknown>;
 
 /**
- * A client with the real cache over a scripted service, which answers by operation name. `hold`
- * keeps an operation's answers back until the function that it gives is called.
+ * Creates a client with the real cache and a fake service. `answers` contains the service's
+ * responses by operation name. `hold` delays them until the function that it returns is called.
  */
 export function createCacheClient(answers: Answers, { isScrambled = false } = {}) {
   const sent: Operation[] = [];

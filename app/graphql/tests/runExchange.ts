@@ -13,7 +13,7 @@ import { filter, makeSubject, map, mergeMap, fromPromise, pipe, publish, tap } f
 
 type Answer = Partial<OperationResult> | undefined;
 
-/** An operation as the client would make it, from a document's text. */
+/** Creates an operation from a document's text, as the client would. */
 export function makeTestOperation(
   text: string,
   { variables = {}, ...context }: Record<string, unknown> = {},
@@ -28,8 +28,8 @@ export function makeTestOperation(
 }
 
 /**
- * Sends operations through one exchange. `answer` plays everything below it; without an answer the
- * operation stays in flight.
+ * Runs operations through a single exchange. `answer` replaces everything after it. If it returns
+ * nothing, the operation stays in progress.
  */
 export function runExchange(
   exchange: Exchange,
@@ -67,7 +67,7 @@ export function runExchange(
   return { client, next: (operation: Operation) => operations.next(operation), sent, results };
 }
 
-/** Lets everything run that waits for promises alone. */
+/** Waits for pending promises, but not for timers. */
 export const settle = async (): Promise<void> => {
   for (let turn = 0; turn < 20; turn += 1) await Promise.resolve();
 };

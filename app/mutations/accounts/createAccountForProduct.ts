@@ -2,7 +2,7 @@ import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { createAppleAccount } from './createAppleAccount';
 import { createAppleCardAccount } from './createAppleCardAccount';
 
-/** The account that takes a product's statements: the same one however often it is asked for. */
+/** Returns the account for the statements of an Apple product, and creates it on the first call. */
 export async function createAccountForProduct(product: AppleProduct) {
   if (product === 'appleSavings') {
     const { data } = await createAppleAccount({ appleAccountType: product });

@@ -4,7 +4,7 @@ import { CreateManualAccountBalanceDocument } from './CreateManualAccountBalance
 
 export const createManualAccountBalance = createMutation(() => ({
   query: CreateManualAccountBalanceDocument,
-  // The cache finds the list to change by the account.
+  // The cache needs the account's id to find the list that changes.
   wrap: (run) => (input: CreateManualAccountBalanceInput, accountNodeId: string) =>
     run({ input, accountNodeId }),
 }));

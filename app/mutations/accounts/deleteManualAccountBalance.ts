@@ -5,7 +5,7 @@ import { DeleteManualAccountBalanceDocument } from './DeleteManualAccountBalance
 
 export const deleteManualAccountBalance = createMutation(() => ({
   query: DeleteManualAccountBalanceDocument,
-  // The cache finds the list to change by the account.
+  // The cache needs the account's id to find the list that changes.
   wrap: (run) => (input: DeleteManualAccountBalanceInput, accountNodeId: string) =>
     withRequestKey('deleteManualAccountBalance', input, (keyed) =>
       run({ input: keyed, accountNodeId }),

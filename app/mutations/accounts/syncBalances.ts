@@ -1,7 +1,7 @@
 import { createMutation } from '~/graphql/createMutation';
 import { SyncBalancesDocument } from './SyncBalances.generated';
 
-/** Asks all banks for what is new. */
+/** Requests new data from all linked banks. */
 export const syncBalances = createMutation(() => ({
   query: SyncBalancesDocument,
   wrap: (run) => () => run({ input: {} }),

@@ -1,5 +1,5 @@
 import { createMutation } from '~/graphql/createMutation';
 import { SyncMasterAccountDocument } from './SyncMasterAccount.generated';
 
-/** Asks a bank for what is new. */
+/** Requests new data from one linked bank. */
 export const syncMasterAccount = createMutation(() => SyncMasterAccountDocument);

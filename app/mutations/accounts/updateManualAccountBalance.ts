@@ -4,7 +4,7 @@ import { UpdateManualAccountBalanceDocument } from './UpdateManualAccountBalance
 
 export const updateManualAccountBalance = createMutation(() => ({
   query: UpdateManualAccountBalanceDocument,
-  // The cache finds the list to change by the account.
+  // The cache needs the account's id to find the list that changes.
   wrap: (run) => (input: UpdateManualAccountBalanceInput, accountNodeId: string) =>
     run({ input, accountNodeId }),
 }));

@@ -5,7 +5,7 @@ import { SubmitBillNegotiationDocument } from './SubmitBillNegotiation.generated
 
 export const submitBillNegotiation = createMutation(() => ({
   query: SubmitBillNegotiationDocument,
-  // Photos and a wallet's token are new with each try: the same bill is the same request.
+  // Only these fields identify the request, because photos and wallet tokens differ on each try.
   wrap: (run) => (input: SubmitBillNegotiationInput) => {
     const { nodeId, customName, billDescription } = input;
     return withRequestKey(

@@ -12,7 +12,10 @@ async function send(challengeId: string, change: ChallengeChange): Promise<void>
   if (change.status) trackEvent('Challenge Completed', { finished: change.status === 'completed' });
 }
 
-/** Card and sheet may both find the same change due: they share one request and one event. */
+/**
+ * Saves a change of a challenge that has become due. The challenge's card and its sheet may both do
+ * that, but then share one request and one event.
+ */
 export function advanceChallenge(challengeId: string, change: ChallengeChange): Promise<void> {
   const underWay = getUnderWay();
   const key = JSON.stringify([challengeId, change]);

@@ -15,10 +15,12 @@ export async function createSavingsGoal(
   lastTry?: LastTry,
 ) {
   const request = { ...toGoalVariables(input), templateId };
-  // Gone through again, a set-up may start elsewhere, and asks for no legal name any more.
+  // Only these fields identify the request. The others may differ if the user repeats the setup,
+  // which then no longer asks for the legal name.
   const { goalName, totalCentsToSave, config, ...rest } = request;
   const { sourceAccountNodeId, minimumSourceBalanceCents } = rest;
-  // Kept like those of transfers: a second goal would save as much again, time after time.
+  // Stores the request key on the device, like the keys of transfers. Otherwise, a second goal
+  // could save the same amount again every time.
   await readTransferKeys();
   const result = await transferKeys.withRequestKey(
     'createSavingsGoal',

@@ -10,7 +10,7 @@ export type NewSavingsConfig =
   | { type: 'AutomatedSavings' | 'AutomatedOpenSavings'; settings: NewAutomatedSavingsInput }
   | { type: 'CustomSavings' | 'CustomOpenSavings'; settings: NewCustomSavingsInput };
 
-/** A goal as the set-up has gathered it. */
+/** A savings goal as the user has entered it in the setup. */
 export interface GoalInput extends Omit<
   CreateSavingsGoalInput,
   'config' | 'desiredAchievedDate' | 'clientMutationId' | 'templateId'
@@ -19,7 +19,10 @@ export interface GoalInput extends Omit<
   desiredAchievedDate: DateTime;
 }
 
-/** Without the time of day, so that the same set-up, gone through again, is the same request. */
+/**
+ * Converts a goal to the input of the API. Removes the time of day, so that repeating the setup
+ * sends the same request.
+ */
 export const toGoalVariables = ({ config, desiredAchievedDate, ...rest }: GoalInput) => ({
   ...rest,
   config: { [SAVINGS_CONFIG_KEYS[config.type]]: config.settings },

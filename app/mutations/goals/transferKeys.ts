@@ -3,8 +3,8 @@ import { keepRequestKeysIn, type RequestKeys } from '~/graphql/withRequestKey';
 import { createStore } from '~/state/stores/createStore';
 
 /**
- * On the device, and after a log-out too: whoever loses the connection often restarts the app or
- * signs in anew before trying again.
+ * Stored on the device and kept after a logout. Users who lose the connection often restart the app
+ * or sign in again before another try.
  */
 const useTransferKeysStore = createStore<RequestKeys>(
   {
@@ -19,7 +19,10 @@ const useTransferKeysStore = createStore<RequestKeys>(
 
 export const transferKeys = keepRequestKeysIn(useTransferKeysStore);
 
-/** Reading begins at this module's first use. Until it has ended, every transfer looks new. */
+/**
+ * Waits until the stored keys have been read. Before that, a repeated transfer would look like a
+ * new one.
+ */
 export async function readTransferKeys(): Promise<void> {
   const { hasHydrated, onFinishHydration } = useTransferKeysStore.persist;
   if (!hasHydrated()) await new Promise((resolve) => onFinishHydration(resolve));

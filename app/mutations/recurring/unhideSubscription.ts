@@ -6,7 +6,7 @@ import {
   type UnhideSubscriptionMutationVariables,
 } from './UnhideSubscription.generated';
 
-/** Brings a removed charge back as an ordinary subscription. */
+/** Restores a removed charge as an ordinary subscription. */
 export const unhideSubscription = createMutation(() => ({
   query: UnhideSubscriptionDocument,
   wrap:

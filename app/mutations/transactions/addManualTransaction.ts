@@ -11,6 +11,6 @@ export const addManualTransaction = createMutation(() => ({
   wrap: (run) => onlyOnce(NAME)(run),
 }));
 
-/** Whether the same was sent before, and nobody knows what became of it. */
+/** Whether the same transaction was sent before, and it is still unknown whether it was added. */
 export const isAdditionUnanswered = (input: AddManualTransactionInput): boolean =>
   hasRequestKey(NAME, input);

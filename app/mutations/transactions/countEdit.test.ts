@@ -23,7 +23,7 @@ const rename = () => renameTransaction({ transactionNodeId: 't1', customName: 'C
 
 beforeAll(() => createClientForSessionCacheKey('edits', false));
 
-test('successful edits of single transactions are counted once there is a store', async () => {
+test('successful edits of single transactions are counted, but only once the store exists', async () => {
   await rename();
   expect(countEdits()).toBeUndefined();
   getStore();

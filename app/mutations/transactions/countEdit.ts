@@ -3,7 +3,10 @@ import type { RunMutation } from '~/graphql/createMutation';
 import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
-/** Counts the edits of single transactions: after a few of them the user hears of bulk edits. */
+/**
+ * Counts edits of single transactions. After a few of them, the app explains how to edit several at
+ * once.
+ */
 export const countEdit =
   <Data, Input extends object>(run: RunMutation<Data, { input: Input }>) =>
   async (input: Input): Promise<OperationResult<Data, { input: Input }>> => {

@@ -6,7 +6,7 @@ import { SubmitExportRequestDocument } from './SubmitExportRequest.generated';
 const isEmpty = (value: unknown): boolean =>
   value == null || (Array.isArray(value) && value.length === 0);
 
-/** Orders the matching transactions as a file by e-mail. Filters that hold nothing are left out. */
+/** Requests an email with a file of the matching transactions. Empty filters are not sent. */
 export const submitExportRequest = createMutation(() => ({
   query: SubmitExportRequestDocument,
   wrap: (run) => (filters: SubmitExportRequestInput) =>

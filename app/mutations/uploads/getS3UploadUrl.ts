@@ -5,12 +5,12 @@ import { getApiUrl } from '~/config/getApiUrl';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 
 const SIGNED_UPLOAD = object({
-  /** Where the file is posted, with these fields before it. */
+  /** The URL for uploading the file. The form must contain `fields` before the file. */
   url: string(),
   fields: record(string(), string()),
 });
 
-/** Asks for permission to store one file; raises when it is refused. */
+/** Requests permission to upload one file. Throws if the service refuses. */
 export async function getS3UploadUrl(
   prefix: string,
   filename: string,

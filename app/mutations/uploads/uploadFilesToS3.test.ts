@@ -13,7 +13,10 @@ interface Post {
   parts: [string, unknown][];
 }
 
-/** Signs every upload, and answers the posts in turn with these statuses. */
+/**
+ * A fake storage that permits every upload. It responds to the uploads with `statuses`, in this
+ * order.
+ */
 function playStorage(...statuses: number[]) {
   const signed: string[] = [];
   const posts: Post[] = [];
@@ -45,7 +48,7 @@ beforeEach(() => {
   localFiles.reset();
 });
 
-test('stores one file after the other', async () => {
+test('files are uploaded one after the other', async () => {
   const { signed, posts } = playStorage();
   const { remoteUrls, uploadedFileNames } = await uploadFilesToS3('a&b', [csv, pdf]);
   expect(remoteUrls).toEqual(['https://storage.test/1', 'https://storage.test/2']);
@@ -62,20 +65,23 @@ test('stores one file after the other', async () => {
   expect(getEvents()).toEqual(['File upload Start', 'File upload Finish']);
 });
 
-test.each([200, 413])('status %i is a failure, and no further file is sent', async (status) => {
-  const { signed } = playStorage(status);
-  await expect(uploadFilesToS3('applecard', [csv, pdf])).rejects.toThrow(
-    'Upload failed. too large',
-  );
-  expect(signed).toHaveLength(1);
-  expect(getEvents()).toEqual(['File upload Start']);
-  expect(crashReports.calls.map(({ method }) => method)).toEqual([
-    'captureMessage',
-    'captureException',
-  ]);
-});
+test.each([200, 413])(
+  'an upload that ends with status %i fails, and no further file is sent',
+  async (status) => {
+    const { signed } = playStorage(status);
+    await expect(uploadFilesToS3('applecard', [csv, pdf])).rejects.toThrow(
+      'Upload failed. too large',
+    );
+    expect(signed).toHaveLength(1);
+    expect(getEvents()).toEqual(['File upload Start']);
+    expect(crashReports.calls.map(({ method }) => method)).toEqual([
+      'captureMessage',
+      'captureException',
+    ]);
+  },
+);
 
-test('a cancelled upload is left out', async () => {
+test('a canceled upload is left out of the result', async () => {
   playStorage();
   localFiles.script({ toFormPart: () => Promise.reject({ description: 'cancelled' }) });
   expect(await uploadFilesToS3('applecard', [csv])).toEqual({
@@ -85,7 +91,7 @@ test('a cancelled upload is left out', async () => {
   expect(getEvents()).toEqual(['File upload Start', 'File upload Finish']);
 });
 
-test('a refused signature or an answer of another shape reaches the caller', async () => {
+test('a refused or invalid upload permission throws an error', async () => {
   globalThis.fetch = jest.fn(async () => new Response('{"url":1}', { status: 200 })) as never;
   await expect(uploadFilesToS3('applecard', [csv])).rejects.toThrow('Invalid input');
   globalThis.fetch = jest.fn(async () => new Response('', { status: 403 })) as never;

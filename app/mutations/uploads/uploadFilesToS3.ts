@@ -27,7 +27,7 @@ const EXTRAS = { action: 'uploadFilesToS3' };
 const createFileName = (format: string): string =>
   `${Date.now()}-${Math.floor(Math.random() * 1_000_000)}.${format}`;
 
-/** Posts one file to where its form leads, and answers its address there. */
+/** Uploads one file and returns its URL in the storage. */
 async function post({ format, uri }: UploadFile, url: string, fields: Record<string, string>) {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
@@ -47,8 +47,8 @@ const isCancelled = (error: unknown): boolean =>
   (error as { description?: unknown } | null)?.description === 'cancelled';
 
 /**
- * Stores files where the service can read them, one after the other. The first failure ends it. A
- * file whose upload was cancelled is left out of the answer.
+ * Uploads files one after the other and returns their URLs. Stops at the first failure, but skips
+ * files whose upload was canceled.
  */
 export async function uploadFilesToS3(
   prefix: string,

@@ -5,7 +5,7 @@ import { perSession } from '~/utilities/session/perSession';
 
 export interface ChallengeOptions {
   promptMessage?: string | undefined;
-  /** Names the caller for analytics. */
+  /** The name of the caller, for analytics. */
   location: string;
 }
 
@@ -42,8 +42,8 @@ interface Prompt {
 const inSession = perSession((): { open: Prompt | null } => ({ open: null }));
 
 /**
- * Asks the user to unlock, and answers whether they could. The device shows one prompt at a time,
- * so whoever asks while it is open gets its answer.
+ * Asks the user to unlock the app, and returns whether they did. The device shows only one prompt
+ * at a time, so callers during an open prompt get its result.
  */
 export function challenge(options: ChallengeOptions): Promise<boolean> {
   const { open } = inSession();

@@ -7,7 +7,10 @@ export interface FasterLoginTraits {
   biometricsMethodEnrolled: Enrollment;
 }
 
-/** The traits last sent, and the object itself as the mark of one user's time on the device. */
+/**
+ * The traits that were last sent. `current` is replaced when the user signs out, so comparing it
+ * shows whether the user has changed.
+ */
 export const fasterLoginTraits: { current: { lastSent: FasterLoginTraits | null } } = {
   current: { lastSent: null },
 };

@@ -12,7 +12,7 @@ const ENROLLMENTS: Record<EnrolledLevel, Enrollment> = {
   unknown: 'UNKNOWN',
 };
 
-/** What the user has set up on the device to unlock it. Never fails. */
+/** Returns which unlock method the user has set up on the device. Never fails. */
 export async function getCurrentEnrollment(): Promise<Enrollment> {
   try {
     return ENROLLMENTS[await localAuthentication.getEnrolledLevel()] ?? 'UNKNOWN';

@@ -17,7 +17,10 @@ function toKind(type: AuthenticationType): BiometricKind {
   return kind ?? 'UNKNOWN';
 }
 
-/** The kinds of biometrics that the device can read, set up or not. Never fails. */
+/**
+ * Returns the kinds of biometrics that the device supports, even if the user has not set them up.
+ * Never fails.
+ */
 export async function getRawSupportedAuthenticationTypes(): Promise<BiometricKind[]> {
   try {
     return (await localAuthentication.getSupportedTypes()).map(toKind);

@@ -13,7 +13,10 @@ const NAMES: Record<BiometricKind, SupportedAuthenticationType | null> = {
   UNKNOWN: null,
 };
 
-/** What the user calls the way this device unlocks, or null when the app can't use it. */
+/**
+ * Returns the name of the device's unlock method, as shown to the user. Returns null if the app
+ * can't use it.
+ */
 export async function getSupportedAuthenticationType(): Promise<SupportedAuthenticationType | null> {
   const enrollment = await getCurrentEnrollment();
   if (enrollment === 'SECRET') return 'Passcode';

@@ -1,6 +1,6 @@
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
-/** Whether the user has already chosen a way in without a password. */
+/** Whether the user has already chosen a way to sign in without a password. */
 export function isFasterLoginEnabled(): boolean {
   const session = getState_UNSAFE()?.session;
   return Boolean(session?.touchIdEnabled || session?.rememberMeEnabled);

@@ -36,16 +36,19 @@ test.each<[EnrolledLevel, AuthenticationType[], string | null, string | null]>([
   ['biometricStrong', ['fingerprint'], 'Fingerprint', 'Biometrics'],
   ['biometricStrong', ['fingerprint', 'facialRecognition'], 'Biometrics', 'Biometrics'],
   ['biometricStrong', ['unknown'], null, 'Biometrics'],
-])('%s with %p is %p', async (level, types, supported, biometricType) => {
-  localAuthentication.script({
-    getEnrolledLevel: async () => level,
-    getSupportedTypes: async () => types,
-  });
-  expect(await getSupportedAuthenticationType()).toBe(supported);
-  expect(await getBiometricType()).toBe(biometricType);
-});
+])(
+  'the unlock level %s and the sensors %p give the supported type %p',
+  async (level, types, supported, biometricType) => {
+    localAuthentication.script({
+      getEnrolledLevel: async () => level,
+      getSupportedTypes: async () => types,
+    });
+    expect(await getSupportedAuthenticationType()).toBe(supported);
+    expect(await getBiometricType()).toBe(biometricType);
+  },
+);
 
-test('whoever asks while the prompt is open gets its answer; later a new one opens', async () => {
+test('callers during an open prompt share its result, and later callers open a new one', async () => {
   let answer!: (isPassed: boolean) => void;
   localAuthentication.script({
     authenticate: () =>
@@ -69,41 +72,51 @@ test('whoever asks while the prompt is open gets its answer; later a new one ope
 });
 
 test.each([
-  ['passed', async () => ({ success: true }) as const, true, 'none'],
-  ['failed', async () => ({ success: false, error: 'lockout' }) as const, false, 'failed'],
-  ['broken', () => Promise.reject(new Error('Broken')), false, 'failed'],
-])('a prompt that %s decides whether the app shows', async (_, authenticate, isPassed, last) => {
-  localAuthentication.script({ authenticate });
-  const statuses: string[] = [];
-  const options = {
-    location: 'App',
-    onTouchIdStatusChange: (status: string) => statuses.push(status),
-  };
-  expect(await presentTouchId(options)).toBe(isPassed);
-  expect(statuses).toEqual(['presented', last]);
-});
+  ['succeeds', async () => ({ success: true }) as const, true, 'none'],
+  ['fails', async () => ({ success: false, error: 'lockout' }) as const, false, 'failed'],
+  ['throws an error', () => Promise.reject(new Error('Broken')), false, 'failed'],
+])(
+  'presentTouchId reports the right status if the prompt %s',
+  async (_, authenticate, isPassed, last) => {
+    localAuthentication.script({ authenticate });
+    const statuses: string[] = [];
+    const options = {
+      location: 'App',
+      onTouchIdStatusChange: (status: string) => statuses.push(status),
+    };
+    expect(await presentTouchId(options)).toBe(isPassed);
+    expect(statuses).toEqual(['presented', last]);
+  },
+);
 
 test.each<[string, EnrolledLevel, boolean, boolean, string, boolean]>([
-  ['is not wanted', 'biometricStrong', false, true, 'skipped', false],
-  ['is wanted and passed', 'biometricStrong', true, true, 'enabled', true],
-  ['is wanted and failed', 'biometricStrong', true, false, 'skipped', false],
-  ['can’t be had', 'none', true, true, 'not-available', false],
-])('an offered lock that %s', async (_, level, isWanted, isPassed, outcome, isLocked) => {
-  dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
-  localAuthentication.script({
-    getEnrolledLevel: async () => level,
-    authenticate: async () => (isPassed ? { success: true } : { success: false, error: 'lockout' }),
-  });
-  navigationRefs.root.current = {
-    dispatch: ({ payload }: { payload: { params: { onContinue: (isWanted: boolean) => void } } }) =>
-      payload.params.onContinue(isWanted),
-  } as never;
-  expect(await showBiometricsEnableScreen({ pageName: 'SignUp' })).toBe(outcome);
-  const { session, appState } = getStore().getState();
-  expect([session.touchIdEnabled, appState.touchIdStatus]).toEqual([isLocked, 'none']);
-});
+  ['is declined', 'biometricStrong', false, true, 'skipped', false],
+  ['is accepted and the check succeeds', 'biometricStrong', true, true, 'enabled', true],
+  ['is accepted and the check fails', 'biometricStrong', true, false, 'skipped', false],
+  ['is not possible', 'none', true, true, 'not-available', false],
+])(
+  'the app is locked with biometrics only after a successful check: the offer %s',
+  async (_, level, isWanted, isPassed, outcome, isLocked) => {
+    dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
+    localAuthentication.script({
+      getEnrolledLevel: async () => level,
+      authenticate: async () =>
+        isPassed ? { success: true } : { success: false, error: 'lockout' },
+    });
+    navigationRefs.root.current = {
+      dispatch: ({
+        payload,
+      }: {
+        payload: { params: { onContinue: (isWanted: boolean) => void } };
+      }) => payload.params.onContinue(isWanted),
+    } as never;
+    expect(await showBiometricsEnableScreen({ pageName: 'SignUp' })).toBe(outcome);
+    const { session, appState } = getStore().getState();
+    expect([session.touchIdEnabled, appState.touchIdStatus]).toEqual([isLocked, 'none']);
+  },
+);
 
-test('traits are sent when they change, and never after their user has left', async () => {
+test('traits are sent only when they change, and never after the user has signed out', async () => {
   const send = async (biometricsEnabled: boolean) => {
     setFasterLoginTraits({ userId: '7', biometricsEnabled });
     await nextTurn();

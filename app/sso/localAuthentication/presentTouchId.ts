@@ -8,7 +8,7 @@ interface Options extends ChallengeOptions {
   onTouchIdStatusChange: (status: TouchIdStatus) => void;
 }
 
-/** Runs the unlock prompt and reports how far it is; answers whether the user passed. */
+/** Shows the unlock prompt and reports its status. Returns whether the user unlocked the app. */
 export async function presentTouchId({
   onTouchIdStatusChange,
   promptMessage,

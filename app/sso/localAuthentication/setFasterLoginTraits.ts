@@ -38,7 +38,7 @@ async function sendTraits(options: Options): Promise<void> {
   current.lastSent = traits;
 }
 
-/** Tells analytics how the user unlocks the app. Nobody waits for it, and it never fails. */
+/** Reports to analytics how the user unlocks the app. Does not wait, and never fails. */
 export function setFasterLoginTraits(options: Options): void {
   sendTraits(options).catch((error: unknown) => {
     logger.warn('Error setting faster-login traits', { error });

@@ -7,7 +7,10 @@ import { isFasterLoginEnabled } from './isFasterLoginEnabled';
 import { presentTouchId } from './presentTouchId';
 import { toggleTouchId } from './toggleTouchId';
 
-/** Offers to unlock the app with the device's biometrics or passcode, and waits for the answer. */
+/**
+ * Offers to unlock the app with biometrics or the device's passcode, and waits for the user's
+ * decision.
+ */
 export async function showBiometricsEnableScreen({
   pageName,
 }: {
@@ -34,7 +37,8 @@ export async function showBiometricsEnableScreen({
     location: 'showBiometricsEnabledScreen',
   });
   toggleTouchId(isPassed, pageName, 'verified');
-  // Nothing is locked: a lock that is switched on later must not start as a failed one.
+  // The app is not locked now. Without this, a lock that is turned on later would start with the
+  // status "failed".
   if (!isPassed) setTouchIdStatus(TOUCH_ID_STATUSES.NONE);
   return isPassed ? 'enabled' : 'skipped';
 }

@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { isFasterLoginEnabled } from './isFasterLoginEnabled';
 import { toggleRememberMe } from './toggleRememberMe';
 
-/** Offers to stay signed in, and waits for the answer. */
+/** Offers to keep the user signed in, and waits for the user's decision. */
 export async function showRememberMeScreen({
   pageName,
 }: {

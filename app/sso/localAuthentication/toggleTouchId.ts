@@ -5,7 +5,7 @@ import { setFasterLoginTraits } from './setFasterLoginTraits';
 
 const dispatchToggle = createBoundAction<boolean>(TOGGLE_TOUCH_ID);
 
-/** Why one of the ways to sign in faster was switched on or off. */
+/** Why a way to sign in faster was turned on or off. */
 export type ToggleTrigger =
   | 'not_supported'
   | 'not_enabled'

@@ -27,7 +27,7 @@ const Opened = ({ ids }: { ids: string[] }) =>
 
 const seen = () => screen.getAllByText(/:/).map(({ children }) => children.map(String).join(''));
 
-test('a flow opened within itself leaves the first alone; its sheet and the session share', async () => {
+test('a flow that is open twice has separate values, which only its own sheets share', async () => {
   const { rerender } = await render(<Opened ids={['first']} />);
   await fireEvent.press(screen.getByText(/^first/));
   await rerender(<Opened ids={['first', 'second', 'sheet']} />);

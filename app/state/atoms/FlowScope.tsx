@@ -4,7 +4,10 @@ import { sessionAtoms } from './atomForSession';
 
 type Store = NonNullable<ComponentProps<typeof Provider>['store']>;
 
-/** Atoms for the session are the same everywhere. All others live here, and go with the flow. */
+/**
+ * Creates the store for one open flow. Atoms of the session are in the default store instead, so
+ * that all flows share them.
+ */
 function createFlowStore(): Store {
   const own = createStore();
   const storeOf = (atom: unknown): Store =>
@@ -16,17 +19,23 @@ function createFlowStore(): Store {
   };
 }
 
-/** By the key of the page that holds the flow. */
+/** The stores of open flows, by the id of their page. */
 const open = new Map<string, Store>();
 
 interface Props {
   id: string;
-  /** The page of which this is a part: a sheet belongs to the step that it lies over. */
+  /**
+   * The id of the page that this one belongs to. For example, a sheet belongs to the flow's step
+   * below it.
+   */
   partOf?: string | undefined;
   children: ReactNode;
 }
 
-/** One opening of a flow. What its steps share is untouched by another opening, and ends with it. */
+/**
+ * Keeps the atoms of one open flow. Its steps share them, but the same flow opened again does not.
+ * They are deleted when the flow closes.
+ */
 export function FlowScope({ id, partOf, children }: Props) {
   const [store] = useState(() => (partOf && open.get(partOf)) || createFlowStore());
   useLayoutEffect(() => {

@@ -1,4 +1,7 @@
 import { atomWithReset } from 'jotai/utils';
 
-/** An atom for what a flow's steps share: each opening of the flow has a value of its own. */
+/**
+ * Creates an atom that the steps of a flow share. Its value starts over each time that the flow
+ * opens.
+ */
 export const atomForFlow = <Value>(initialValue: Value) => atomWithReset(initialValue);

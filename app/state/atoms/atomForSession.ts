@@ -5,7 +5,7 @@ type SessionAtom = WritableAtom<unknown, [typeof RESET], void>;
 
 export const sessionAtoms = new Set<SessionAtom>();
 
-/** An atom whose value belongs to the signed-in user: a logout brings the initial one back. */
+/** Creates an atom for data of the signed-in user. A logout restores its initial value. */
 export function atomForSession<Value>(initialValue: Value) {
   const created = atomWithReset(initialValue);
   sessionAtoms.add(created);

@@ -4,7 +4,7 @@ import { getDefaultStore } from 'jotai';
 import { atomForSession } from './atomForSession';
 import { useResetAllAtoms } from './useResetAllAtoms';
 
-test('a logout brings every initial value back', async () => {
+test('a logout restores the initial value of each session atom', async () => {
   const step = atomForSession<string | null>(null);
   const accounts = atomForSession<string[]>([]);
   const store = getDefaultStore();

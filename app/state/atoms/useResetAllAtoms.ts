@@ -1,4 +1,4 @@
 import { resetSessionAtoms } from './resetSessionAtoms';
 
-/** Answers the operation that a logout runs on what the multi-step flows hold. */
+/** Returns the function that a logout uses to reset the data of multi-step flows. */
 export const useResetAllAtoms = (): (() => void) => resetSessionAtoms;

@@ -6,7 +6,7 @@ import { wrapCachedItem, type CachedItem } from '~/utilities/cachedItem/wrapCach
 import { CachedViewerFragmentDoc, type CachedViewerFragment } from './CachedViewer.generated';
 import { UseCachedViewerDocument } from './UseCachedViewer.generated';
 
-/** The user's name and address as other screens left them in the cache, until all is there. */
+/** Returns the user's name and address from the cache until the full data has loaded. */
 export function useCachedViewer<Full = CachedViewerFragment>(
   full?: Full | null,
 ): CachedItem<Full, CachedViewerFragment> {

@@ -9,7 +9,7 @@ const CODES: readonly string[] = [
   GraphQLErrorCode.VELMOR_CREDIT_UNEXPECTED_ERROR,
 ];
 
-/** A failure of the credit product whose words are meant for the user. */
+/** An error of the credit service whose message may be shown to the user. */
 export class VelmorCreditGraphqlError extends Error {
   readonly code: string;
   readonly publicErrorMessage: string;

@@ -6,14 +6,14 @@ import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
 import { CreditReportVisibilityDocument } from './CreditReportVisibility.generated';
 
-/** Null when the service gave no answer. */
+/** Whether the user can have a credit report, or null if the service did not respond. */
 export async function canViewCreditReport(): Promise<boolean | null> {
   try {
     const { data } = await executeGraphQLQuery(CreditReportVisibilityDocument);
     if (!data?.viewer) return null;
     const subscription = data.viewer.experianSubscription;
     if (!subscription) throw new Error('The answer holds no subscription');
-    // Without the dates that are known already, nobody would notice that a new report is out.
+    // Keeps the known dates, because the app needs them to notice a new report.
     const { nextReportDate = null, nextScoreDate = null } =
       getState_UNSAFE()?.reports.experianSubscription ?? {};
     setExperianSubscription({

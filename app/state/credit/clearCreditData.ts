@@ -4,7 +4,10 @@ import { resetVelmorCreditReportStatus } from '../slices/reports/velmorCreditRep
 import { resetVelmorHistoricalCreditDataStatus } from '../slices/reports/velmorHistoricalCreditDataStatus';
 import { dispatch } from '../store/dispatch';
 
-/** The history and the report that the status records hold stay until new ones replace them. */
+/**
+ * Clears the user's credit data. The status records still keep the score history and the report
+ * until new ones replace them.
+ */
 export function clearCreditData(): void {
   emptyCreditData();
   setVelmorCreditEnrollmentStatus(null);

@@ -12,7 +12,10 @@ test.each([
       requiresVelmorCreditMigration: true,
     },
   ],
-])('"Credit Score" opens for somebody who is %s', (navigationStatus, subscription) => {
-  const action = getCreditScoreNavigationAction({ ...subscription, enrollmentStatus: 'settled' });
-  expect(action.payload).toEqual({ navigationStatus, lastSyncStatus: 'settled' });
-});
+])(
+  'a matching credit subscription gives the navigation status %s',
+  (navigationStatus, subscription) => {
+    const action = getCreditScoreNavigationAction({ ...subscription, enrollmentStatus: 'settled' });
+    expect(action.payload).toEqual({ navigationStatus, lastSyncStatus: 'settled' });
+  },
+);

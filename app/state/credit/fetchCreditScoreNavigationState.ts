@@ -52,12 +52,15 @@ export const getCreditScoreNavigationAction = ({
 export const getCreditScoreNavigationStatus = () =>
   executeGraphQLQuery(CreditScoreNavigationStatusDocument, {}, { requestPolicy: 'network-only' });
 
-/** Finds out where "Credit Score" leads. The service is asked only when the standing has changed. */
+/**
+ * Determines which screen "Credit Score" opens. Asks the service only if the user's enrollment
+ * status has changed.
+ */
 export const fetchCreditScoreNavigationState = bindActionCreator(
   ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       if (!isCacheWarming) dispatch(setCreditScoreNavigationStatusLoading());
-      // A failed migration leaves the sync reset, and nobody else would start it.
+      // A failed migration resets the sync, and nothing else would start it again.
       if (getState().reports.syncCreditScoreApi.status === 'unintialized') syncCreditScoreApi();
       try {
         await waitForSyncStatusToSettle();

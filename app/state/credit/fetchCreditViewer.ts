@@ -4,7 +4,10 @@ import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
 import { logger } from '~/utilities/logger/logger';
 import { handleVelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
 
-/** Always from the network, since the addresses in the answer run out. Null when signed out. */
+/**
+ * Always asks the service, because the URLs in the response expire. Returns null if the user is
+ * signed out.
+ */
 export async function fetchCreditViewer<Viewer>(
   query: TypedDocumentNode<{ viewer: Viewer | null }, Record<string, never>>,
   failure: string,

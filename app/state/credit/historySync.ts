@@ -58,7 +58,7 @@ export async function fetchBasicCreditDataAndUpdateRedux(isWanted = () => true) 
 const toText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-/** Null for a user who has no score to load. */
+/** Returns null for a user without a credit score. */
 async function loadHistory(isWanted: () => boolean): Promise<ScorePoint[] | null> {
   const subscription = (await fetchBasicCreditDataAndUpdateRedux(isWanted))?.experianSubscription;
   if (!subscription?.isVerifiedWithExperian) return null;
@@ -102,7 +102,8 @@ export function syncVelmorHistoricalCreditDataStatus(): void {
   if (!isDue) return;
 
   dispatch(setVelmorHistoricalCreditDataStatusLoading(true));
-  // A logout, a reset and a newer load each replace the record: this load's answer is then dropped.
+  // A logout, a reset and a newer load each replace the status record. The result of this load is
+  // then ignored.
   const own = getStatus();
   const isWanted = () => getStatus() === own;
   loadHistory(isWanted).then(

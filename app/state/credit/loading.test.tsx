@@ -87,22 +87,25 @@ test.each([
   ['2024-03-01', '2024-03-01', 2],
   ['2999-03-01', DateTime.now().toISODate(), 2],
   ['2024-03-01', '2999-03-01', 1],
-])('a report due on %s whose next is due on %s is fetched %d times', async (due, next, times) => {
-  mockSubscription.nextReportDate = next;
-  setExperianSubscription({ ...mockSubscription, nextReportDate: due });
-  const { result } = await renderHook(useCreditReport, { wrapper });
-  await waitFor(() => expect(result.current.report).not.toBeNull());
-  await settle();
-  expect(fetched).toHaveBeenCalledTimes(1);
+])(
+  'with the due date %s in the store and %s from the service, the report loads %d time(s)',
+  async (due, next, times) => {
+    mockSubscription.nextReportDate = next;
+    setExperianSubscription({ ...mockSubscription, nextReportDate: due });
+    const { result } = await renderHook(useCreditReport, { wrapper });
+    await waitFor(() => expect(result.current.report).not.toBeNull());
+    await settle();
+    expect(fetched).toHaveBeenCalledTimes(1);
 
-  await act(() => setAppState('background'));
-  await act(() => setAppState('active'));
-  await act(() => result.current.refetchIfMissingOrStaleReport());
-  await settle();
-  expect(fetched).toHaveBeenCalledTimes(times);
-});
+    await act(() => setAppState('background'));
+    await act(() => setAppState('active'));
+    await act(() => result.current.refetchIfMissingOrStaleReport());
+    await settle();
+    expect(fetched).toHaveBeenCalledTimes(times);
+  },
+);
 
-test('verifying again ends the wait after a failure, and takes its message away', async () => {
+test('verifying again ends the pause after a failure and removes its message', async () => {
   mockSubscription.nextReportDate = '2999-03-01';
   jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
   const { result } = await renderHook(useCreditReport, { wrapper });
@@ -124,7 +127,7 @@ test.each([
   ['a lost connection to the service', jest.mocked(fetchCreditViewer), unreachable],
   ['a service that restarts', jest.mocked(fetchCreditViewer), restarting],
   ['a lost connection to the bureau’s files', fetched, unreachable],
-])('what %s keeps away comes with it, not a day later', async (_, request, lost) => {
+])('after %s, the credit data loads once the connection returns', async (_, request, lost) => {
   mockSubscription.nextReportDate = '2999-03-01';
   request.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
   const { result } = await renderHook(
@@ -141,7 +144,7 @@ test.each([
   expect(result.current[1]).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
 });
 
-test('a failure that kept the report away is forgotten once the report is there', async () => {
+test('a failure that delayed the report disappears once the report has loaded', async () => {
   const failure = { date: '2024-02-01', warrantsReenrollment: true, publicMessage: 'Frozen' };
   Object.assign(mockSubscription, {
     nextReportDate: '2999-03-01',
@@ -163,7 +166,7 @@ test('a failure that kept the report away is forgotten once the report is there'
   expect(result.current.creditFulfillmentFailure).toBeNull();
 });
 
-test('a page for all finds the report of an enrolled user of whom nothing is known yet', async () => {
+test('a screen for all users loads the report of an enrolled user, even if the enrollment is not known yet', async () => {
   mockSubscription.nextReportDate = '2999-03-01';
   const { result } = await renderHook(() => useCreditReport({ enrollmentOptional: true }), {
     wrapper,
@@ -171,7 +174,7 @@ test('a page for all finds the report of an enrolled user of whom nothing is kno
   await waitFor(() => expect(result.current.report).not.toBeNull());
 });
 
-test('a new score is fetched once it is due, also in an app that is never restarted', async () => {
+test('a new score loads once it is due, even if the app never restarts', async () => {
   mockSubscription.nextScoreDate = DateTime.now().plus({ days: 1 }).toISODate();
   await renderHook(useLoadInitialBasicCreditScoreData, { wrapper });
   await settle();
@@ -192,7 +195,7 @@ test('a new score is fetched once it is due, also in an app that is never restar
   mockSubscription.nextScoreDate = null;
 });
 
-test('a new score history leaves the alerts, and replaces the scores', async () => {
+test('a new score history replaces the score events and keeps the alerts', async () => {
   const [alert, score] = ['CreditAlert', 'CreditScore'].map((type) => ({ type, id: 'old' }));
   appendCreditRecentEvents([alert, score] as never);
   syncVelmorHistoricalCreditDataStatus();
@@ -202,7 +205,7 @@ test('a new score history leaves the alerts, and replaces the scores', async () 
   expect(events).not.toContainEqual(score);
 });
 
-test('a failure is told until the scores have been loaded after all', async () => {
+test('the message about a failure stays until the scores have loaded', async () => {
   jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
   syncVelmorHistoricalCreditDataStatus();
   await settle();
@@ -217,14 +220,14 @@ test('a failure is told until the scores have been loaded after all', async () =
   clock.mockRestore();
 });
 
-test('whether there is a report can be asked without forgetting when the next ones are out', async () => {
+test('checking whether there is a report keeps the dates of the next report and score', async () => {
   const dates = { nextReportDate: '2999-03-01', nextScoreDate: '2999-02-01' };
   setExperianSubscription({ ...mockSubscription, ...dates });
   expect(await canViewCreditReport()).toBe(true);
   expect(store.getState().reports.experianSubscription).toMatchObject(dates);
 });
 
-test('answers that arrive after a logout are dropped', async () => {
+test('credit data that arrives after a logout is ignored', async () => {
   const signedOut = store.getState().reports;
   syncVelmorCreditReportStatus();
   syncVelmorHistoricalCreditDataStatus();
@@ -233,7 +236,7 @@ test('answers that arrive after a logout are dropped', async () => {
   expect(store.getState().reports).toEqual(signedOut);
 });
 
-test('for a user without a score, a load that has just ended is not repeated or waited for', async () => {
+test('for a user without a score, a load that has just ended is not repeated', async () => {
   mockSubscription.isVerifiedWithExperian = false;
   jest.mocked(fetchCreditViewer).mockClear();
   syncVelmorHistoricalCreditDataStatus();
@@ -246,7 +249,7 @@ test('for a user without a score, a load that has just ended is not repeated or 
   mockSubscription.isVerifiedWithExperian = true;
 });
 
-test('the bureau gets no header, and nothing of its files or their address is stored', async () => {
+test('the credit bureau gets no headers, and the app stores neither its files nor their URLs', async () => {
   syncVelmorCreditReportStatus();
   syncVelmorHistoricalCreditDataStatus();
   await settle();
@@ -270,12 +273,15 @@ test.each([
   [{ lastCheckedCreditScore: DateTime.now().toISODate() }, false],
   [{ lastCheckedCreditScore: DateTime.now().minus({ days: 1 }).toISODate() }, true],
   [{ isInErrorTimeout: true }, false],
-])('the scores are due by what is known of the last load, case %#', (known, isDue) => {
-  const last = {
-    historicalCreditDataStatus: Success,
-    isInErrorTimeout: false,
-    lastCheckedCreditScore: null,
-    timeAtLastLoad: null,
-  };
-  expect(shouldCallHistoricalCreditDataQuery({ ...last, ...known })).toBe(isDue);
-});
+])(
+  'the scores load again only if the last load is old enough and did not fail (case %#)',
+  (known, isDue) => {
+    const last = {
+      historicalCreditDataStatus: Success,
+      isInErrorTimeout: false,
+      lastCheckedCreditScore: null,
+      timeAtLastLoad: null,
+    };
+    expect(shouldCallHistoricalCreditDataQuery({ ...last, ...known })).toBe(isDue);
+  },
+);

@@ -4,7 +4,10 @@ import { dispatch } from '../store/dispatch';
 import { resetAndSyncVelmorHistoricalCreditDataStatus } from './historySync';
 import { syncCreditScoreApi } from './syncCreditScoreApi';
 
-/** After verifying, migrating or disenrolling, earlier failures and their time-outs are void. */
+/**
+ * Loads the credit data again after the user has verified, migrated or canceled their credit
+ * service. Earlier failures, and the pauses after them, no longer apply.
+ */
 export function onCreditStandingChanged(): void {
   setCreditFulfillmentFailure(null);
   dispatch(resetVelmorCreditReportStatus());

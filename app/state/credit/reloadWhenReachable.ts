@@ -12,7 +12,10 @@ import { VelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
-/** The pauses after a failure are for the bureau's sake. This one ends when the connection is back. */
+/**
+ * The error for a lost connection. Other errors cause a long pause, which protects the credit
+ * bureau, but this pause ends when the connection returns.
+ */
 export const UNREACHABLE: PublicError = {
   code: 'UNREACHABLE',
   publicErrorMessage:
@@ -22,15 +25,19 @@ export const UNREACHABLE: PublicError = {
 export const isUnreachable = ({ status, error }: LoadStatus): boolean =>
   status === CreditReportStatus.Error && error.code === UNREACHABLE.code;
 
-/** What a failed load has to tell the user, if it isn't what all unexplained ones do. */
+/** Returns an error with a message for the user, or null if the general message applies. */
 export function getPublicError(error: unknown): PublicError | null {
   if (error instanceof VelmorCreditGraphqlError) return error;
-  // A service that restarts gives an answer too, but none of its own.
+  // While the service restarts, a gateway may respond in its place. The client reports this as a
+  // network error, too.
   const isLost = error instanceof CombinedError ? error.networkError : isNetworkFailure(error);
   return isLost ? UNREACHABLE : null;
 }
 
-/** Loads something anew once the service can be reached, after ever longer pauses while it fails on. */
+/**
+ * Creates a function `plan` that runs `load` once the service can be reached. The pauses get longer
+ * with each failure, until `reset` is called.
+ */
 export function createReload(load: () => void) {
   let pauseMs = FIRST_PAUSE_MS;
   let callOff = (): void => {};

@@ -54,14 +54,15 @@ async function loadReport(isWanted: () => boolean): Promise<void> {
   if (!isWanted()) return;
   if (!report && !failure) throw new Error('There is no report');
 
-  // Or the new report would look stale, and the dashboard would go on announcing it.
+  // Stores the new date. Otherwise, the new report would look outdated, and the dashboard would
+  // keep announcing it.
   const held = getReports()?.experianSubscription;
   if (held && report) setExperianSubscription({ ...held, nextReportDate });
   setFullCreditReportData(report);
   dispatch(setVelmorCreditReportStatusSuccess(report));
 }
 
-// The screens that show it then ask for it.
+// Only resets the status. Screens that show the report then load it again.
 const reload = createReload(() => {
   const held = getReports()?.velmorCreditReportStatus;
   if (held && isUnreachable(held)) dispatch(resetVelmorCreditReportStatus());
@@ -77,7 +78,7 @@ export function syncVelmorCreditReportStatus(): void {
   if (!shouldCallCreditReportQuery({ creditReportStatus: held.status, isInErrorTimeout })) return;
 
   dispatch(setVelmorCreditReportStatusLoading(true));
-  // A logout or a reset ends the loading state: this load's answer is then dropped.
+  // A logout or a reset ends the loading state. The result of this load is then ignored.
   const load = ++lastLoad;
   const isWanted = () =>
     load === lastLoad &&

@@ -17,7 +17,7 @@ const SETTLE_TIMEOUT_MS = 20_000;
 const DEBOUNCE_MS = 1000;
 
 async function fetchEnrollmentStatus(): Promise<string | null> {
-  // Demo mode answers every mutation with an alert, and nobody asked for this one.
+  // In demo mode, every mutation shows an alert, but the user did not request this one.
   if (useScrambledDemoModeStore.getState().isScrambled) {
     return getState_UNSAFE()?.reports.velmorCreditEnrollmentStatus ?? null;
   }
@@ -36,7 +36,10 @@ export const syncCreditScoreApiActionCreator = (): AppThunk => (dispatch) => {
   );
 };
 
-/** Brings the standing with the bureau up to date. `waitForSyncStatusToSettle` waits for it. */
+/**
+ * Updates the user's enrollment status at the credit bureau. `waitForSyncStatusToSettle` waits for
+ * the result.
+ */
 export const syncCreditScoreApi = bindActionCreator(syncCreditScoreApiActionCreator);
 
 export const waitForSyncStatusToSettle = (): Promise<void> =>
@@ -48,10 +51,13 @@ export const waitForSyncStatusToSettle = (): Promise<void> =>
 const syncSoon = debounceTrailing(() => {
   fetchEnrollmentStatus().then(
     setVelmorCreditEnrollmentStatus,
-    // The status stays as it is: a lost answer lifts no lock.
+    // Keeps the old status, because a lost response must not unlock a user who is locked out.
     (error: unknown) => logger.warn('Error syncing Velmor Experian User', { error }),
   );
 }, DEBOUNCE_MS);
 
-/** The same without the status record, once after a burst of calls. */
+/**
+ * Like `syncCreditScoreApi`, but without the status record. Several calls in a short time cause one
+ * request.
+ */
 export const runVelmorExperianSync = (): void => syncSoon();

@@ -26,15 +26,19 @@ const DEMO: { basicCreditData: readonly ScorePoint[]; experianSubscription: Expe
 
 const doNothing = () => undefined;
 
-/** The score history, which is loaded on showing when it is missing, and whenever a new score is due. */
+/**
+ * Returns the score history. Loads it if it is missing when the screen opens, and whenever a new
+ * score is due.
+ */
 export function useLoadInitialBasicCreditScoreData() {
   const state = useCreditScoreState();
   const { basicCreditData, experianSubscription, loading, isUnscorable } = state;
-  // Whoever has no score has none after a load either, which a card may have started with its code.
+  // Does not load the scores again if another card has just done so, because some users have no
+  // score.
   const mayLoad = useIsFirstDisplay() && !state.wasJustLoaded;
   const isDue = !loading && (state.nextScoreDateIsAvailable || (mayLoad && !basicCreditData));
 
-  // Once a day: the app may stay open for weeks, and the new score may be late.
+  // Tries once a day, because the app may stay open for weeks and a new score may be late.
   const today = useToday();
   const askedOn = useRef<string>(null);
   useEffect(() => {

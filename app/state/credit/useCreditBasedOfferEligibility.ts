@@ -20,7 +20,7 @@ export function determineCreditBasedOfferEligibility({
   });
 }
 
-/** The kinds of offer that suit the user's credit; null until there is a report to tell by. */
+/** Returns the kinds of offers that suit the user's credit, or null while there is no report. */
 export function useCreditBasedOfferEligibility() {
   const eligibility = useRedux(({ reports }) => reports.offerEligibility);
   const scorePoint = useRedux(({ reports }) => reports.basicCreditData?.[0] ?? null);

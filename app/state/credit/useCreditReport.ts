@@ -21,11 +21,14 @@ const DEMO = {
   refetchIfMissingOrStaleReport: (): void => undefined,
 };
 
-/** The next one is out by now, whenever this one was loaded. */
+/** Whether the next report is already available. */
 const isStale = ({ report_date: date }: CreditReport, nextReportDate: string | null | undefined) =>
   !!date && !!nextReportDate && nextReportDate <= DateTime.now().toISODate();
 
-/** `enrollmentOptional` is for screens that also show to users who never enrolled. */
+/**
+ * Returns the user's credit report, and loads it if it is missing or outdated. Set
+ * `enrollmentOptional` for screens that are also shown to users who never enrolled.
+ */
 export function useCreditReport({
   enrollmentOptional = false,
 }: { enrollmentOptional?: boolean } = {}) {
@@ -42,7 +45,8 @@ export function useCreditReport({
   );
   const isAway = useRedux(({ appState }) => appState.state !== 'active');
 
-  // Whoever came here without having seen their score: nobody has asked yet whether they have one.
+  // If no other screen has shown the user's score yet, the app doesn't know whether the user is
+  // enrolled.
   const isUnknown = enrollmentOptional && !subscription;
   useEffect(() => {
     if (isUnknown) syncVelmorHistoricalCreditDataStatus();
@@ -52,7 +56,8 @@ export function useCreditReport({
   const isWanted = !report || isStale(report, subscription?.nextReportDate);
   const isDue = isWanted && mayFetch && !isFetching && !isInErrorTimeout;
 
-  // A fetch may end with the report still missing or stale, and must not set off the next.
+  // Whether a load was already tried. If the report is still missing or outdated after it, another
+  // load must not start at once.
   const hasFetched = useRef(false);
   useEffect(() => {
     if (isAway || isReset || isInErrorTimeout) hasFetched.current = false;

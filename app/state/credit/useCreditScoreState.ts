@@ -19,11 +19,11 @@ const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport
   ]),
 }));
 
-/** The record keeps its last failure, which a later success has made good. */
+/** The record keeps its last error even after a later success, so the status is checked first. */
 const getFailureMessage = ({ status, error }: LoadStatus) =>
   status === CreditReportStatus.Success ? null : error.publicErrorMessage;
 
-/** The one way in which screens read what the app holds of the user's credit. */
+/** Returns the user's credit data. All screens read the data through this hook. */
 export function useCreditScoreState() {
   const reports = useRedux((state) => state.reports);
   const {
@@ -51,7 +51,7 @@ export function useCreditScoreState() {
     nextScoreDateIsAvailable: !!nextScoreDate && DateTime.now().toISODate() >= nextScoreDate,
     isUnscorable: UNSCORABLE_CODES.includes(reports.basicCreditData?.[0]?.score ?? ''),
     velmorCreditEnrollmentStatus,
-    /** Absent while the status isn't known. */
+    /** Undefined while the status is unknown. */
     isLockedOut:
       velmorCreditEnrollmentStatus === null
         ? undefined

@@ -1,4 +1,6 @@
-/** Nobody sees these before the first sign-in; a reset then arms them. */
+/**
+ * Hints that are hidden before the first sign-in. The reset during that sign-in makes them visible.
+ */
 const FIRST_RUN = {
   onboardingTabBadgeGrow: true as boolean,
   onboardingTabBadgeRecurring: true as boolean,
@@ -21,7 +23,7 @@ const OTHERS = {
   financialGoalsActivationFromTxns: false as boolean,
   financialGoalsSmartRecommendationOnDashboard: false as boolean,
   netWorthDelayedOnboarding: false as boolean,
-  /** A local day. */
+  /** A local date, such as `2026-01-31`. */
   streakCompletedDate: null as string | null,
   streakTooltip: false as boolean,
   swipeyCardAnimationCount: 0 as number,
@@ -40,7 +42,7 @@ const OTHERS = {
   educationalGuidanceCancellationSuccess: false as boolean,
   hysaPositioningVaporDashboardCard: false as boolean,
   weeklyReviewTapGuidance: false as boolean,
-  /** Whole seconds since the epoch, like the next one. */
+  /** In seconds since the epoch, like the next field. */
   refundBannerDismissedAt: null as number | null,
   refundBannerCategoryDismissedAt: null as number | null,
 };
@@ -49,7 +51,7 @@ export type DismissablesState = Readonly<typeof FIRST_RUN & typeof OTHERS>;
 
 export type DismissableKey = keyof DismissablesState;
 
-/** Those that are simply done or not. */
+/** Keys whose values are only true or false. */
 export type DismissableFlag = {
   [Key in DismissableKey]: DismissablesState[Key] extends boolean ? Key : never;
 }[DismissableKey];

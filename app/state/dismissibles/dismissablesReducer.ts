@@ -18,7 +18,8 @@ const handlers = validateActions<DismissablesState>({
     state,
     { payload: { key, value } }: { payload: SetDismissablePayload },
   ) => ({ ...state, [key]: value }),
-  // A greeting that waits for the first sign-in must outlive the reset that comes with it.
+  // Keeps `ssoSuccessModal`, because this greeting may wait for the first sign-in, which also
+  // causes the reset.
   'dismissables/RESET_DISMISSABLES': ({ ssoSuccessModal }) => ({
     ...DISMISSABLES_AFTER_RESET,
     ssoSuccessModal,

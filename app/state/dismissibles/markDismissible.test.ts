@@ -11,7 +11,7 @@ test.each([
   ['user_journey_goals_funnel_entered', false, true],
   ['complete_setup_bills', false, false],
 ])(
-  '%s asks for the survey prompt: %p, for the journey card: %p',
+  'marking "%s" requests the survey prompt: %p, and the journey card: %p',
   async (stepName, nps, journey) => {
     await markDismissibleAsync({ stepName, outcome: 'completed' });
     expect(jest.mocked(mutate).mock.lastCall?.[1]).toEqual({
@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('a failure is logged once and not raised', async () => {
+test('a failure is logged once and not thrown', async () => {
   const failure = new Error('offline');
   jest.mocked(mutate).mockRejectedValue(failure);
   const contexts: unknown[] = [];

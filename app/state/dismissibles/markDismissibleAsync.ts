@@ -3,12 +3,15 @@ import { createMutation } from '~/graphql/createMutation';
 import { MarkDismissibleDocument } from './MarkDismissible.generated';
 
 export interface ServerDismissible {
-  /** Such as "complete_setup_bills". */
+  /** For example, "complete_setup_bills". */
   stepName: string;
   outcome: 'completed' | 'skipped' | 'dismissed';
 }
 
-/** Records on the server, for all of the user's devices, what became of a step. */
+/**
+ * Records in the service that the user completed, skipped or dismissed a step. This applies to all
+ * of the user's devices.
+ */
 export const markDismissibleAsync = createMutation(() => ({
   query: MarkDismissibleDocument,
   wrap:

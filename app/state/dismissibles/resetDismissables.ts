@@ -1,4 +1,4 @@
 import { createBoundAction } from '~/api/createBoundAction';
 
-/** Brings the defaults back and arms what a new user is to see once. */
+/** Restores the defaults and makes the hints for new users visible. */
 export const resetDismissables = createBoundAction('dismissables/RESET_DISMISSABLES');

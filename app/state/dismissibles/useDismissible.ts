@@ -11,10 +11,10 @@ type Mark = NonNullable<DismissiblesQuery['viewer']>['dismissibles'][number];
 
 export interface DismissibleEntry extends Partial<Pick<Mark, 'id' | 'platformCompletedOn'>> {
   stepName: string;
-  /** Null for a step that was never marked. */
+  /** Null if the step was never marked. */
   outcome: string | null;
   timestamp: string | null;
-  /** Doesn't wait, and only logs a failure: `markDismissibleAsync` tells. */
+  /** Doesn't wait, and only logs a failure. Use `markDismissibleAsync` to handle failures. */
   mark: (outcome: ServerDismissible['outcome']) => void;
 }
 
@@ -35,8 +35,9 @@ function toEntry(marks: readonly Mark[], stepName: string, latest: boolean): Dis
 }
 
 /**
- * What became of steps, on any of the user's devices. One name gives its entry, also in a list of
- * one. A step may have been marked several times: the first mark counts, or with `latest` the last.
+ * Returns whether steps were completed, skipped or dismissed, on any of the user's devices. A
+ * single name gives a single entry, even if it is in a list. If a step was marked several times,
+ * the first mark counts, or with `latest` the last.
  */
 export function useDismissible(
   stepNames: string | readonly [string],

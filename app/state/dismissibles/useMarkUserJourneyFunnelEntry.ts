@@ -4,7 +4,10 @@ import type { UserJourneyStepName } from '~/models/journey/USER_JOURNEY_STEPS';
 import { logger } from '~/utilities/logger/logger';
 import { markDismissibleAsync } from './markDismissibleAsync';
 
-/** For the first screen of a feature that the journey leads to: seeing it does the step. */
+/**
+ * Completes a step of the user journey as soon as the screen opens. For the first screen of a
+ * feature that the journey leads to.
+ */
 export function useMarkUserJourneyFunnelEntry(stepName: UserJourneyStepName): void {
   const { inAnyTestCohort } = useUserJourneyExperiment();
   useEffect(() => {

@@ -9,7 +9,7 @@ import { useMonthlyDismissable } from './useMonthlyDismissable';
 
 afterEach(() => jest.useRealTimers());
 
-test('of a step that was marked twice the first mark counts, unless the latest is asked for', async () => {
+test('if a step was marked twice, the first mark counts, unless the latest is requested', async () => {
   const dismissibles = ['skipped', 'completed'].map((outcome) => ({
     id: outcome,
     stepName: 'tour',
@@ -29,7 +29,7 @@ test('of a step that was marked twice the first mark counts, unless the latest i
   expect(await screen.findByText('skipped,completed')).toBeOnTheScreen();
 });
 
-test('what is dismissed on the last day of a month is back the day after', async () => {
+test('a banner that is dismissed on the last day of a month returns the next day', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 12) });
   const { result, rerender } = await renderHook(
     () => useMonthlyDismissable('refundBannerDismissedAt'),

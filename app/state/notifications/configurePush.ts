@@ -17,7 +17,7 @@ async function hydratePushTokenAndStatus(): Promise<void> {
   await fetchPushEnabledStatus();
 }
 
-/** Shows what arrives while the app is open, and learns the device's push token anew. */
+/** Shows notifications while the app is open, and updates the device's push token. */
 export function configurePush(): void {
   push.setPresentation(
     {

@@ -2,10 +2,10 @@ import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { push } from '~/platform/push/push';
 import type { PushNotificationStatus } from '~/state/slices/session/sessionState';
 
-/** Three weeks: often enough to be found, seldom enough not to nag. */
+/** How long to wait before asking again for permission to send notifications: three weeks. */
 export const PUSH_NOTIFICATION_REMINDER_DURATION_MS = 21 * 24 * 60 * 60 * 1000;
 
-/** From this platform version on, notifications need the user's permission at run time. */
+/** Since this Android version, notifications need the user's permission. */
 export const minAPILevelForAndroidNotificationOptIn = 33;
 
 export const getAndroidAPILevel = (): number => deviceInfo.apiLevel;
@@ -15,7 +15,7 @@ export const isEligibleToReceivePushNotificationPrompt = (): boolean =>
 
 interface Asked {
   status: PushNotificationStatus;
-  /** 0 for never. */
+  /** In milliseconds since the epoch, or 0 if the user was never asked. */
   lastSeen: number;
 }
 

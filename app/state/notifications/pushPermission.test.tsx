@@ -30,11 +30,14 @@ test.each([
   ['skipped', LONG_AGO + 1, 0, false],
   ['approved', 0, 0, false],
   ['pending', 0, -1, false],
-] as const)('%s, last asked at %i, %i levels off: %s', (status, lastSeen, levels, mayAsk) => {
-  jest.spyOn(Date, 'now').mockReturnValue(NOW);
-  deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
-  expect(shouldAskForNotificationPermission({ status, lastSeen })).toBe(mayAsk);
-});
+] as const)(
+  'status %s, last asked at %i, API level %i from the minimum: the app may ask: %s',
+  (status, lastSeen, levels, mayAsk) => {
+    jest.spyOn(Date, 'now').mockReturnValue(NOW);
+    deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
+    expect(shouldAskForNotificationPermission({ status, lastSeen })).toBe(mayAsk);
+  },
+);
 
 const open = () =>
   renderHook(() => useRequestPushNotificationPermission(), {
@@ -44,7 +47,7 @@ const status = () => getStore().getState().session.pushNotificationStatus;
 const timesSettingsOpened = () =>
   push.calls.filter(({ method }) => method === 'openNotificationSettings').length;
 
-test('only who refused before is led to the settings, and what they allow there counts', async () => {
+test('only a user who refused before is sent to the settings, and permission given there counts', async () => {
   let permission: PushPermission = 'blocked';
   push.script({
     requestPermission: async () => permission,
@@ -70,10 +73,10 @@ test('only who refused before is led to the settings, and what they allow there 
 test.each([
   ['granted', 0, 'approved'],
   ['denied', 0, 'pending'],
-  // Older phones ask nobody.
+  // Older phones need no permission.
   ['denied', -1, 'approved'],
 ] as const)(
-  'a start finds notifications %s, %i levels off',
+  'on start, the permission %s with API level %i from the minimum gives the status %s',
   async (permission, levels, expected) => {
     push.script({ checkPermission: async () => permission });
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
@@ -84,7 +87,7 @@ test.each([
   },
 );
 
-test('who was never asked is not asked by coming back to the app', async () => {
+test('a user who was never asked is not asked on returning to the app', async () => {
   push.script({ checkPermission: async () => 'granted' });
   const listen = jest.spyOn(AppState, 'addEventListener');
   setPushNotificationStatus('pending');
@@ -94,7 +97,7 @@ test('who was never asked is not asked by coming back to the app', async () => {
   expect(push.calls.filter(({ method }) => method === 'requestPermission')).toEqual([]);
 });
 
-test('who allows notifications goes on while the token is still under way', async () => {
+test('a user who allows notifications can continue before the push token has arrived', async () => {
   push.script({
     requestPermission: async () => 'granted',
     getDevicePushToken: () => new Promise(() => {}),

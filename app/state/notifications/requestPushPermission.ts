@@ -36,7 +36,7 @@ async function request(currentStatus: PushNotificationStatus): Promise<void> {
   if (answer === 'blocked' && !isFirstRequest) openNotificationSettings();
   if (answer !== 'granted') return;
   setPushNotificationStatus('approved');
-  // The token comes over the network, and the user goes on without it.
+  // Does not wait for the token, because it comes over the network.
   fetchToken().catch(reportFailure);
 }
 
@@ -45,12 +45,15 @@ interface Options {
   onComplete?: () => void;
 }
 
-/** Asks the platform; where it no longer asks, it opens the system's settings. */
+/**
+ * Asks the user for permission to send notifications. If the platform no longer shows this
+ * question, opens the system's settings.
+ */
 export function requestForPushNotificationPermission({ currentStatus, onComplete }: Options): void {
   request(currentStatus).catch(reportFailure).finally(onComplete);
 }
 
-/** For screens: also notices a permission that was given in the system's settings. */
+/** For screens: also detects a permission that the user has given in the system's settings. */
 export function useRequestPushNotificationPermission() {
   const pushNotificationStatus = useRedux((state) => state.session.pushNotificationStatus);
 

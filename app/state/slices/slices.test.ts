@@ -38,7 +38,7 @@ const edge = (id: string, name: string) => ({ node: { id, name } });
 
 test.each<[string, unknown, UnknownAction[], unknown]>([
   [
-    'the debt paydown flags come together',
+    'the flags for paying down debt are set together',
     appStateReducer,
     [
       {
@@ -53,7 +53,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { appUseDebtPaydownTab: true, userHasDebtSignal: false, userHasDebtPaydownPlan: true },
   ],
   [
-    'a card is created from the payload alone and then added to',
+    'a new dashboard card has only the given fields, and later changes add more',
     dashboardReducer,
     [
       { type: 'dashboard/SET_USER_CARD', payload: { cardType: 'bills', hasRendered: true } },
@@ -69,7 +69,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     },
   ],
   [
-    'a credit alert that comes again stands in its old place, as it is now',
+    'an updated credit alert takes the place of the old one',
     reportsReducer,
     [
       { type: 'reports/APPEND_CREDIT_RECENT_EVENTS', payload: [alert(1, 'new'), alert(2, 'new')] },
@@ -78,7 +78,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { creditRecentEvents: { events: [alert(1, 'read'), alert(2, 'new')] } },
   ],
   [
-    'views are appended to every list at once',
+    'one action adds views to several lists',
     finEdContentReducer,
     [
       { type: 'finEdContent/SET_VIEWS', payload: { a: [view('1')] } },
@@ -87,7 +87,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { contentViews: { a: [view('1'), view('2')], b: [view('3')] } },
   ],
   [
-    'a sync keeps its last label',
+    'the sync label stays after the sync has stopped',
     syncReducer,
     [
       { type: 'sync/SET_LABEL', payload: { label: 'Analyzing your transactions' } },
@@ -98,7 +98,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { isSyncing: false, showProgressBar: false, syncLabel: 'Analyzing your transactions' },
   ],
   [
-    'of two rules with one id the later counts',
+    'if two rules have the same id, the later one counts',
     transactionRuleListReducer,
     [
       {
@@ -109,7 +109,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { loadedTransactionRules: { 1: edge('1', 'new') } },
   ],
   [
-    'loaded rules and cards are gone after a logout, dismissals stay',
+    'a logout deletes the content cards, but keeps the dismissals',
     contentCardsReducer,
     [
       { type: 'contentCards/setContentCards', payload: [{ id: 'a' }] },
@@ -119,7 +119,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { contentCards: [], dismissedContentCardIds: ['b'] },
   ],
   [
-    'the agent’s user is forgotten after a logout, not that its hint was put away',
+    'a logout deletes the text-message agent’s user, but keeps its hint dismissed',
     chatBotReducer,
     [
       { type: 'chatBot/SET_TOOL_TIP_DISMISSED', payload: true },
@@ -129,7 +129,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { toolTipDismissed: true, enrolledUserId: null },
   ],
   [
-    'what the device knows of biometrics is merged',
+    'changes to the biometrics state are merged',
     deviceReducer,
     [
       { type: 'device/SET_LOCAL_AUTHENTICATION_STATE', payload: { version: 2 } },
@@ -141,7 +141,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { localAuthentication: { version: 2, versionDetermined: 'automatically' } },
   ],
   [
-    'quiz answers and interests count once',
+    'each correct quiz answer counts once, and a reset deletes the interests',
     spendingQuizReducer,
     [
       addInterest('budget'),
@@ -153,7 +153,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { currentRoute: 'SpendingQuiz_Intro', correctAnswers: ['goals', 'budget'], interests: [] },
   ],
   [
-    'failed polls wait longer and keep the watermark',
+    'failed polls increase the pause and keep `lastUpdatedAt`',
     masterAccountPollingReducer,
     [
       { type: 'masterAccountPolling/BEGIN_POLLING' },
@@ -167,7 +167,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { isPolling: true, lastUpdatedAt: 'then', pollCount: 1, errorCount: 2, errorTimeout: 22_500 },
   ],
   [
-    'a reset of the dismissibles arms the first-run items',
+    'a reset makes the hints for new users visible',
     dismissablesReducer,
     [
       {
@@ -186,7 +186,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     },
   ],
   [
-    'a greeting that waits outlives the reset',
+    'a waiting greeting survives the reset',
     dismissablesReducer,
     [
       {
@@ -198,7 +198,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { ssoSuccessModal: false },
   ],
   [
-    'before the first sign-in nothing is armed',
+    'before the first sign-in, the hints for new users are hidden',
     dismissablesReducer,
     [{ type: 'constructor' }],
     { onboardingTabBadgeGrow: true, paydayViewIntroModal: true, dashboardWelcome: true },
@@ -207,7 +207,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
   expect(run(reducer, actions)).toMatchObject(expected as object);
 });
 
-test('the last fifty review requests are kept', () => {
+test('only the last fifty review requests are kept', () => {
   const requests = Array.from({ length: 51 }, (_, timestamp) => ({ timestamp }));
   const state = run(
     nativeReviewReducer,
@@ -216,7 +216,7 @@ test('the last fifty review requests are kept', () => {
   expect(state).toEqual({ requests: requests.slice(1) });
 });
 
-test('a month back from the 31st ends at the last day of a shorter month', () => {
+test('the month that ends on March 31 starts on February 28', () => {
   const now = new Date(2026, 2, 31, 12).getTime();
   const monthAgo = new Date(2026, 1, 28, 12).getTime();
   const requests = [{ timestamp: monthAgo - 1 }, { timestamp: monthAgo }];

@@ -3,7 +3,7 @@ import { otherTabs } from '~/platform/otherTabs/otherTabs';
 
 interface Options {
   setItem?: (key: string, text: string) => Promise<unknown>;
-  /** Another tab has written the entry since: its text, and the one before. */
+  /** Called when another tab has changed the entry, with the new text and the previous one. */
   takeIn?: (text: string | null, before: string | null) => void;
 }
 
@@ -14,7 +14,7 @@ interface Request {
 
 const underWay = new Set<Promise<void>>();
 
-/** Settles once every write that has been asked for has reached the device, or has failed. */
+/** Waits until all pending writes have reached the device or failed. */
 export async function finishStorageWrites(): Promise<void> {
   while (underWay.size > 0) await Promise.all(underWay);
 }
@@ -23,8 +23,9 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
   keyValueStorage.setItem(key, text);
 
 /**
- * Writes one entry of device storage, one write at a time and always the newest text last. Calls
- * made in one go, or while a write runs, become one write, for which one of them gets true.
+ * Creates a function that writes one entry of the device's storage. Only one write runs at a time,
+ * and the newest text is written last. Calls during a write are combined into one, and only the
+ * first of them returns true.
  */
 export function createStorageWriter(key: string, { setItem = setInStorage, takeIn }: Options = {}) {
   let waiting: Request | undefined;
@@ -39,7 +40,7 @@ export function createStorageWriter(key: string, { setItem = setInStorage, takeI
   }
 
   const run = async (): Promise<void> => {
-    // Lets all changes of the running step gather first.
+    // Waits, so that changes made at the same time are written together.
     await Promise.resolve();
     while (waiting) {
       const { createText, settle } = waiting;

@@ -1,7 +1,10 @@
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 
-/** Storage that is busy or locked for a moment must not cost the user what it holds. */
+/**
+ * Pauses before further tries, in milliseconds. The storage may be busy or locked for a moment, and
+ * the user must not lose their data.
+ */
 const WAITS_BEFORE_RETRY = [50, 250, 1000];
 
 export async function readPatiently<Value>(read: () => Promise<Value>): Promise<Value> {

@@ -11,7 +11,7 @@ export function configureStore(): AppStore {
   const store: AppStore = configureToolkitStore({
     reducer: getRootReducer(),
     middleware: getMiddleware,
-    // Browser extensions can read what the developer tools are shown.
+    // Only in development, because browser extensions can read what the developer tools show.
     devTools: __DEV__,
   });
   startupLog.stopTimespan('redux_configureStore');

@@ -7,9 +7,9 @@ import type { RootState } from './RootState';
 import { isStorageLoad, REDUX_STORAGE_SAVE } from './storageActions';
 
 /**
- * Saves the state as it changes. Nothing is written before the stored state has been read, or
- * defaults would replace the user's session; when it can't be read, the next sign-in or sign-out
- * makes the old file worthless and saving begins there.
+ * Saves the state whenever it changes. Before the stored state has been read, nothing is saved,
+ * because default values would replace the user's data. If it can't be read, saving starts with the
+ * next sign-in or sign-out, which makes the stored state obsolete.
  */
 export function createStorageMiddleware(engine: StorageEngine): Middleware<object, RootState> {
   return (store) => {

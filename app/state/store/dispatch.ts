@@ -1,7 +1,7 @@
 import type { AppDispatch } from './AppStore';
 import { getStoreIfCreated } from './storeSlot';
 
-/** Before the store exists an action changes nothing and comes back as it is. */
+/** Dispatches an action. Before the store exists, only returns the action. */
 export const dispatch = ((action: never, ...more: never[]): unknown => {
   const store = getStoreIfCreated();
   if (!store) return action;

@@ -6,7 +6,7 @@ import { getStorageEngine } from './getStorageEngine';
 import { promiseMiddleware } from './promiseMiddleware';
 import { sentryMiddleware } from './sentryMiddleware';
 
-/** Ends what the last user has begun before anything learns that they are gone. */
+/** Cancels the session's pending work before the store is reset. */
 const sessionMiddleware: Middleware = () => (next) => (action) => {
   if ((action as UnknownAction).type === RESET_SESSION) endCurrentSession();
   return next(action);
@@ -17,7 +17,9 @@ interface DefaultMiddlewareOptions {
   immutableCheck: false;
 }
 
-/** The checks go through the whole state at every action, which is too slow for this store. */
+/**
+ * Turns off the default checks. They go through the whole state on each action, which is too slow.
+ */
 export const getMiddleware = <Defaults extends { concat: (...more: Middleware[]) => unknown }>(
   getDefaultMiddleware: (options: DefaultMiddlewareOptions) => Defaults,
 ) =>

@@ -4,8 +4,8 @@ import { getShadow } from './stateShadow';
 import { getStoreIfCreated } from './storeSlot';
 
 /**
- * The current state without a subscription, or nothing before the store exists. The store can't be
- * read while a reducer runs; the state before that action is answered then.
+ * Returns the current state without a subscription, or undefined before the store exists. While a
+ * reducer runs, the store can't be read, so this returns the state before that action.
  */
 export function getState_UNSAFE(store: AppStore | undefined = getStoreIfCreated()) {
   if (!store) return undefined;

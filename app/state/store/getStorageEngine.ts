@@ -11,9 +11,9 @@ import { REDUX_STORAGE_LOAD } from './storageActions';
 const STORAGE_KEY = 'cv-redux-store';
 
 export interface StorageEngine {
-  /** Rejects only when storage cannot be read; a damaged text gives an empty object. */
+  /** Rejects only if the storage can't be read. A damaged text gives an empty object. */
   load: () => Promise<unknown>;
-  /** Answers whether anything had to be written. */
+  /** Returns whether anything had to be written. */
   save: (state: RootState) => Promise<boolean>;
 }
 
@@ -25,7 +25,10 @@ async function reportDamage(cause: string): Promise<void> {
   });
 }
 
-/** The parser's own message quotes the text, which may hold a session id. */
+/**
+ * Returns only the error's name, because its message quotes the text, which may contain a session
+ * id.
+ */
 const describe = (error: unknown): string => (error instanceof Error ? error.name : 'Unknown');
 
 function parse(text: string | null): unknown {
@@ -39,7 +42,7 @@ function parse(text: string | null): unknown {
 
 type Stored = Partial<Record<string, Record<string, unknown>>>;
 
-/** Changes what another tab has changed. Who is signed in there as somebody else has a state apart. */
+/** Applies the changes that another tab has stored, but only if it belongs to the same sign-in. */
 function takeIn(text: string | null, before: string | null): void {
   const state = getState_UNSAFE();
   const [stored, known] = [parse(text), parse(before)] as [Stored, Stored];

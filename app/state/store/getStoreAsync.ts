@@ -2,5 +2,8 @@ import type { AppStore } from './AppStore';
 import { ensureStoreLoaded } from './ensureStoreLoaded';
 import { getStore } from './getStore';
 
-/** For code that needs what outlives a launch, such as the session id. */
+/**
+ * Returns the store once the stored state has been loaded. For code that needs stored values, such
+ * as the session id.
+ */
 export const getStoreAsync = (): Promise<AppStore> => ensureStoreLoaded(getStore());

@@ -8,10 +8,13 @@ export const isStoreLoaded = (store: AppStore): boolean => loads.get(store) === 
 
 export const markStoreUnreadable = (store: AppStore): void => void unreadable.add(store);
 
-/** It runs on defaults, while the device still holds what the user had. */
+/**
+ * Whether the stored state could not be read. The store then has default values, but the device
+ * still has the user's data.
+ */
 export const isStoreUnreadable = (store: AppStore): boolean => unreadable.has(store);
 
-/** One load for each store: later calls share it. */
+/** Loads a store only once. Later calls share the same load. */
 export function startLoadingStore(store: AppStore, load: () => Promise<void>): Promise<void> {
   const running = loads.get(store);
   if (running) return running;

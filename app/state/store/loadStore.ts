@@ -13,7 +13,7 @@ async function load(store: AppStore): Promise<void> {
   try {
     store.dispatch({ type: REDUX_STORAGE_LOAD, payload: await getStorageEngine().load() });
   } catch (error) {
-    // The app must open all the same: it starts with defaults and leaves the file alone.
+    // The app must still open. It starts with default values and leaves the stored state unchanged.
     logger.error('The stored state could not be read', { error });
     markStoreUnreadable(store);
     store.dispatch({ type: REDUX_STORAGE_LOAD, payload: error, error: true });
@@ -22,6 +22,6 @@ async function load(store: AppStore): Promise<void> {
   onStoreLoaded(store);
 }
 
-/** Brings the stored state into a store, once; every call gets the same load's outcome. */
+/** Loads the stored state into a store. All calls share one load and its result. */
 export const loadStore = (store: AppStore = getStore()): Promise<void> =>
   startLoadingStore(store, () => load(store));

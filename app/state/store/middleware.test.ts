@@ -28,7 +28,7 @@ beforeEach(() => {
   crashReports.reset();
 });
 
-test('reducers see a pending payload once it has settled', async () => {
+test('reducers receive an action whose payload is a promise only after the promise has settled', async () => {
   const store = makeStore();
   const failure = new Error('no');
   const send = async (action: unknown): Promise<unknown> => store.dispatch(action as never);
@@ -48,16 +48,19 @@ test.each<[UnknownAction, number, number]>([
   [{ type: 'REDUX_STORAGE_LOAD' }, 0, 1],
   [{ type: 'a/FAILED', payload: new Error('LOGIN_DISABLED') }, 1, 0],
   [{ type: 'a/FAILED', payload: new Error('other') }, 1, 1],
-])('%p leaves %p monitoring actions and %p breadcrumbs', (action, actions, breadcrumbs) => {
-  makeStore().dispatch(action);
-  expect(callsOf('addAction')).toHaveLength(actions);
-  expect(callsOf('addBreadcrumb')).toHaveLength(breadcrumbs);
-});
+])(
+  'the action %p creates %p monitoring actions and %p breadcrumbs',
+  (action, actions, breadcrumbs) => {
+    makeStore().dispatch(action);
+    expect(callsOf('addAction')).toHaveLength(actions);
+    expect(callsOf('addBreadcrumb')).toHaveLength(breadcrumbs);
+  },
+);
 
 test.each([
   ['a/CRASHES', { type: 'a/CRASHES', payload: 'crash' }],
   ['session/LOGIN_EMAIL_COMPLETE', { type: 'session/LOGIN_EMAIL_COMPLETE' }],
-])('a broken reducer is reported, not thrown: %s', (type, reported) => {
+])('an error in a reducer is reported, not thrown: %s', (type, reported) => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = makeStore();
   expect(store.dispatch({ type, payload: 'crash' })).toBeUndefined();

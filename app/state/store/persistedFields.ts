@@ -7,7 +7,7 @@ type PersistedFields = {
 };
 
 const NEVER_PERSISTED: Record<string, readonly string[]> = {
-  // Bearer tokens live in secure storage only, whatever else is kept.
+  // Access tokens may only be in secure storage, whatever else is stored.
   session: ['ssoTokens'],
 };
 
@@ -56,7 +56,10 @@ const CHOSEN: PersistedFields = {
   contentCards: ['dismissedContentCardIds'],
 };
 
-/** Not more of `reports`: credit reports stay off the disk, and periods would come back as texts. */
+/**
+ * The fields that `PRESERVE_REDUX_STATE` stores. They include little of `reports`, because credit
+ * reports must not be on the device, and periods would return as texts.
+ */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,
   finEdContent: 'all',
@@ -75,7 +78,7 @@ const EVERYTHING: PersistedFields = {
   transactionRuleList: 'all',
 };
 
-/** The fields of each slice that outlive a launch, as `[slice, fields]` of the given state. */
+/** Returns the fields of each slice that survive a restart of the app, as `[slice, fields]`. */
 export function getPersistedFields(
   state: RootState,
   preserveAll = PRESERVE_REDUX_STATE,

@@ -7,9 +7,10 @@ import type { RootState } from './RootState';
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
- * Leaves out the address of the credit history file, because it opens the file without a sign-in. Also
- * leaves out the session id if the device has a safer place for it. Where there is none, the tokens of a
- * hosted sign-on are only in memory. Its session id is left out, too, because it is useless without them.
+ * Removes the URL of the credit history file, because it gives access without signing in. Also
+ * removes the session id, unless the device has no secure storage and the user signed in with a
+ * password. After a single sign-on, the session is useless without the tokens, which are then only
+ * in memory.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;

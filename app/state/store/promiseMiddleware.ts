@@ -7,8 +7,9 @@ const isPending = (value: unknown): value is Promise<unknown> =>
   typeof value.then === 'function';
 
 /**
- * Holds an action back until its payload has settled, then dispatches it with the result, or with
- * the failure and the error flag. The caller's promise follows the payload's outcome.
+ * Delays an action whose payload is a promise, and dispatches it with the promise's result. If the
+ * promise fails, the payload is its error, and the error flag is set. The caller gets the same
+ * result or error.
  */
 export const promiseMiddleware: Middleware = (store) => (next) => (action) => {
   if (isPending(action)) return action.then((settled) => store.dispatch(settled as never));

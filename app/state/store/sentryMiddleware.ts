@@ -5,14 +5,20 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 
 import { REDUX_STORAGE_LOAD, REDUX_STORAGE_SAVE } from './storageActions';
 
-/** Their payloads hold sign-in answers, addresses, credit reports or the stored session. */
+/**
+ * Whether the action's payload may contain sign-in data, addresses, credit reports or the stored
+ * session.
+ */
 const isPrivate = ({ type }: UnknownAction): boolean =>
   type === REDUX_STORAGE_LOAD || /^(?:session|sso|reports)\//.test(type);
 
 const isHandledLoginError = ({ payload }: UnknownAction): boolean =>
   payload instanceof Error && HandledLoginErrorMessagesValues.has(payload.message);
 
-/** Tells monitoring and crash reports what happens in the store, and keeps failures out of it. */
+/**
+ * Reports actions to monitoring and crash reports. If a reducer throws an error, reports it and
+ * continues.
+ */
 export const sentryMiddleware = (): Middleware => () => (next) => (received) => {
   const action = received as UnknownAction;
   if (action.type === REDUX_STORAGE_SAVE) return next(action);
@@ -23,7 +29,7 @@ export const sentryMiddleware = (): Middleware => () => (next) => (received) => 
   try {
     return next(action);
   } catch (error) {
-    // The logger would report it a second time.
+    // Does not use the logger, which would report the error a second time.
     // oxlint-disable-next-line no-console
     console.error('[sentry-middleware] Reporting error to Sentry:', error);
     crashReports.captureException(error, {

@@ -14,12 +14,12 @@ const ENTRY = `${getConfig('keychainKey')}.session`;
 
 const NOBODY = JSON.stringify({ sessionId: null, userId: null });
 
-/** What the entry says, once that is known. */
+/** The text of the stored entry, once it is known. */
 let known: string | undefined;
 
 const write = createStorageWriter(ENTRY, {
   async setItem(entry, text) {
-    // A tab that has only been opened is no news to the others.
+    // A tab that was only opened changes nothing, so the other tabs must not reload.
     if (text === known) return;
     await secureStorage.setInternetCredentials(entry, 'session', text);
     known = text;
@@ -27,7 +27,10 @@ const write = createStorageWriter(ENTRY, {
   },
 });
 
-/** Whose session it is goes along: the state is saved elsewhere, and may lag behind. */
+/**
+ * Stores the session id together with its user's id. The rest of the state is stored separately and
+ * may be older, so the two must be compared.
+ */
 export async function writeSession({ sessionId, userId }: Session): Promise<void> {
   if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
 }
@@ -47,7 +50,10 @@ export async function readSession(): Promise<Session> {
   return JSON.parse(known) as Session;
 }
 
-/** Signs the user of a stored state in again, or leaves nothing of them if their session is gone. */
+/**
+ * Adds the session id to the stored state if both belong to the same user. Otherwise, removes the
+ * user from the state.
+ */
 export async function addSession(stored: unknown, held: Session): Promise<unknown> {
   const { session } = (stored ?? {}) as { session?: Session | null };
   if (!session) return stored;

@@ -2,7 +2,10 @@ import type { AppStore } from './AppStore';
 import { getState_UNSAFE } from './getState_UNSAFE';
 import { initStoreForGetState_UNSAFE } from './stateShadow';
 
-/** A store that refuses to be read while it is busy, as the real one does inside a reducer. */
+/**
+ * Creates a store that throws an error if it is read while busy, like the real one inside a
+ * reducer.
+ */
 function makeStore(busyReads: number) {
   let state = 'first';
   let notify = (): void => {};
@@ -32,7 +35,7 @@ function makeStore(busyReads: number) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a busy store answers with its last known state', () => {
+test('getState_UNSAFE returns the last known state while the store is busy', () => {
   const { store, control, change } = makeStore(0);
   initStoreForGetState_UNSAFE(store);
   initStoreForGetState_UNSAFE(store);
@@ -45,7 +48,7 @@ test('a busy store answers with its last known state', () => {
 test.each([
   [3, 4, 1],
   [9, 4, 0],
-])('a store busy for %p reads gets %p attempts', (busyReads, reads, subscriptions) => {
+])('a store that is busy for %p reads is read %p times', (busyReads, reads, subscriptions) => {
   const { store, control } = makeStore(busyReads);
   initStoreForGetState_UNSAFE(store);
   jest.runAllTimers();

@@ -5,11 +5,11 @@ export const REDUX_STORAGE_SAVE = 'REDUX_STORAGE_SAVE';
 
 export interface StorageLoadAction extends UnknownAction {
   type: typeof REDUX_STORAGE_LOAD;
-  /** What storage held: any JSON value, since the file may be damaged. */
+  /** The stored value. It can be any JSON value, because the entry may be damaged. */
   payload: unknown;
-  /** Set when storage could not be read; the payload is then the failure. */
+  /** Set if the storage could not be read. The payload is then the error. */
   error?: boolean;
-  /** What was dispatched while the file was read. */
+  /** Actions that were dispatched while the stored state was being read. */
   since?: readonly UnknownAction[];
 }
 

@@ -8,7 +8,7 @@ const mockTrackEvent = jest.fn();
 
 jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: mockTrackEvent }));
 
-/** The modules of one launch of the app: nothing but device storage outlives it. */
+/** Loads the app's modules again, as after a restart. Only the device's storage stays. */
 function launch() {
   jest.resetModules();
   jest.doMock('~/platform/keyValueStorage/keyValueStorage', () => ({ keyValueStorage }));
@@ -51,7 +51,7 @@ beforeEach(() => {
   mockTrackEvent.mockReset();
 });
 
-test('a restart loses nothing that is to be kept, and keeps nothing else', async () => {
+test('a restart restores the fields that are stored, and no others', async () => {
   const first = launch();
   await first.loadStore();
   first.dispatch(dismissTip);
@@ -76,7 +76,7 @@ test('a restart loses nothing that is to be kept, and keeps nothing else', async
   expect(state.appState.appStarted).toBe(false);
 });
 
-describe('who is signed in', () => {
+describe('the signed-in user', () => {
   const restart = async () => {
     const app = launch();
     await app.loadStore();
@@ -89,8 +89,8 @@ describe('who is signed in', () => {
   test.each([
     ['in secure storage', true, 'a sign-in', 0],
     ['in secure storage', true, 'a sign-in of an earlier version', 0],
-    ['in the file, for want of a safer place', false, 'a sign-in', 1],
-  ])('is kept %s (%s): %s', async (_, isLasting, origin, copiesInFile) => {
+    ['in the main entry, because there is nothing safer', false, 'a sign-in', 1],
+  ])('is stored %s (secure storage: %s) after %s', async (_, isLasting, origin, copiesInFile) => {
     secureStorage.script({ isLasting });
     if (origin === 'a sign-in') (await restart()).app.dispatch(signIn);
     else await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"session-1","userId":7}}');
@@ -101,7 +101,7 @@ describe('who is signed in', () => {
     }
   });
 
-  test('is nobody when the app ended before both places knew of the next user', async () => {
+  test('is not restored if the app closed before the next user was stored in both places', async () => {
     (await restart()).app.dispatch(signIn);
     await settle();
     await keyValueStorage.setItem(KEY, '{"session":{"userId":8,"touchIdEnabled":true}}');
@@ -110,7 +110,7 @@ describe('who is signed in', () => {
   });
 });
 
-test('what happens while the file is read wins over the file, and is saved', async () => {
+test('changes made while the stored state is being read win over it, and are saved', async () => {
   await keyValueStorage.setItem(
     KEY,
     JSON.stringify({
@@ -134,7 +134,7 @@ test('what happens while the file is read wins over the file, and is saved', asy
   expect((await readFile()).contentCards.dismissedContentCardIds).toEqual(['a', 'b']);
 });
 
-test('a damaged file gives defaults, one event and a new file', async () => {
+test('a damaged entry gives default values, one event and a new entry', async () => {
   await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"secret"');
   const app = launch();
   await app.loadStore();
@@ -156,7 +156,7 @@ test.each([
   ['"text"'],
   ['{"session":null,"dismissables":[],"nativeReview":{"requests":5},"contentCards":"x"}'],
   ['{"dashboard":{"userSwipeyCardsConfig":[],"currentSwipeyCardIndex":null},"unknown":{"a":1}}'],
-])('values of the wrong kind leave the defaults: %s', async (text) => {
+])('stored values of the wrong type are replaced by defaults: %s', async (text) => {
   const untouched = launch();
   const defaults = untouched.pickPersistedState(untouched.getStore().getState());
   await keyValueStorage.setItem(KEY, text);
@@ -170,12 +170,12 @@ test.each([
   expect(state).not.toHaveProperty('unknown');
 });
 
-describe('when storage cannot be read', () => {
+describe('if the storage cannot be read', () => {
   const stored = JSON.stringify({ session: { sessionId: 'kept', userId: 7 } });
 
   beforeEach(() => keyValueStorage.setItem(KEY, stored));
 
-  test('it is read again', async () => {
+  test('the app tries again', async () => {
     const read = jest
       .fn<Promise<string | null>, []>()
       .mockRejectedValueOnce(new Error('busy'))
@@ -186,7 +186,7 @@ describe('when storage cannot be read', () => {
     expect(app.getStore().getState().session.sessionId).toBe('kept');
   });
 
-  test('the app starts with defaults and leaves the file alone until the next sign-in', async () => {
+  test('the app starts with default values and changes no stored data before the next sign-in', async () => {
     keyValueStorage.script({ getItem: () => Promise.reject(new Error('locked')) });
     const app = launch();
     await app.loadStore();
@@ -207,7 +207,7 @@ describe('when storage cannot be read', () => {
   });
 });
 
-test('a failed write is made up for at the next action', async () => {
+test('a failed write is repeated after the next action', async () => {
   const app = launch();
   await app.loadStore();
   const setItem = jest.fn().mockRejectedValueOnce(new Error('full')).mockResolvedValue(undefined);
@@ -220,7 +220,7 @@ test('a failed write is made up for at the next action', async () => {
   expect(JSON.parse(setItem.mock.lastCall[1]).dismissables.streakTooltip).toBe(true);
 });
 
-test('retired entries reach their small stores and leave the file', async () => {
+test('data of former slices moves to separate stores and leaves the main entry', async () => {
   await keyValueStorage.setItem(KEY, JSON.stringify({ theme: { colorScheme: 'dark-mode' } }));
   const app = launch();
   await app.loadStore();
@@ -231,7 +231,7 @@ test('retired entries reach their small stores and leave the file', async () => 
   expect(await keyValueStorage.getItem('theme')).toBe('{"colorScheme":"dark-mode"}');
 });
 
-test('the stored environment is in force once the store is loaded', async () => {
+test('the stored environment applies once the store has loaded', async () => {
   const before = launch().getCurrentEnvironment();
   await keyValueStorage.setItem(
     KEY,
@@ -243,7 +243,7 @@ test('the stored environment is in force once the store is loaded', async () => 
   expect(app.getCurrentEnvironment()).toBe('staging');
 });
 
-test('the whole state is kept on demand, but for tokens and the app state', () => {
+test('on request, everything is stored except tokens and the app state', () => {
   const { getStore, pickPersistedState } = launch();
   const state = getStore().getState();
   const withTokens = { ...state, session: { ...state.session, ssoTokens: 'secret' } };
@@ -256,14 +256,14 @@ test('the whole state is kept on demand, but for tokens and the app state', () =
   expect(JSON.stringify(all)).not.toContain('secret');
 });
 
-test('before the store exists nothing happens', () => {
+test('before the store exists, dispatching has no effect', () => {
   const app = launch();
   expect(app.getState_UNSAFE()).toBeUndefined();
   expect(app.dispatch(dismissTip)).toBe(dismissTip);
   expect(app.getStore().getState().dismissables.streakTooltip).toBe(false);
 });
 
-test('callers of the loaded store share one load and one warning', async () => {
+test('all callers of getStoreAsync share one load and one warning', async () => {
   const app = launch();
   const warnings: string[] = [];
   app.addLogSink(({ level, message }) => level === 'warning' && warnings.push(message));
@@ -277,7 +277,7 @@ test('callers of the loaded store share one load and one warning', async () => {
   expect(warnings).toEqual(['ensureStoreLoaded called before store was loaded']);
 });
 
-test('waiting for a state ends when it comes, or with the time-out', async () => {
+test('waitForStoreState ends when the state occurs, or with a timeout', async () => {
   const app = launch();
   const isDismissed = app.waitForStoreState((state) => state.dismissables.streakTooltip, 1000);
   await settle();

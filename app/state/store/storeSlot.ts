@@ -2,7 +2,7 @@ import type { AppStore } from './AppStore';
 
 let created: AppStore | undefined;
 
-/** The store if there is one already; asking never makes it. */
+/** Returns the store, or undefined if it doesn't exist yet. */
 export const getStoreIfCreated = (): AppStore | undefined => created;
 
 export const getOrCreateStore = (create: () => AppStore): AppStore => (created ??= create());

@@ -9,14 +9,17 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A damaged value must not reach code that counts on its kind; a null default says nothing. */
+/**
+ * Whether a stored value has the same type as the default value. If the default is null, any value
+ * is accepted.
+ */
 function fits(value: unknown, initial: unknown): boolean {
   if (initial == null) return true;
   if (value == null) return false;
   return typeof value === typeof initial && Array.isArray(value) === Array.isArray(initial);
 }
 
-/** Lays stored fields over a state; what does not fit keeps its default. */
+/** Adds the stored fields to a state. A field with an invalid value keeps its default. */
 function mergeStored(state: RootState, stored: unknown): RootState {
   if (!isRecord(stored)) return state;
   const merged: Fields = { ...state };
@@ -36,7 +39,7 @@ function mergeStored(state: RootState, stored: unknown): RootState {
   return merged as unknown as RootState;
 }
 
-/** Takes over the fields that outlive a launch, and leaves everything else as it is now. */
+/** Copies only the fields that survive a restart from one state to another. */
 function takePersisted(state: RootState, from: RootState): RootState {
   const next: Fields = { ...state };
   for (const [slice, fields] of getPersistedFields(state)) {
@@ -53,15 +56,15 @@ function takePersisted(state: RootState, from: RootState): RootState {
 }
 
 /**
- * Lets a reducer take in what storage held. Reading takes a while, and what the user did meanwhile
- * must win: those actions are applied again, on top of the stored values.
+ * Lets a reducer load the stored state. Actions that were dispatched during the load are applied
+ * again to the stored values, so that the user's changes are not lost.
  */
 export function withStoredState(reducer: Reducer<RootState>): Reducer<RootState> {
   const applyAgain = (state: RootState, action: UnknownAction): RootState => {
     try {
       return reducer(state, action);
     } catch {
-      // It failed the first time too, and was reported then.
+      // The action also failed the first time, and its error was reported then.
       return state;
     }
   };

@@ -11,7 +11,7 @@ import { waitForHydration } from './waitForHydration';
 interface Trip {
   places: string[];
   isAbroad: boolean;
-  /** Not kept. */
+  /** Not stored on the device. */
   step: number;
 }
 
@@ -44,7 +44,7 @@ afterEach(() => {
   otherTabs.reset();
 });
 
-test('a restart brings back the fields of the schema and no other', async () => {
+test('a restart restores the fields of the schema, and no others', async () => {
   const first = makeTrip();
   await waitForHydration(first);
   first.setState({ places: ['Rome'], isAbroad: true, step: 4 });
@@ -57,7 +57,7 @@ test('a restart brings back the fields of the schema and no other', async () => 
   expect([second.persist.getName(), second.persist.hasHydrated()]).toEqual(['trip', true]);
 });
 
-test('a change is saved again after another tab has undone it', async () => {
+test('a change is saved again after another tab has reverted it', async () => {
   let changeInOtherTab = (_text: string): void => {};
   otherTabs.script({ watch: (_, takeIn) => (changeInOtherTab = (text) => takeIn(text, null)) });
   const store = makeTrip();
@@ -72,7 +72,7 @@ test('a change is saved again after another tab has undone it', async () => {
   expect(await readEntry()).toEqual({ places: [], isAbroad: true });
 });
 
-test('changes made while the entry is read are kept, on top of what was stored', async () => {
+test('changes made during the load are applied to the stored values', async () => {
   await keyValueStorage.setItem('trip', '{"places":["Rome"],"isAbroad":true}');
   const store = makeTrip();
   store.setState({ isAbroad: false });
@@ -84,7 +84,7 @@ test('changes made while the entry is read are kept, on top of what was stored',
   expect(await readEntry()).toEqual({ places: ['Rome', 'Oslo'], isAbroad: false });
 });
 
-test('a logout while the entry is read forgets what was stored', async () => {
+test('a logout during the load discards the stored values', async () => {
   await keyValueStorage.setItem('trip', '{"places":["Rome"],"isAbroad":true}');
   const store = makeTrip();
   resetStoresOnLogout();
@@ -97,28 +97,33 @@ test.each<[boolean | (keyof Trip)[] | undefined, Trip]>([
   [undefined, { places: [], isAbroad: false, step: 0 }],
   [false, { places: ['Rome'], isAbroad: true, step: 1 }],
   [['places'], { places: [], isAbroad: true, step: 1 }],
-])('a logout with resetOnLogout %p', async (resetOnLogout, expected) => {
-  const { logoutResets } = jest.requireActual<{ logoutResets: Map<string, unknown> }>('./registry');
-  logoutResets.clear();
-  const store = makeTrip(resetOnLogout);
-  await waitForHydration(store);
-  store.setState({ places: ['Rome'], isAbroad: true, step: 1 });
-  resetStoresOnLogout();
-  expect(store.getState()).toEqual(expected);
-});
+])(
+  'a logout resets the fields that `resetOnLogout` selects: %p',
+  async (resetOnLogout, expected) => {
+    const { logoutResets } = jest.requireActual<{ logoutResets: Map<string, unknown> }>(
+      './registry',
+    );
+    logoutResets.clear();
+    const store = makeTrip(resetOnLogout);
+    await waitForHydration(store);
+    store.setState({ places: ['Rome'], isAbroad: true, step: 1 });
+    resetStoresOnLogout();
+    expect(store.getState()).toEqual(expected);
+  },
+);
 
 test.each([
   ['{"places":["Rome"],"isAbroad":"maybe"}', { places: ['Rome'], isAbroad: false, step: 0 }],
   ['{"places":["Ro', { places: [], isAbroad: false, step: 0 }],
   ['[1]', { places: [], isAbroad: false, step: 0 }],
-])('what does not fit the schema is dropped: %s', async (text, expected) => {
+])('stored values that do not match the schema are ignored: %s', async (text, expected) => {
   await keyValueStorage.setItem('trip', text);
   const store = makeTrip();
   expect(await waitForHydration(store)).toEqual(expected);
   expect(JSON.stringify(entries)).not.toContain('maybe');
 });
 
-test('an entry that could not be read is not written over', async () => {
+test('an entry that could not be read is not overwritten', async () => {
   await keyValueStorage.setItem('trip', '{"places":["Rome"],"isAbroad":true}');
   const read = jest.fn().mockRejectedValue(new Error('locked'));
   keyValueStorage.script({ getItem: read });
@@ -133,7 +138,7 @@ test('an entry that could not be read is not written over', async () => {
   expect(write?.args).toEqual(['trip', '{"places":["Rome","Oslo"],"isAbroad":true}']);
 });
 
-test('waiting for an entry that never comes ends with one warning', async () => {
+test('waiting for an entry that never loads ends with one warning', async () => {
   keyValueStorage.script({ getItem: () => new Promise(() => {}) });
   const store = makeTrip();
   expect((await waitForHydration(store, 10)).places).toEqual([]);
@@ -142,7 +147,7 @@ test('waiting for an entry that never comes ends with one warning', async () => 
   ]);
 });
 
-test('the log names changed fields, but neither hidden ones nor values', async () => {
+test('the log contains the names of changed fields, but no values and no hidden fields', async () => {
   const store = makeTrip();
   await waitForHydration(store);
   entries = [];
@@ -150,7 +155,7 @@ test('the log names changed fields, but neither hidden ones nor values', async (
   expect(entries.map(({ context }) => context)).toEqual([{ fields: ['places'] }]);
 });
 
-test('a store in memory touches no storage and is registered', async () => {
+test('a store that is not persisted uses no storage, but is registered', async () => {
   const store = createStore({ id: 'counter', persistToDeviceStorage: false }, () => ({ count: 1 }));
   store.setState({ count: 2 });
   await settle();

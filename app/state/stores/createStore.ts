@@ -20,9 +20,9 @@ function resetFields<State>(store: StoreApi<State>, fields: true | readonly (key
 }
 
 /**
- * A small store of one feature. In a screen, call it with a selector; elsewhere use `getState` and
- * `setState`. While a persisted store is still being read, updater functions run again on top of
- * what was stored, so they must only compute.
+ * Creates a small store for one feature. In a screen, call it with a selector. Elsewhere, use
+ * `getState` and `setState`. Updater functions must have no side effects, because they run again
+ * once the stored values have loaded.
  */
 export function createStore<State extends object>(
   options: PersistedStoreOptions<NoInfer<State>>,

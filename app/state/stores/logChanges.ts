@@ -1,7 +1,10 @@
 import type { StoreApi } from 'zustand';
 import { logger } from '~/utilities/logger/logger';
 
-/** Names the changed fields, never their values. Some stores change at every frame of a gesture. */
+/**
+ * Logs the names of changed fields, but never their values. Only in development, because some
+ * stores change on every frame of a gesture.
+ */
 export function logChanges<State extends object>(
   id: string,
   store: StoreApi<State>,

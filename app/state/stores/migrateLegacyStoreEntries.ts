@@ -26,7 +26,7 @@ import {
 } from './transactionReview/useTransactionReviewStore';
 
 interface Migration {
-  /** The name under which the state store once kept the data. */
+  /** The former name of this data in the main store's entry. */
   entry: string;
   store: { persist: { getName: () => string }; setState: (fields: never) => void };
   shape: Record<string, ZodMiniType>;
@@ -75,7 +75,7 @@ function migrate({ entry, store, shape }: Migration, stored: unknown): void {
   }
 }
 
-/** Moves what the state store's file once held into the small stores that replaced it. */
+/** Moves data from the main store's stored entry to the small stores that have replaced it. */
 export function migrateLegacyStoreEntries(loaded: unknown): void {
   if (typeof loaded !== 'object' || loaded === null) return;
   for (const migration of MIGRATIONS) {

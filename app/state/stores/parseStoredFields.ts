@@ -4,11 +4,11 @@ import type { SchemaShape } from './storeTypes';
 
 interface StoredFields<State> {
   valid: Partial<State>;
-  /** Fields whose stored value is not of their kind, with the checks' codes. */
+  /** Fields whose stored value doesn't match the schema, with the error codes. */
   invalid: string[];
 }
 
-/** Takes each stored field for itself: one damaged value must not cost the others. */
+/** Checks each stored field separately, so that a damaged value doesn't affect the others. */
 export function parseStoredFields<State>(
   text: string | null,
   schema: SchemaShape<State>,

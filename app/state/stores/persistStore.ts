@@ -9,9 +9,9 @@ import type { Persistence, SchemaShape } from './storeTypes';
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
 /**
- * Keeps the schema's fields of a store in device storage and brings them back. Reading takes a
- * while; changes made meanwhile are applied again on top of the stored values, and a reset makes
- * those worthless. Until the entry has been read, nothing is written over it.
+ * Stores the schema's fields of a store on the device, and loads them again. Changes made during
+ * the load are applied again to the stored values, but a reset discards these. Before the entry has
+ * been read, nothing is written.
  */
 export function persistStore<State extends object>(
   id: string,
@@ -57,7 +57,7 @@ export function persistStore<State extends object>(
     isReading = true;
     try {
       const text = await readStored(id);
-      // A reset made meanwhile has already replaced the entry.
+      // A reset during the load has already replaced the entry.
       if (!isEntryKnown) takeIn(text);
     } catch (error) {
       logger.error('A small store could not be read', { id, error });
@@ -79,7 +79,7 @@ export function persistStore<State extends object>(
       if (!isEntryKnown) changes.push(change);
     }
     if (isEntryKnown) save();
-    // Storage could not be read at the start; it may have recovered.
+    // The entry could not be read before, but the storage may work again.
     else void hydrate();
   };
 

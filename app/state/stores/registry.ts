@@ -6,5 +6,5 @@ export const registeredStores = new Map<string, RegisteredStore>();
 
 export const logoutResets = new Map<string, () => void>();
 
-/** By store: the fields that neither the log nor the debug menu may show. */
+/** The fields of each store that must not appear in the log or the debug menu. */
 export const redactedFields = new Map<string, readonly PropertyKey[]>();

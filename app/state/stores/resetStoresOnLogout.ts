@@ -3,10 +3,13 @@ import { logger } from '~/utilities/logger/logger';
 
 import { logoutResets } from './registry';
 
-/** Kept by features whose code this launch may not have run: then nothing is there to reset them. */
+/**
+ * Entries of features whose code may not have been loaded since the app started. Without that code,
+ * no store resets them.
+ */
 const ENTRIES_OF_FEATURES = ['lastVariants', 'spendingBreakdown'];
 
-/** One store that fails must not keep the others' data for the next user. */
+/** Resets the small stores. If one fails, the others must still delete the user's data. */
 export function resetStoresOnLogout(): void {
   const report = (id: string, error: unknown): void =>
     logger.error('A small store could not be reset', { id, error });

@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => removeSink());
 
-test('only known intents are kept, and the appearance outlives a logout', () => {
+test('unknown sign-up reasons are ignored, and the color scheme survives a logout', () => {
   setIntents(['cancel', 'fame', 'savings']);
   setIntents((current) => [...current, 'budget']);
   expect(useSignupIntentStore.getState().intents).toEqual(['cancel', 'savings', 'budget']);
@@ -35,13 +35,13 @@ test('only known intents are kept, and the appearance outlives a logout', () => 
   expect(useThemeStore.getState().colorScheme).toBe('dark-mode');
 });
 
-test('a logout also empties what a feature keeps that this launch has not opened', async () => {
+test('a logout also deletes the data of a feature that was not opened since the app started', async () => {
   await keyValueStorage.setItem('spendingBreakdown', '{"includeBills":false}');
   resetStoresOnLogout();
   expect(await keyValueStorage.getItem('spendingBreakdown')).toBeNull();
 });
 
-test('the first update of a bank link starts its clock', () => {
+test('the first update of a bank link sets its start time', () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   setPlaidLinkMetadata(null);
   updatePlaidLinkMetadata({ institutionName: 'First Bank' });
@@ -62,7 +62,7 @@ test.each([
   ['2026-03-07T11:59:59.000-05:00', true],
   ['2026-03-08T03:00:00.000-04:00', false],
   ['some day', true],
-])('the gauge event after one sent at %p may go: %p', (sent, canEmit) => {
+])('after a gauge event sent at %p, another one may be sent: %p', (sent, canEmit) => {
   const now = DateTime.fromISO('2026-03-08T13:00:00.000-04:00');
   const state = { lastTimeSpendGaugeAnalyticsSent: sent };
   expect(selectCanEmitSpendGaugeAnalytics(state, now)).toBe(canEmit);
@@ -75,11 +75,11 @@ test.each<[ColorSchemeSetting, 'light' | 'dark' | null, 'light' | 'dark']>([
   ['dark-mode', 'light', 'dark'],
   ['system', 'dark', 'dark'],
   ['system', null, 'light'],
-])('the setting %p on a device in %p gives %p', (setting, device, scheme) => {
+])('the setting %p on a device with the color scheme %p gives %p', (setting, device, scheme) => {
   expect(convertColorSchemeSetting(setting, device)).toBe(scheme);
 });
 
-test('retired entries move to their stores; wrong ones are named and left', () => {
+test('data of former slices moves to separate stores, and invalid data is logged and skipped', () => {
   useThemeStore.setState({ colorScheme: 'system' });
   useNetWorthTabStore.setState({ useEquity: false });
   entries = [];

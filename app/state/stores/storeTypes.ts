@@ -1,16 +1,22 @@
 import type { StoreApi, UseBoundStore } from 'zustand';
 import type { ZodMiniType } from 'zod/mini';
 
-/** Checks what comes back from storage, field by field. */
+/** Checks the values that are loaded from storage, field by field. */
 export type SchemaShape<State> = { readonly [Field in keyof State]?: ZodMiniType<State[Field]> };
 
 export interface MemoryStoreOptions<State> {
-  /** A unique name in camelCase; a persisted store lies in device storage under it. */
+  /**
+   * A unique name in camelCase. A persisted store also uses it as the name of its entry in the
+   * device's storage.
+   */
   id: string;
   persistToDeviceStorage: false;
-  /** Whether logout brings the initial state back, or for which fields it does. Default: all. */
+  /**
+   * Whether a logout restores the initial state, or a list of the fields for which it does.
+   * Defaults to true.
+   */
   resetOnLogout?: boolean | readonly (keyof State)[];
-  /** Fields that the log must not mention. */
+  /** Fields that must not appear in the log. */
   redactFromLogging?: Iterable<keyof State>;
 }
 
@@ -18,9 +24,9 @@ export interface PersistedStoreOptions<State> extends Omit<
   MemoryStoreOptions<State>,
   'persistToDeviceStorage'
 > {
-  /** "partial" where the schema leaves out fields that start anew at each launch. */
+  /** "partial" if the schema leaves out fields, which then start over at each launch. */
   persistToDeviceStorage: true | 'partial';
-  /** The fields to keep. */
+  /** The fields to store. */
   schema: SchemaShape<State>;
 }
 
@@ -29,7 +35,10 @@ export type SmallStore<State> = UseBoundStore<StoreApi<State>>;
 export interface Persistence<State> {
   getName: () => string;
   hasHydrated: () => boolean;
-  /** Calls back once hydration has ended; the answer removes the listener. */
+  /**
+   * Calls the listener once the stored values have been loaded. Returns a function that removes the
+   * listener.
+   */
   onFinishHydration: (listener: (state: State) => void) => () => void;
 }
 

@@ -2,7 +2,10 @@ import { logger } from '~/utilities/logger/logger';
 
 import type { PersistedStore } from './storeTypes';
 
-/** For readers that must see what was stored. After the time-out they go on without. */
+/**
+ * Returns a store's state once its stored values have been loaded. After the timeout, returns the
+ * state without them.
+ */
 export const waitForHydration = <State>(
   store: Pick<PersistedStore<State>, 'getState' | 'persist'>,
   timeout = 5000,

@@ -1,6 +1,6 @@
-/** What an account held, or owed, on a day. */
+/** The balance of an account, or the amount owed on it, on one day. */
 export interface Balance {
-  /** ISO, without a time. */
+  /** An ISO date without a time, such as `2026-01-31`. */
   date: string;
   valueCents: number;
 }

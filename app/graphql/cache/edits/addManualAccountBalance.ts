@@ -4,7 +4,7 @@ import type { Balance } from './Balance';
 import { PlaceholderAccountBalanceEdgeFragmentDoc } from './PlaceholderAccountBalanceEdge.generated';
 import { updateQueryForManualAccountBalances } from './updateQueryForManualAccountBalances';
 
-/** Shows a balance that the user has just entered, until the list is loaded again. */
+/** Shows a newly entered balance in the account's history until the history is loaded again. */
 export function addManualAccountBalance(
   cache: Cache,
   { date, valueCents }: Balance,
@@ -12,7 +12,7 @@ export function addManualAccountBalance(
 ): void {
   const edge = {
     __typename: 'AccountBalanceEdge',
-    // The cache needs an id to refer to the edge by; the API's edges have none.
+    // The cache needs an id to refer to the edge, but the API's edges have none.
     _id: accountNodeId,
     cursor: OPTIMISTIC_NODE_ID,
     node: {

@@ -4,13 +4,16 @@ import { PlaceholderTransactionRuleEdgeFragmentDoc } from './PlaceholderTransact
 
 const PLACEHOLDER_ID = 'placeholder';
 
-/** Marks a transaction as having a rule as soon as the user has saved one for it. */
+/**
+ * Adds a placeholder rule to a transaction, so its screen shows at once that the user has saved a
+ * rule.
+ */
 export function addTransactionRule(cache: Cache, variables: { transactionId?: unknown }): void {
   const { transactionId } = variables;
   if (typeof transactionId !== 'string') return;
   const edge = {
     __typename: 'TransactionRuleEdge',
-    // The cache needs an id to refer to the edge by; the API's edges have none.
+    // The cache needs an id to refer to the edge, but the API's edges have none.
     _id: PLACEHOLDER_ID,
     cursor: PLACEHOLDER_ID,
     node: { __typename: 'TransactionRule', id: PLACEHOLDER_ID },

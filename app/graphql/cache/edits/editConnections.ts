@@ -1,7 +1,7 @@
 import type { Cache, Entity } from '@urql/exchange-graphcache';
 import { editLists, type References } from './editLists';
 
-/** As `editLists`, for fields that answer their list in pages: changes the edges. */
+/** Like `editLists`, but for fields that return a paginated connection: changes its edges. */
 export function editConnections(
   cache: Cache,
   entity: Entity,

@@ -1,11 +1,11 @@
 import type { Cache, Entity } from '@urql/exchange-graphcache';
 
-/** References to cached objects, in the list's order. */
+/** Cache keys of objects, such as `Account:1`, in the order of the list. */
 export type References = string[];
 
 /**
- * Changes the list behind a field, once for each set of arguments with which screens have asked for
- * it. Lists that were never loaded stay unloaded.
+ * Changes the cached list of a field, for every set of arguments that the field was queried with.
+ * Lists that were never loaded are not created.
  */
 export function editLists(
   cache: Cache,

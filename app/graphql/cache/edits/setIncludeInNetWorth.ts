@@ -7,7 +7,9 @@ type Matches = (item: string) => boolean;
 
 const never: Matches = () => false;
 
-/** Counts a whole kind of assets, and the debts on them, in or out of the net worth. */
+/**
+ * Includes all assets of a type, and the debts on them, in the cached net worth, or excludes them.
+ */
 export function setIncludeInNetWorth(
   cache: Cache,
   { assetType, includeInNetWorth }: { assetType: string; includeInNetWorth: boolean },

@@ -2,7 +2,9 @@ import type { Cache } from '@urql/exchange-graphcache';
 import { editConnections } from './editConnections';
 import type { References } from './editLists';
 
-/** Changes the cached balance histories of an account, if it is one. */
+/**
+ * Changes the cached balance histories of an account. Does nothing if the id is not an account's.
+ */
 export const updateQueryForManualAccountBalances = (
   cache: Cache,
   accountNodeId: string,

@@ -1,4 +1,7 @@
-/** These answer with the new to-do cards themselves, or change nothing that a card could be about. */
+/**
+ * Mutations that do not make the to-do cards stale. They return the new cards themselves, or change
+ * nothing that affects a card.
+ */
 export const TODO_CARD_EXEMPT_MUTATIONS: ReadonlySet<string> = new Set([
   'dismissTodoCard',
   'snoozeTodoCard',

@@ -5,7 +5,7 @@ import { forgetObject } from './forgetObject';
 import { runAll } from './runAll';
 
 export const accountInvalidations: MutationUpdaters = {
-  // With an account come and go its transactions, charges, budget and much else.
+  // Adding or removing an account also changes transactions, charges, the budget and much else.
   plaidLinkCreate: allStale,
   plaidLinkUpdate: allStale,
   createAppleCardAccount: allStale,

@@ -2,6 +2,7 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 export const challengeInvalidations: MutationUpdaters = {
-  // Also when it answers none: then the user has a challenge that this device hasn't seen.
+  // The list also becomes stale if the service returns no challenge. Then the user already has one
+  // that this device hasn't loaded.
   createChallenge: stale('challenges'),
 };

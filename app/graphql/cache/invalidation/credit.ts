@@ -2,7 +2,7 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 export const creditInvalidations: MutationUpdaters = {
-  // Net worth says which of its debts the credit report lists.
+  // The net worth shows which of its debts are in the credit report.
   enrollVelmorExperianUser: stale('creditScore', 'asset'),
   disenrollVelmorExperianUser: stale('creditScore', 'asset'),
 };

@@ -2,8 +2,8 @@ import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { invalidateWithParts } from '../invalidateWithParts';
 
 /**
- * Makes the objects of a type that the input names stale wherever they are listed: they are gone, or
- * the answer tells only some of what is new about them.
+ * Marks the objects whose ids are in the mutation's input as stale, wherever they appear. They were
+ * deleted, or the response contains only some of their new values.
  */
 export const forgetObject =
   (typename: string): UpdateResolver =>

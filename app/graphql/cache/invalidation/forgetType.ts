@@ -1,6 +1,9 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
 
-/** For an answer that doesn't say which objects were changed, so that none can be trusted. */
+/**
+ * Marks all objects of a type as stale. For mutations whose response doesn't say which objects have
+ * changed.
+ */
 export const forgetType =
   (typename: string): UpdateResolver =>
   (_result, _args, cache, { optimistic }) => {

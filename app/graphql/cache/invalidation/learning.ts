@@ -3,7 +3,10 @@ import type { CreateFinancialEducationCenterEventInput } from '~/graphql/schema.
 import { getViewerKey } from '../getViewerKey';
 import type { MutationUpdaters } from '../updaters/types';
 
-/** Only the dashboard's choice, which is asked with arguments, changes: the library stays as it is. */
+/**
+ * Marks the dashboard's articles as stale, which are queried with arguments. The article library
+ * has none and stays valid.
+ */
 function invalidateDashboardChoice(cache: Cache): void {
   const viewer = getViewerKey(cache);
   if (!viewer) return;

@@ -13,7 +13,10 @@ import { savingsInvalidations } from './savings';
 import { subscriptionInvalidations } from './recurring';
 import { transactionInvalidations } from './transactions';
 
-/** What each mutation makes stale, by mutation field. A new area adds its file here. */
+/**
+ * Functions that mark data as stale after a mutation, by mutation field. If you add a file to this
+ * folder, list it here.
+ */
 export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,
   ...agentInvalidations,

@@ -16,6 +16,6 @@ export const netWorthInvalidations: MutationUpdaters = {
   deletePotentialAccountOrAsset: stale('asset'),
   createManualDebt: stale('asset', 'account'),
   createManualAssetBackedDebt: stale('asset', 'account'),
-  // What was entered on the old account moves to the new one.
+  // Data that the user entered for the manual debt moves to the linked account.
   replaceManualDebtWithLinkedAccount: allStale,
 };

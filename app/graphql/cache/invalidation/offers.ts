@@ -4,12 +4,15 @@ import { getViewerKey } from '../getViewerKey';
 import type { MutationUpdaters } from '../updaters/types';
 
 export const offerInvalidations: MutationUpdaters = {
-  // Switching a bill off may call its negotiation off.
+  // Turning off the protection of a bill also cancels its running negotiation.
   toggleProtection: stale('protection', 'billNegotiation', 'subscription'),
 
   submitVelmorLoansLead: stale('velmorLoans'),
 
-  /** All quotes are of the policy before, but for those that this answer has just written. */
+  /**
+   * Marks all insurance quotes as stale because they are based on the previous policy, except those
+   * that this response has just written.
+   */
   getSearchResultsForTrellisAccount(_result, _args, cache, { variables }) {
     for (const { fieldName, fieldKey, arguments: args } of getViewerFields(cache)) {
       const isWritten =

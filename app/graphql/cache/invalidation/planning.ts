@@ -3,7 +3,7 @@ import type { MutationUpdaters } from '../updaters/types';
 import { forgetType } from './forgetType';
 import { runAll } from './runAll';
 
-/** Transactions and charges move to other categories. */
+/** For mutations that move transactions and charges to other categories. */
 const refiled = runAll(
   stale(
     'budget',
@@ -31,7 +31,7 @@ export const planningInvalidations: MutationUpdaters = {
   deleteDebtPaydownPlan: stale('debtPaydownPlan'),
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
-  // An entered income is the limit where there is no other.
+  // Without a budget or a spend limit, the income that the user entered is the limit.
   updateUserAttributes: stale('spendLimit'),
   addWatchListItem: stale('watchList'),
   deleteWatchListItem: stale('watchList'),

@@ -3,13 +3,22 @@ import { runAll } from './runAll';
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
 
-/** A budget counts the recurring charges of its month. */
+/**
+ * For changes to a recurring charge. They also affect the budget, which counts the charges of its
+ * month.
+ */
 const charges = runAll(stale('subscription', 'budget', 'spendLimit'), forgetObject('Subscription'));
 
-/** The category of a charge is that of its transactions, which moves sums between categories. */
+/**
+ * For mutations that change the category of a charge. Its transactions get the same category, so
+ * the sums of both categories change.
+ */
 const chargesAndSums = runAll(charges, stale('transactionCategory', 'transactionAggregations'));
 
-/** Transactions join a charge or leave it, and the answer doesn't name all whose history that changes. */
+/**
+ * For mutations that add transactions to a charge or remove them. The response doesn't name every
+ * transaction whose history changes.
+ */
 const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
 
 export const subscriptionInvalidations: MutationUpdaters = {

@@ -4,7 +4,7 @@ import { forgetObject } from './forgetObject';
 import { forgetType } from './forgetType';
 import { runAll } from './runAll';
 
-/** Money moves between categories; the lists stay as long as they are. */
+/** For mutations that move money between categories, but neither add nor remove transactions. */
 const recategorized = stale(
   'transactionCategory',
   'transactionAggregations',
@@ -21,18 +21,27 @@ const LISTS_AND_SUMS = [
   'spendLimit',
 ] as const;
 
-/** Transactions come, or stop counting. */
+/** For transactions that the user ignores or counts again. */
 const relisted = stale(...LISTS_AND_SUMS);
 
-/** They move in time or go, and with them what had settled a recurring charge. */
+/**
+ * For transactions that are deleted, split or moved to another date. This can change whether a
+ * recurring charge counts as paid.
+ */
 const resettled = stale(...LISTS_AND_SUMS, 'subscription');
 
-/** A tag can take its transactions out of the budget. */
+/**
+ * For changes to tags. They also affect the budget, because a tag can exclude its transactions from
+ * it.
+ */
 const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 'spendLimit');
 
 const forgetTransactions = forgetType('Transaction');
 
-/** A rule goes over what is entered, and also over the transactions that are there already. */
+/**
+ * For changes to rules, which also apply to existing transactions, and for manual transactions, to
+ * which the rules apply.
+ */
 const reruled = stale(
   'transactionRule',
   'transactionList',

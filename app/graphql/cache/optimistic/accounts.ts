@@ -9,7 +9,8 @@ import type {
 import { readCached } from './readCached';
 import type { OptimisticResult } from './types';
 
-// The updaters of the balance mutations make the change; a bare payload lets them run at once.
+// The updaters of the balance mutations change the cache. An empty optimistic result is enough to
+// run them at once.
 
 export const createManualAccountBalance: OptimisticResult<
   CreateManualAccountBalanceInput
@@ -43,7 +44,7 @@ export const updateAccount: OptimisticResult<UpdateAccountInput> = ({ input }, c
       name:
         input.customName ||
         (readCached(cache, account, 'name', { ignoreCustomName: true }) ??
-          // Better the old name for a moment than none.
+          // If the original name is not cached, the old custom name is better than none.
           readCached(cache, account, 'name')),
       customType: input.customType || readCached(cache, account, 'customType'),
       includeInNetWorth: input.includeInNetWorth ?? readCached(cache, account, 'includeInNetWorth'),

@@ -23,7 +23,7 @@ export const editBudgetPlan: OptimisticResult<EditBudgetPlanInput> = ({ input },
       },
       billsAndUtilitiesBudgetItem: {
         __typename: 'BillsAndUtilitiesBudgetItem',
-        // Without an amount of the user's own, the plan goes by the bills that it expects.
+        // If the user has set no amount for bills, the plan uses the expected bills.
         targetAmount:
           input.custom_bills ??
           readCached(cache, plan, 'custom_bills') ??

@@ -8,8 +8,9 @@ import * as recurring from './recurring';
 import * as transactions from './transactions';
 
 /**
- * The changes that screens show before the service has answered, by mutation field. A new area adds
- * its file here; each of the file's exports bears the name of its mutation field.
+ * Optimistic results, which screens show until the service responds, by mutation field. If you add
+ * a file to this folder, list it here. Each of its exports must have the name of its mutation
+ * field.
  */
 export const getOptimisticMutationConfig = (): OptimisticMutationConfig =>
   ({

@@ -7,7 +7,7 @@ import {
 import { readCached } from './readCached';
 import type { OptimisticResult } from './types';
 
-/** Only what changes: the accounts and milestones stay as the cache has them. */
+/** Returns only the fields that change. The cache keeps the goal's accounts and milestones. */
 function getConfig(input: EditFinancialGoalInput['config']): object | undefined {
   const { automatedSavings, automatedOpenSavings, customSaving, customOpenSavings } = input ?? {};
   const automated = automatedSavings ?? automatedOpenSavings;

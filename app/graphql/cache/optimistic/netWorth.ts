@@ -6,7 +6,9 @@ export const deleteAsset: OptimisticResult<DeleteAssetInput> = ({ input }) => ({
   deletedId: input.assetNodeId,
 });
 
-/** The mutation's updater makes the change. */
+/**
+ * The mutation's updater changes the cache. An empty optimistic result is enough to run it at once.
+ */
 export const toggleBatchIncludeInNetWorth: OptimisticResult<
   ToggleBatchIncludeInNetWorthInput
 > = () => ({ __typename: 'ToggleBatchIncludeInNetWorthPayload' });

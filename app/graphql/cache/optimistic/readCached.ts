@@ -1,6 +1,6 @@
 import type { Cache, Entity, FieldArgs } from '@urql/exchange-graphcache';
 
-/** A cached field, or null where the cache doesn't hold it. */
+/** Returns a cached field, or null if the cache does not have it. */
 export const readCached = (
   cache: Cache,
   entity: unknown,

@@ -1,14 +1,14 @@
 import type { Cache, ResolveInfo } from '@urql/exchange-graphcache';
 
-/** An object that the cache merges into the one of the same type and id. */
+/** An object that the cache merges into its own object of the same type and id. */
 export interface OptimisticObject {
   __typename: string;
   [field: string]: unknown;
 }
 
 /**
- * What a mutation will most likely answer, shown until it does. Null shows nothing. Objects carry
- * their `__typename` and `id`; fields that are left out stay as they are.
+ * Returns the expected result of a mutation, which is shown until the service responds, or null to
+ * show nothing. Objects need their `__typename` and `id`. Omitted fields keep their cached values.
  */
 export type OptimisticResult<Input> = (
   args: { input: Input },

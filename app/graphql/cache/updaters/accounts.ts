@@ -13,7 +13,10 @@ import { deleteManualAccountFromList } from '../edits/deleteManualAccountFromLis
 import { updateAccountBalance } from '../edits/updateAccountBalance';
 import type { MutationUpdaters } from './types';
 
-/** These mutations name the account beside their input, for the cache alone. */
+/**
+ * Creates an updater for a mutation that passes the account's id in an extra variable. Only the
+ * cache uses this variable.
+ */
 const editBalances =
   <Input>(edit: (cache: Cache, input: Input, accountNodeId: string) => void): UpdateResolver =>
   (_result, args, cache, { variables }) => {

@@ -4,7 +4,7 @@ import { subscriptionUpdaters } from './recurring';
 import { transactionUpdaters } from './transactions';
 import type { MutationUpdaters } from './types';
 
-/** A new area adds its file here. */
+/** If you add a file to this folder, list it here. */
 export const mutationUpdaters: MutationUpdaters = {
   ...accountUpdaters,
   ...netWorthUpdaters,

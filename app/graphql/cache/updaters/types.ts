@@ -1,4 +1,7 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
 
-/** Changes to cached lists, by mutation field. They run for the optimistic answer and the real one. */
+/**
+ * Functions that change cached lists, by mutation field. Each runs for the optimistic result and
+ * again for the response.
+ */
 export type MutationUpdaters = Record<string, UpdateResolver>;

@@ -8,7 +8,7 @@ import { validateActions } from '~/utilities/actions/validateActions';
 
 import { createRecordReducer } from '../createRecordReducer';
 
-/** What the service's experiments decide for the signed-in user. */
+/** The signed-in user's variants in the service's experiments. */
 export interface CohortFlags {
   prideLoadingProgressBar: boolean;
   financialGoalsSavingsTab: boolean;
@@ -42,13 +42,13 @@ export interface CohortFlags {
 }
 
 export interface AbTestsState extends CohortFlags {
-  /** The day (yyyy-MM-dd) on which the pop-up last showed. */
+  /** The day (yyyy-MM-dd) on which the survey pop-up was last shown. */
   lastSeenNpsPopup: string | null;
-  /** The variants of the experiments that the app itself draws, by experiment. */
+  /** Variants that the app itself has chosen, by experiment. */
   clientExperiments: Record<string, string>;
 }
 
-/** Until the first answer every feature is as it is for everybody. */
+/** Until the service responds, all features behave as if there were no experiments. */
 const INITIAL_STATE: AbTestsState = {
   prideLoadingProgressBar: false,
   financialGoalsSavingsTab: false,

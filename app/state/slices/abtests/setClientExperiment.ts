@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Records the variant of one experiment that the app drew itself. */
+/** Stores the variant that the app itself has chosen for an experiment. */
 export const setClientExperiment = createAction<Record<string, string>>(
   'abtests/SET_CLIENT_EXPERIMENT',
 );

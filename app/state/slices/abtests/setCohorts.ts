@@ -1,5 +1,5 @@
 import { createBoundAction } from '~/api/createBoundAction';
 import type { CohortFlags } from './abtestsReducer';
 
-/** All flags at once, so that no screen ever sees half of an answer. */
+/** Sets all flags at once, so that screens never use only some of the new ones. */
 export const setCohorts = createBoundAction<CohortFlags>('abtests/SET_COHORTS');

@@ -19,7 +19,7 @@ export interface AppStateState {
   state: PlatformAppState | null;
   previousState: PlatformAppState | null;
   touchIdStatus: TouchIdStatus;
-  /** Set before a flow takes the user to another app, so that the return doesn't lock. */
+  /** Set before a flow opens another app, so that this app doesn't lock when the user returns. */
   androidPlaidBackground: boolean;
   androidDeserveBackground: boolean;
   androidMiscBackground: boolean;
@@ -32,7 +32,7 @@ export interface AppStateState {
   currentOauthFlowId: string | null;
 }
 
-/** What the service said of the signed-in user. */
+/** Initial values of the fields that the service provides for the signed-in user. */
 const UNKNOWN_USER = {
   appUseDebtPaydownTab: false,
   userHasDebtSignal: false,
@@ -91,7 +91,7 @@ const handlers = validateActions<AppStateState>({
     { payload }: { payload: { shouldUseLearningTab: boolean } },
   ) => ({ ...state, appUseLearningTab: payload.shouldUseLearningTab }),
   'appState/SET_CURRENT_OAUTH_FLOW_ID': setTo('currentOauthFlowId'),
-  // The next user's menu must not tell of this one's debt.
+  // The next user's menu must not reveal this user's debts.
   [RESET_SESSION]: (state) => ({ ...state, ...UNKNOWN_USER }),
 });
 

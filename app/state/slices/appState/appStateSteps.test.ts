@@ -24,7 +24,7 @@ jest.mock('~/platform/nativeModule/CarvolinManager', () => ({
 
 const { appState: initial } = getStore().getState();
 
-test('the same app state twice is one change', () => {
+test('setting the same app state twice counts as one change', () => {
   setAppState('active');
   setAppState('background');
   setAppState('background');
@@ -37,7 +37,7 @@ test('the same app state twice is one change', () => {
 test.each([
   [600_000, false],
   [600_001, true],
-])('an analytics session that is %p ms old is over: %p', (age, isOver) => {
+])('an analytics session that is %p ms old has ended: %p', (age, isOver) => {
   dispatch({ type: 'appState/SET_ANALYTIC_SESSION_ID', payload: initial.analyticSessionId });
   const now = initial.analyticSessionId + age;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
@@ -48,7 +48,7 @@ test.each([
   expect(setAnalyticSessionIdInCache).toHaveBeenLastCalledWith(expected);
 });
 
-test('the app starts signed out, signed in, and when announcing the session fails', () => {
+test('the app starts for a signed-out and a signed-in user, and even if an analytics service fails', () => {
   setAppStarted();
   expect(CarvolinManager.handleSessionInvalidated).toHaveBeenCalledTimes(1);
   expect(fetchCohorts).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ import { setAppUseDebtPaydownTab } from './setAppUseDebtPaydownTab';
 import { setAppUseLearningTab } from './setAppUseLearningTab';
 import { UseBottomTabBarConfigDocument } from './UseBottomTabBarConfig.generated';
 
-/** Asks which destinations the more menu offers. A failure leaves the menu as it was. */
+/** Loads which screens the More menu offers. If that fails, the menu stays unchanged. */
 export async function fetchBottomTabBarConfig(): Promise<void> {
   try {
     const { data } = await queryUntilAnswered(UseBottomTabBarConfigDocument, {

@@ -21,7 +21,10 @@ function announceSession({ sessionId, userId }: RootState['session']): void {
   void fetchBottomTabBarConfig();
 }
 
-/** Tells everyone who is signed in and lets the app leave its splash screen, whatever fails. */
+/**
+ * Tells other services who is signed in, and lets the app leave its splash screen, even if that
+ * fails.
+ */
 export const setAppStarted = bindActionCreator((): AppThunk => (dispatch, getState) => {
   try {
     announceSession(getState().session);

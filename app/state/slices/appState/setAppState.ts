@@ -4,7 +4,7 @@ import { bindActionCreator } from '../../store/bindActionCreator';
 import type { AppThunk } from '../../store/AppStore';
 import type { PlatformAppState } from './appStateReducer';
 
-/** Records a change of the platform's app state; the same state again changes nothing. */
+/** Stores a change of the platform's app state. Setting the same state again changes nothing. */
 export const setAppState = bindActionCreator(
   (state: PlatformAppState): AppThunk =>
     (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useRedux } from '../../store/useRedux';
 
 /**
- * The date by which things are so many days away. The store changes whenever the app comes back to
- * the foreground, so whoever uses this is drawn again on a new day, even if no data has changed.
+ * Returns today's date, and renders the screen again on a new day. This works because the store
+ * changes whenever the app returns to the foreground.
  */
 export const useToday = (): string => useRedux(() => DateTime.now().toISODate());

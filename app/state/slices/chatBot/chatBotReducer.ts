@@ -29,7 +29,7 @@ const handlers = validateActions<ChatBotState>({
     ...state,
     chatBotEnabled: payload,
   }),
-  // After a logout nothing on the device names the user.
+  // After a logout, nothing on the device may identify the user.
   [RESET_SESSION]: (state) => ({ ...state, enrolledUserId: null }),
 });
 

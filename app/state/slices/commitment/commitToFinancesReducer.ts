@@ -3,7 +3,7 @@ import { validateActions } from '~/utilities/actions/validateActions';
 import { createRecordReducer } from '../createRecordReducer';
 
 export interface CommitmentState {
-  /** What the user chose; readers only ask whether there is one. */
+  /** The user's choice, in any form. Readers only check whether there is one. */
   commitmentTimeline: unknown;
   /** The local day (yyyy-MM-dd) on which the pop-up last opened. */
   lastSeenCommitmentModal: string | null;

@@ -22,7 +22,7 @@ const slice = createSlice({
       dismissedContentCardIds: [...state.dismissedContentCardIds, payload],
     }),
   },
-  // Cards are addressed to one user; what was dismissed stays so on this device.
+  // Removes the cards, because they are addressed to one user. Dismissals stay on this device.
   extraReducers: (builder) =>
     builder.addCase(RESET_SESSION, (state) => ({ ...state, contentCards: [] })),
 });

@@ -17,7 +17,10 @@ export const selectPrimaryChosenGoal = (state: WithGoals): ChosenGoal | null => 
 export const selectChosenSubGoals = ({ goals }: WithGoals): GoalsState['chosenSubGoals'] =>
   goals.chosenSubGoals;
 
-/** A sub-goal outlives its goal there. */
+/**
+ * Returns a sub-goal of a chosen goal. The store may also contain sub-goals of goals that are no
+ * longer chosen.
+ */
 export const selectSubGoal = (state: WithGoals): ChosenGoal | undefined => {
   const goalIds = Object.values(state.goals.chosenGoals).map(({ id }) => id);
   return Object.values(selectChosenSubGoals(state)).find(({ parentGoalId: id }) =>
@@ -25,6 +28,6 @@ export const selectSubGoal = (state: WithGoals): ChosenGoal | undefined => {
   );
 };
 
-/** What the user wants to save for. */
+/** Returns the goal that the user wants to save for. */
 export const selectSavingsGoal = (state: WithGoals): ChosenGoal | undefined =>
   selectPrimaryChosenGoal(state) ?? selectSubGoal(state);

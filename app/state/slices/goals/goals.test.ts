@@ -23,7 +23,7 @@ const goal = (slug: string, parentGoalId: string | null = null) => ({
 const run = (...actions: Parameters<typeof goalsReducer>[1][]) =>
   actions.reduce<ReturnType<typeof goalsReducer> | undefined>(goalsReducer, undefined)!;
 
-test('toggling clears the primary goal, and savings are remembered', () => {
+test('toggling a goal clears the primary goal, and the store still knows that savings were chosen', () => {
   const goals = run(
     primaryGoalSelected(goal('savings')),
     goalToggled({ goal: goal('not-sure') }),
@@ -35,7 +35,7 @@ test('toggling clears the primary goal, and savings are remembered', () => {
   expect(selectIDontKnowIsChosen({ goals })).toBe(true);
 });
 
-test('the sign-up sends goals, then sub-goals, each once', () => {
+test('the sign-up sends each goal once, followed by the sub-goals', () => {
   const goals = run(
     goalToggled({ goal: goal('a') }),
     subGoalToggled(goal('before there was a primary goal', 'id-a')),
@@ -52,7 +52,7 @@ test('the sign-up sends goals, then sub-goals, each once', () => {
   ]);
 });
 
-test('back at the first question everything but the feelings begins anew', () => {
+test('returning to the first question resets all answers except the feelings', () => {
   const state = run(financeFeelingToggled(['calm']), goalToggled({ goal: goal('savings') }), {
     type: 'navigation/SET_FOCUSED_SCREEN_ROUTE',
     payload: 'Authentication_ChooseSignupIntent',
@@ -66,7 +66,7 @@ test('back at the first question everything but the feelings begins anew', () =>
   });
 });
 
-test('whoever signs up next on the device starts without the answers of the one before', () => {
+test('the next sign-up on the device starts without the previous user’s answers', () => {
   const state = run(
     financeFeelingToggled(['calm']),
     primaryGoalSelected(goal('savings')),

@@ -6,7 +6,7 @@ export interface ChosenGoal {
   id: string;
   goalName: string;
   slug: string;
-  /** The goal of which this is a sub-goal. */
+  /** The id of the goal that a sub-goal belongs to. */
   parentGoalId?: string | null;
   financialGoalTemplate?: unknown;
 }
@@ -18,7 +18,7 @@ export interface GoalsState {
   chosenGoals: GoalsBySlug;
   chosenSubGoals: GoalsBySlug;
   chosenFeelingsAboutFinance: readonly string[];
-  /** Stays true once the savings goal has been chosen. */
+  /** Stays true once the user has chosen the savings goal, even if they remove it again. */
   choseGrowSavings: boolean;
 }
 
@@ -33,7 +33,7 @@ const INITIAL_STATE: GoalsState = {
 const without = (goals: GoalsBySlug, slug: string): GoalsBySlug =>
   Object.fromEntries(Object.entries(goals).filter(([chosen]) => chosen !== slug));
 
-/** The questions begin anew where the user comes back to the first of them. */
+/** Whether the user has returned to the first question, where the answers start over. */
 const isBackAtTheStart = (action: UnknownAction): boolean =>
   action.type === 'navigation/SET_FOCUSED_SCREEN_ROUTE' &&
   action.payload === Route.Authentication_ChooseSignupIntent;
@@ -75,7 +75,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Or the next sign-up on the device would be sent with this user's answers.
+      // Deletes the answers. Otherwise, the next sign-up on the device would send them.
       .addCase(RESET_SESSION, () => INITIAL_STATE)
       .addMatcher(isBackAtTheStart, ({ chosenFeelingsAboutFinance }) => ({
         ...INITIAL_STATE,

@@ -5,7 +5,7 @@ export interface SignupGoal {
   isPrimary: boolean;
 }
 
-/** The goals as the account creation sends them. */
+/** Converts the chosen goals for the request that creates the account. */
 export const transformGoals = ({
   chosenGoals,
   chosenSubGoals,

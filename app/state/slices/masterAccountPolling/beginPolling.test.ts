@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('polls until the banks have delivered, and refreshes for whatever has come', async () => {
+test('polling continues until the banks have delivered, and new data reloads the screens', async () => {
   query
     .mockResolvedValueOnce(answer({ continuePolling: true, lastUpdatedAt: 'then' }))
     .mockResolvedValueOnce(
@@ -57,7 +57,7 @@ test('polls until the banks have delivered, and refreshes for whatever has come'
   expect(getPolling().isPolling).toBe(false);
 });
 
-test('waits longer after each failure, gives up after ten, and can start again', async () => {
+test('polling waits longer after each failure, stops after ten, and can start again', async () => {
   query.mockResolvedValue(failure('EXTERNAL_SERVICE_ERROR'));
   beginPolling();
   await jest.advanceTimersByTimeAsync(14_999);
@@ -76,7 +76,7 @@ test('waits longer after each failure, gives up after ten, and can start again',
 });
 
 test.each([
-  ['an answer without a record', { data: { viewer: null } } as never],
+  ['a response without a polling status', { data: { viewer: null } } as never],
   ['a refused session', failure('GRAPHQL_REQUIRES_AUTHENTICATION')],
 ])('%s ends the polling', async (_, result) => {
   query.mockResolvedValue(result);
@@ -86,7 +86,7 @@ test.each([
   expect(getPolling().isPolling).toBe(false);
 });
 
-test('what is under way at logout leaves the next user alone', async () => {
+test('a poll that is in progress at logout does not affect the next user', async () => {
   query.mockResolvedValueOnce(answer({ continuePolling: true }));
   beginPolling();
   await jest.advanceTimersByTimeAsync(1000);

@@ -26,7 +26,10 @@ const stop = () => dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
 
 const schedule = (waitMs: number): void => runLater(() => void poll(), waitMs);
 
-/** Raises errors that have a code; without one there is just nothing new to know. */
+/**
+ * Asks the service whether the banks have delivered data. Throws only errors that have a code, and
+ * treats any other as no new data.
+ */
 async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
   const { data, error } = await executeGraphQLQuery(
     MasterAccountPollerQuerierDocument,
@@ -93,8 +96,8 @@ async function poll(): Promise<void> {
 }
 
 /**
- * Asks until the banks have delivered, and makes every screen read anew when they have. Does
- * nothing while that is going on already.
+ * Polls the service until the banks have delivered their data, and makes all screens load it. Does
+ * nothing if polling is already running.
  */
 export function beginPolling(): void {
   if (getPolling()?.isPolling) return;

@@ -5,7 +5,7 @@ import { createRecordReducer } from '../createRecordReducer';
 
 export interface MasterAccountPollingState {
   isPolling: boolean;
-  /** What the last answer told, sent back with the next poll. */
+  /** The value from the last response, which is sent back with the next poll. */
   lastUpdatedAt: string | null;
   pollCount: number;
   /** How long to wait after the next failure, in milliseconds. */

@@ -5,7 +5,7 @@ const TRIGGER_QUERY_PARAMS = { param: 'appReview', value: 'true' };
 const getValueFromURLParams = (query: URLSearchParams, name: string): string | null =>
   query.getAll(name).findLast((value) => value !== '') ?? null;
 
-/** Some campaigns lead into the app and ask for a rating there. */
+/** Asks for a store review if the link of a campaign requests one. */
 export async function maybePromptForReviewFromLink({
   query,
 }: {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface ReviewRequest {
-  /** Milliseconds since the epoch. */
+  /** In milliseconds since the epoch. */
   timestamp: number;
 }
 

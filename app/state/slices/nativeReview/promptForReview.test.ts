@@ -8,7 +8,7 @@ const requests = () => storeReview.calls.filter(({ method }) => method === 'requ
 
 afterEach(() => jest.useRealTimers());
 
-test('a request waits an hour for the foreground, and its time-out fails nobody', async () => {
+test('a review request waits for the app to be in the foreground, and gives up after an hour', async () => {
   jest.useFakeTimers();
   Object.assign(AppState, { currentState: 'background' });
   const listeners = new Set<(state: AppStateStatus) => void>();

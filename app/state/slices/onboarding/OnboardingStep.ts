@@ -1,4 +1,4 @@
-/** Finished steps are kept on the device under these values, so they must not change. */
+/** Finished steps are stored on the device under these values, so they must not change. */
 export enum OnboardingStep {
   activateVelmorMoneyProduct = 'activateVelmorMoneyProduct',
   welcomeBack = 'welcomeBack',

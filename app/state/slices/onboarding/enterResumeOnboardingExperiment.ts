@@ -6,7 +6,10 @@ import { RESUME_ONBOARDING, RESUME_ONBOARDING_OFF } from './resumeOnboardingExpe
 import { ResumeOnboardingExperimentDocument } from './ResumeOnboardingExperiment.generated';
 import { setOnboardingExperimentCohort } from './setOnboardingExperimentCohort';
 
-/** Answers the user's cohort, asking the server until it has told. Never fails. */
+/**
+ * Returns the user's variant, from the store if it is known there, otherwise from the service.
+ * Never fails.
+ */
 export async function enterResumeOnboardingExperiment(): Promise<string> {
   let known: string | undefined;
   try {

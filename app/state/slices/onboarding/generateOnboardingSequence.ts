@@ -2,7 +2,7 @@ import { OnboardingStep } from './OnboardingStep';
 
 export interface OnboardingSequenceFlags {
   requireActivateVelmorMoney?: boolean;
-  /** The user signed in to an account whose onboarding they once left. */
+  /** Whether the user signed in to an existing account whose onboarding was never finished. */
   isReturning?: boolean;
   showAboutUserScreen?: boolean;
   showSharedFinancesScreen?: boolean;
@@ -28,7 +28,7 @@ const EXTENDED_TAIL = [
   OnboardingStep.complete,
 ];
 
-/** The steps that a user goes through, in order. */
+/** Returns the onboarding steps of a user, in order. */
 export function generateOnboardingSequence(flags: OnboardingSequenceFlags): OnboardingStep[] {
   if (flags.devOnlySkipOnboardingScreens) {
     return [OnboardingStep.devExtendedOnboardingIntro, ...EXTENDED_TAIL];

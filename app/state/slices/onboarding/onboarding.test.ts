@@ -19,14 +19,18 @@ const AFTER_JOURNEY = [
 ];
 
 test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
-  ['nothing to do', { hasMasterAccountsLinked: true, showOnboardingInsightTeaser: true }, []],
   [
-    'no account linked',
+    'a user with linked accounts has no steps',
+    { hasMasterAccountsLinked: true, showOnboardingInsightTeaser: true },
+    [],
+  ],
+  [
+    'a user without linked accounts links some first',
     { hasMasterAccountsLinked: false },
     [Step.linkAccounts, Step.userJourney, ...AFTER_JOURNEY],
   ],
   [
-    'resuming with finished steps',
+    'a resumed onboarding skips finished steps',
     {
       hasMasterAccountsLinked: true,
       shouldResume: true,
@@ -49,7 +53,7 @@ test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
   expect(generateOnboardingSequence(flags)).toEqual(steps);
 });
 
-test('a resumed onboarding leaves out what is done; a logout forgets all of it', () => {
+test('entering onboarding again skips finished steps, and a logout deletes them', () => {
   const done = onboardingReducer(undefined, {
     type: 'onboarding/SET_STEP_COMPLETED',
     payload: Step.userJourney,
@@ -65,7 +69,7 @@ test('a resumed onboarding leaves out what is done; a logout forgets all of it',
   });
 });
 
-test('who came back and restarts on the way gets the steps that are left for them', () => {
+test('a returning user who restarts the app during onboarding gets the remaining steps', () => {
   const signedIn = onboardingReducer(undefined, {
     type: AFTER_AUTHENTICATION,
     payload: { shouldEnterOnboarding: 'velmorMoney_newUser', signedUp: false },
@@ -89,16 +93,19 @@ test.each<[Partial<OnboardingState>, boolean]>([
   [{ continuedWithoutChecking: true }, false],
   [{ completedOnboardingSteps: [] }, false],
   [{ completedOnboardingSteps: [Step.survey, Step.complete] }, false],
-])('a user with %p is taken back into onboarding: %p', (change, isExpected) => {
-  const halfWay: OnboardingState = {
-    ...onboardingReducer(undefined, { type: 'init' }),
-    experiments: { 'resume-onboarding': 'resume-onboarding_on' },
-    completedOnboardingSteps: [Step.survey],
-  };
-  expect(shouldReenterOnboarding({ ...halfWay, ...change })).toBe(isExpected);
-});
+])(
+  'with the state %p, a user who left onboarding halfway returns to it: %p',
+  (change, isExpected) => {
+    const halfWay: OnboardingState = {
+      ...onboardingReducer(undefined, { type: 'init' }),
+      experiments: { 'resume-onboarding': 'resume-onboarding_on' },
+      completedOnboardingSteps: [Step.survey],
+    };
+    expect(shouldReenterOnboarding({ ...halfWay, ...change })).toBe(isExpected);
+  },
+);
 
-test('a sign-in with a card alone and open terms goes by the terms and a greeting to the link step', () => {
+test('a returning user without a checking account accepts the terms, is greeted, and links an account', () => {
   const { sequence } = onboardingReducer(undefined, {
     type: AFTER_AUTHENTICATION,
     payload: {

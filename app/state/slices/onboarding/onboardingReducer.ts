@@ -13,9 +13,9 @@ export interface OnboardingState {
   isReturning: boolean;
   sequence: readonly OnboardingStep[];
   completedOnboardingSteps: readonly OnboardingStep[];
-  /** The cohort slug of each experiment that was asked for. */
+  /** The slug of the user's variant, by experiment. */
   experiments: Readonly<Record<string, string>>;
-  /** The user went on without linking a checking account. */
+  /** Whether the user continued without linking a checking account. */
   continuedWithoutChecking: boolean;
   chatbotPhoneNumber: string | null;
   isChatbotCarrierEligible: boolean;
@@ -37,7 +37,8 @@ export interface EnterOnboardingPayload extends OnboardingSequenceFlags {
 }
 
 function enter(state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState {
-  // After a restart only the device knows: it is the sign-in that tells.
+  // Only signing in shows whether the user is returning, so the stored value counts after a
+  // restart.
   const { isReturning = state.isReturning } = flags;
   return {
     ...state,
@@ -59,7 +60,8 @@ interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
 
 const flagsAfterSignIn = (payload: AfterAuthenticationPayload): OnboardingSequenceFlags => ({
   ...payload,
-  // The server asks for onboarding until there is a checking account, whatever else is linked.
+  // The service requests onboarding until there is a checking account, whatever other accounts are
+  // linked.
   hasMasterAccountsLinked: false,
   requireActivateVelmorMoney: !payload.userProducts?.velmorMoney?.termsAccepted,
   isReturning: !payload.signedUp,
@@ -93,7 +95,7 @@ const handlers = validateActions<OnboardingState>({
     ...state,
     isChatbotCarrierEligible: payload,
   }),
-  // Steps that this user finished must not be missing for the next one.
+  // Deletes the finished steps. Otherwise, they would be missing for the next user.
   [RESET_SESSION]: () => INITIAL_STATE,
 });
 

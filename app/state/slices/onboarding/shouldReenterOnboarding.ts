@@ -3,7 +3,7 @@ import type { OnboardingState } from './onboardingReducer';
 import { OnboardingStep } from './OnboardingStep';
 import { RESUME_ONBOARDING, RESUME_ONBOARDING_OFF } from './resumeOnboardingExperiment';
 
-/** Whether a user who left onboarding half-way should be taken back into it. */
+/** Whether a user who left onboarding halfway should return to it. */
 export function shouldReenterOnboarding(
   onboarding: OnboardingState = getStore().getState().onboarding,
 ): boolean {

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Only builds the action; the caller dispatches it. */
+/** Only creates the action. The caller must dispatch it. */
 export const updateChatbotCarrierEligibility = createAction<boolean>(
   'onboarding/UPDATE_CHATBOT_CARRIER_ELIGIBILITY',
 );

@@ -9,7 +9,7 @@ import type { RecentEvent } from '~/models/credit/RecentEvent';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import type { LoadStatus } from './loadStatus';
 
-/** What is known of one subscription. */
+/** Data of the user's present credit subscription. */
 export interface CreditData {
   hasRecordedScore: unknown;
   experianSubscription: ExperianSubscription | null;

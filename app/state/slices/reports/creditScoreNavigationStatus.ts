@@ -27,7 +27,7 @@ export const setCreditScoreNavigationStatusSuccess = createAction<Answer>(
 export const setCreditScoreNavigationStatusError = createAction(
   CREDIT_SCORE_NAVIGATION_STATUS_ERROR,
 );
-/** Changes nothing: it leaves a breadcrumb. */
+/** Changes no state. The action only appears in crash reports. */
 export const logNavigationToCreditScoreScreen = createAction<
   'home_screen' | 'migration_screen' | 'modal_flow'
 >('reports/CREDIT_SCORE_NAVIGATION/NAVIGATED');

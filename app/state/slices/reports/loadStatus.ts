@@ -17,7 +17,7 @@ export interface PublicError {
 export interface LoadStatus {
   status: CreditReportStatus;
   error: PublicError & { internalErrorMessage: string | null };
-  /** Until then the load is not started again. */
+  /** After a failure, the data is not loaded again before this time. */
   errorTimeout: string | null;
 }
 

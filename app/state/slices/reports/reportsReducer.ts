@@ -61,7 +61,10 @@ const toggle =
 
 type Events = { payload: readonly RecentEvent[] };
 
-/** `dateFetched` stays empty: asking only for what is newer would lose the alerts not yet loaded. */
+/**
+ * Leaves `dateFetched` empty, because otherwise only newer events would be requested. Older alerts
+ * that are not loaded yet would then be missing.
+ */
 function withEvents(state: ReportsState, events: readonly RecentEvent[]): ReportsState {
   const merged = new Map(events.map((event) => [`${event.type} ${event.id}`, event]));
   return { ...state, creditRecentEvents: { events: [...merged.values()], dateFetched: null } };
@@ -79,7 +82,7 @@ const handlers = validateActions<ReportsState>({
   'reports/SET_BASIC_CREDIT_DATA': set('basicCreditData'),
   'reports/SET_CREDIT_FULFILLMENT_FAILURE': set('creditFulfillmentFailure'),
   'reports/SET_OFFER_ELIGIBILITY': set('offerEligibility'),
-  // Screens read the status record's report first, so a new name has to reach that one too.
+  // Updates the report in the status record, too, because screens read that one first.
   'reports/SET_FULL_CREDIT_REPORT_DATA': (
     state,
     { payload }: { payload: CreditReport | null },
@@ -104,7 +107,7 @@ const handlers = validateActions<ReportsState>({
   'reports/TOGGLE_AUTO_FILL_CREDIT_SCORE_ONBOARDING': toggle('autoFillCreditScoreOnboarding'),
   'reports/TOGGLE_AUTO_FILL_MOCK_CREDIT_SCORE_DATA': toggle('autoFillMockCreditScoreData'),
   'reports/TOGGLE_INJECT_MOCK_PAYMENT_HISTORY_ACCOUNTS': toggle('injectMockPaymentHistoryAccounts'),
-  // The next user of the device must not see this one's credit.
+  // The next user of the device must not see this user's credit data.
   [RESET_SESSION]: (state) => ({ ...state, ...SIGNED_OUT, timePeriod: INITIAL_STATE.timePeriod }),
 });
 

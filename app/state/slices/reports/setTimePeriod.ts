@@ -4,7 +4,10 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 
 const selectTimePeriod = createBoundAction<TimePeriod>('reports/SET_TIME_PERIOD');
 
-/** Whoever looks at the running month wants to see the next one once that has begun. */
+/**
+ * Stores the selected period. If it contains today, it is marked as running, and the app later
+ * moves on to the next period.
+ */
 export function setTimePeriod(period: TimePeriod): void {
   const isRunning = !period.relativeName && period.interval.contains(DateTime.now());
   selectTimePeriod(isRunning ? { ...period, isRunning } : period);

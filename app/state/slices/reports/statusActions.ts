@@ -6,7 +6,7 @@ type StatusKey =
   | 'velmorHistoricalCreditDataStatus'
   | 'velmorCreditReportStatus';
 
-/** Makes handlers that lay some fields over one status record. */
+/** Creates handlers that change some fields of one status record. */
 export const changing =
   <Key extends StatusKey>(key: Key) =>
   <Payload>(change: (payload: Payload, held: ReportsState[Key]) => Partial<ReportsState[Key]>) =>

@@ -14,9 +14,9 @@ const withStore = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['the running month', '2026-01', '2026-02-01'],
-  ['an earlier month', '2025-11', '2025-11-01'],
-])('%s, when the month turns', async (_, chosen, shown) => {
+  ['the running month moves on', '2026-01', '2026-02-01'],
+  ['an earlier month stays selected', '2025-11', '2025-11-01'],
+])('%s when a new month begins', async (_, chosen, shown) => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
   const { result } = await renderHook(useTimePeriod, { wrapper: withStore });
   const dateParts = DateTime.fromISO(chosen);
@@ -31,7 +31,7 @@ test.each([
   clock.mockRestore();
 });
 
-test('an app that stays open over the end of a month shows the new one on its return', async () => {
+test('the period "last month" changes when the app returns to the foreground in a new month', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
   const { result } = await renderHook(useTimePeriod, { wrapper: withStore });
   await act(() => result.current.setTimePeriod(getTimePeriodByName('lastMonth')!));

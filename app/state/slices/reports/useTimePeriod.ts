@@ -11,8 +11,8 @@ interface SharedTimePeriod {
 }
 
 /**
- * The period that spending, categories, tags and budgets share. The store changes whenever the app
- * comes back to the foreground, so a new day is noticed then.
+ * Returns the period that the screens for spending, categories, tags and budgets share. It is
+ * updated on a new day, because the store changes whenever the app returns to the foreground.
  */
 export function useTimePeriod(): SharedTimePeriod {
   const timePeriod = useRedux((state) => bringToToday(state.reports.timePeriod));

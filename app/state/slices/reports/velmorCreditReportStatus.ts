@@ -23,7 +23,7 @@ export const VELMOR_CREDIT_REPORT_STATUS_UNEXPECTED_ERROR =
 export const setVelmorCreditReportStatusLoading = createAction<boolean>(
   VELMOR_CREDIT_REPORT_STATUS_LOADING,
 );
-/** Null where the bureau has said why there is no report. */
+/** The report is null if the credit bureau has given a reason why there is none. */
 export const setVelmorCreditReportStatusSuccess = createAction<CreditReport | null>(
   VELMOR_CREDIT_REPORT_STATUS_SUCCESS,
 );

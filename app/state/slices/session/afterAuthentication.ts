@@ -2,7 +2,7 @@ import { createBoundAction } from '~/api/createBoundAction';
 import type { UserProducts } from '~/api/getUserProducts';
 import { AFTER_AUTHENTICATION } from '~/api/sessionConstants';
 
-/** From this the onboarding builds its steps. */
+/** The onboarding determines its steps from this data. */
 export interface AfterAuthenticationPayload {
   signedUp: boolean;
   dataSharingPreferences: string[];

@@ -1,7 +1,7 @@
-// Kept outside every store: it has to outlive the end of the session that it tells of.
+// Not in a store, because it must survive the end of the session.
 let isDue = false;
 
-/** The next signed-out app is to say why the user is there. */
+/** Makes the next signed-out screen explain why the session has ended. */
 export function leaveEndNotice(): void {
   isDue = true;
 }

@@ -18,7 +18,7 @@ import { logger } from '~/utilities/logger/logger';
 
 const dispatchReset = createBoundAction<string>(RESET_SESSION);
 
-/** One failing step must not keep the others from forgetting the user. */
+/** Runs one step of signing out. If it fails, the other steps must still delete the user's data. */
 function attempt(step: () => unknown): void {
   const report = (error: unknown) => logger.warn('Error ending the session', { error });
   try {
@@ -29,8 +29,8 @@ function attempt(step: () => unknown): void {
 }
 
 /**
- * Signs the user out. The service is told first, since those calls need the session and the token
- * that are gone a moment later; nobody waits for its answer.
+ * Signs the user out. Informs the service first, because these requests need the session and the
+ * token, which are deleted below. Does not wait for the responses.
  */
 export function endSession(reason: string): void {
   const pushNotificationToken = getState_UNSAFE()?.session.pushNotificationToken;
@@ -39,16 +39,17 @@ export function endSession(reason: string): void {
   attempt(clearSsoTokens);
   attempt(CarvolinManager.handleSessionInvalidated);
   dispatchReset(reason);
-  // With nobody signed in there is nothing to unlock.
+  // Without a signed-in user, there is nothing to unlock.
   setTouchIdStatus('none');
   attempt(resetStoresOnLogout);
   attempt(resetSessionAtoms);
   attempt(localFiles.removeAll);
-  // A partner's page, or the sign-on pages, would greet the next user as this one.
+  // Deletes the cookies. Otherwise, the web pages of a partner or of the single sign-on would treat
+  // the next user as this one.
   attempt(webCookies.clear);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);
-  // The app's icon is in sight of whoever holds the phone.
+  // Anyone who holds the phone can see the number on the app's icon.
   attempt(() => push.setBadgeCount(0));
   attempt(() => supportChat.logout());
 }

@@ -5,7 +5,7 @@ import { SET_PUSH_ENABLED_IN_SETTINGS } from './sessionActionTypes';
 
 const setPushEnabledInSettings = createBoundAction<boolean>(SET_PUSH_ENABLED_IN_SETTINGS);
 
-/** Asks the device whether it lets notifications through. Never fails. */
+/** Stores whether the device allows notifications. Never fails. */
 export async function fetchPushEnabledStatus(): Promise<void> {
   try {
     setPushEnabledInSettings((await push.checkPermission()) === 'granted');

@@ -7,7 +7,7 @@ export interface OnboardingGoals {
   signup_goals: SignupGoal[];
 }
 
-/** What the user said before signing up, as the account creation sends it. */
+/** Returns the user's answers from before signing up, for the request that creates the account. */
 export function getOnboardingGoals(): OnboardingGoals {
   const state = getState_UNSAFE();
   if (!state) return { signup_intent: [], signup_goals: [] };

@@ -2,7 +2,7 @@ import { logOutOtherTabs } from '~/state/store/sessionVault';
 import { logger } from '~/utilities/logger/logger';
 import { endSession } from './endSession';
 
-/** Ends the session at the user's request. */
+/** Signs the user out at their own request, also in other browser tabs. */
 export function logOut(): void {
   try {
     logOutOtherTabs();

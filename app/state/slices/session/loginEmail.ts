@@ -21,8 +21,8 @@ const complete = createBoundAction(
 );
 
 /**
- * Signs in with a password. A failure stands in the slice's `loginError`. What comes after it was
- * cancelled reaches nobody.
+ * Signs in with a password. If that fails, the session slice contains the message in `loginError`.
+ * The result of a canceled sign-in is ignored.
  */
 export async function loginEmail(
   { email, password }: Credentials,

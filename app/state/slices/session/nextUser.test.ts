@@ -13,7 +13,10 @@ import { runLater } from '~/utilities/timing/runLater';
 import { sleep } from '~/utilities/timing/sleep';
 
 const { dispatch, getState } = getStore();
-/** What came to pass: a modal or an alert that opened, an experiment that was stored. */
+/**
+ * Everything that has happened so far, such as a modal that opened or an experiment that was
+ * stored.
+ */
 let seen: string[];
 let answerAll: (() => void)[];
 let sent: string[];
@@ -69,32 +72,44 @@ const picker = endWithSession({
 
 describe.each<[string, () => unknown, () => unknown]>([
   [
-    'the page of a link',
+    'the page that a link opens',
     () => openLink('/dashboard/transactionRelatedHistory/t1'),
     () => seen.includes('AppModal_TransactionRelatedHistory'),
   ],
   [
-    'the alert of a failed change',
+    'the alert about a failed mutation',
     () => requestDisableAccount({ accountId: 'a', deleteHistory: true }).catch(handleMutationError),
     () => seen.includes('AppModal_Alert'),
   ],
-  ['the alert of a failed call', () => deleteAndLogOut(1), () => seen.includes('AppModal_Alert')],
+  [
+    'the alert about a failed REST request',
+    () => deleteAndLogOut(1),
+    () => seen.includes('AppModal_Alert'),
+  ],
   [
     'the variant of an experiment',
     enterResumeOnboardingExperiment,
     () => Object.keys(getState().onboarding.experiments).length > 0,
   ],
-  ['what the user picked', () => picker.pick().then(() => see('file')), () => seen.length],
-  ['what was to follow later', () => runLater(() => see('later'), 2000), () => seen.length],
-  ['what was to follow a wait', () => sleep(2000).then(() => see('later')), () => seen.length],
-  ['the last of several calls', debounceTrailing(() => see('call'), 2000), () => seen.length],
+  ['a file that the user picked', () => picker.pick().then(() => see('file')), () => seen.length],
+  [
+    'work that was scheduled for later',
+    () => runLater(() => see('later'), 2000),
+    () => seen.length,
+  ],
+  [
+    'work that waits for a pause to end',
+    () => sleep(2000).then(() => see('later')),
+    () => seen.length,
+  ],
+  ['a debounced call', debounceTrailing(() => see('call'), 2000), () => seen.length],
 ])('%s', (_, begin, hasCome) => {
   const finish = async () => {
     for (const answer of answerAll) answer();
     await settle();
   };
 
-  test('comes to who asked, also when they have signed in since', async () => {
+  test('reaches the user who started it, even if they have signed in since', async () => {
     void begin();
     await jest.advanceTimersByTimeAsync(1000);
     signIn('sam');
@@ -102,7 +117,7 @@ describe.each<[string, () => unknown, () => unknown]>([
     expect(hasCome()).toBeTruthy();
   });
 
-  test('does not come to the next user, nor to the same one after a logout', async () => {
+  test('does not reach the next user, nor the same user after a logout', async () => {
     signIn('sam');
     void begin();
     await jest.advanceTimersByTimeAsync(1000);

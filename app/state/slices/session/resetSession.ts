@@ -5,11 +5,12 @@ import { endSession } from './endSession';
 
 export type ResetReason = 'unauthenticated' | 'bad auth header' | 'sso access token expired';
 
-/** Ends a session that the service or the age of its tokens has ended. */
+/** Ends the session after the service has refused it, or after its tokens have expired. */
 export function resetSession(reason: ResetReason): void {
   const session = getState_UNSAFE()?.session;
   const hasSession = Boolean(session?.sessionId || session?.userId);
-  // Ten refused requests end one session, and a late one must not disturb the next sign-in.
+  // The service may refuse many requests of one session. Only the first of them ends it, and a late
+  // one must not disturb the next sign-in.
   if (!hasSession && reason !== 'sso access token expired') return;
   logger.info('Session reset', { reason });
   if (hasSession) leaveEndNotice();

@@ -124,7 +124,7 @@ describe('signing in with a password', () => {
     [0, false],
     [1, true],
   ])(
-    'after %s sign-ins on this phone, what was put away stays so: %s',
+    'keeps dismissed hints after %s earlier sign-in(s) on this phone: %s',
     async (loginCount, stays) => {
       dismiss('onboardingRecurringProTip');
       await afterLoggedIn({
@@ -136,7 +136,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('the session begins when everything else is ready', async () => {
+  test('starts the session when everything else is ready', async () => {
     let sessionDuringLookup: string | null = null;
     jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
       sessionDuringLookup = CarvolinManager.getSessionId();
@@ -156,21 +156,21 @@ describe('signing in with a password', () => {
     });
     const onAndroid = { android_api: 36, android_navigation_mode: 'gesture' };
     expect(setUserTraits).toHaveBeenCalledWith('7', onAndroid);
-    // Whoever used the chat before has left it by then.
+    // The previous user of the chat is signed out first.
     expect(supportChat.calls.map(({ method }) => method).slice(0, 2)).toEqual([
       'logout',
       'setUserHash',
     ]);
   });
 
-  test('tokens of a single sign-on that was given up are no part of the session', async () => {
+  test('does not use the tokens of an abandoned single sign-on', async () => {
     await storeTokens();
     await loginEmail(CREDENTIALS);
     expect(getCarvolinHttpHeaders()).toMatchObject({ 'X-Carvolin-Session': 'session-of-ann' });
     expect(getCarvolinHttpHeaders()).not.toHaveProperty('Authorization');
   });
 
-  test('notifications that the user allows afterwards reach this session', async () => {
+  test('registers a push token that arrives after signing in', async () => {
     setPushNotificationToken('push-token');
     await jest.advanceTimersByTimeAsync(2000);
     expect(sentTo('api/device-tokens/save')).toEqual([]);
@@ -187,26 +187,34 @@ describe('signing in with a password', () => {
       json({ errors }, status);
 
   test.each<[string, Reply, string | null]>([
-    ['an unknown e-mail', refuse({ email: 'No' }), 'Invalid email or password'],
+    ['an unknown email', refuse({ email: 'No' }), 'Invalid email or password'],
     ['a wrong password', refuse({ password: 'No' }), 'Invalid email or password'],
-    ['a closed door', refuse({ email: 'Temporarily unavailable' }), 'Temporarily unavailable.'],
+    [
+      'a disabled sign-in',
+      refuse({ email: 'Temporarily unavailable' }),
+      'Temporarily unavailable.',
+    ],
     [
       'a leaked password',
       refuse({ password: 'This was leaked' }),
       "We found your password on a public list of leaked information. To keep your Velmor Money account secure, we've sent you a password reset email.",
     ],
-    ['a broken service', () => json({}, 500), 'Unexpected error. Please try again later'],
     [
-      'an answer that is no JSON',
+      'an internal error of the service',
+      () => json({}, 500),
+      'Unexpected error. Please try again later',
+    ],
+    [
+      'a response that is not JSON',
       () => new Response('<html>'),
       'Unexpected error. Please try again later',
     ],
     [
-      'no network',
+      'a lost connection',
       () => Promise.reject(new TypeError('Failed to fetch')),
       'Request failed. Please check your internet connection',
     ],
-  ])('%s', async (_, reply, text) => {
+  ])('shows the right message after %s', async (_, reply, text) => {
     replies['login'] = reply;
     await loginEmail(CREDENTIALS);
     expect(session()).toMatchObject({
@@ -222,7 +230,7 @@ describe('signing in with a password', () => {
   });
 
   test.each(['its answer', 'what is looked up after it'])(
-    'one that is left before %s is never heard of, and the next one begins at once',
+    'has no effect if the user leaves before %s, and the next sign-in starts at once',
     async (moment) => {
       const late = Promise.withResolvers<void>();
       const isLookUp = moment !== 'its answer';
@@ -253,10 +261,10 @@ describe('signing in with a password', () => {
   );
 
   test.each([
-    ['log-in', () => loginEmail(CREDENTIALS), 'loginError'],
+    ['login', () => loginEmail(CREDENTIALS), 'loginError'],
     ['sign-up', () => signUp(FIELDS), 'signupErrors'],
   ] as const)(
-    'a %s that fails after its answer leaves no half-open session',
+    'leaves no open session if a %s fails after the service has responded',
     async (_, run, field) => {
       supportChat.script({ setUserHash: () => Promise.reject(new Error('Broken')) });
       await run();
@@ -267,7 +275,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('maintenance shows on any status', async () => {
+  test('shows maintenance mode, whatever the status of the response', async () => {
     replies['login'] = () => json({}, 503, { 'x-carvolin-maintenance': 'on' });
     await loginEmail(CREDENTIALS);
     expect(session().isInMaintenanceMode).toBe(true);
@@ -275,7 +283,7 @@ describe('signing in with a password', () => {
 });
 
 describe('signing up with a password', () => {
-  test('the new account gets what its user has answered before, and a session', async () => {
+  test('sends the answers that the user gave before, and starts a session', async () => {
     const goal = { id: 'goal_debt', goalName: 'Pay off debt', slug: 'debt' };
     useSignupIntentStore.setState({ intents: ['budget'] });
     getStore().dispatch(goalToggled({ goal }));
@@ -296,7 +304,7 @@ describe('signing up with a password', () => {
     });
   });
 
-  test('refused fields stay with the form', async () => {
+  test('shows messages about refused fields in the form', async () => {
     replies['register'] = () => json({ errors: { password: 'Too short' } }, 422);
     await signUp(FIELDS);
     expect(session()).toMatchObject({
@@ -311,7 +319,7 @@ describe('signing up with a password', () => {
     await again;
   });
 
-  test('whoever has an account is offered to log in', async () => {
+  test('offers to log in if the account already exists', async () => {
     replies['register'] = () => json({ errors: { email: 'This user already exists' } }, 409);
     await signUp(FIELDS);
     expect(showAuthenticationAlert).toHaveBeenCalledWith(
@@ -324,7 +332,7 @@ describe('signing up with a password', () => {
     expect(navigateRoot).toHaveBeenCalledWith('Authentication_LogIn', { email: 'ann@example.com' });
   });
 
-  test('a broken service is no new account', async () => {
+  test('starts no session if the service fails', async () => {
     replies['register'] = () => json({}, 500);
     const pending = signUp(FIELDS);
     expect(session().isSigningUp).toBe(true);
@@ -337,14 +345,14 @@ describe('signing up with a password', () => {
   });
 });
 
-test('an account is deleted whatever the support chat answers', async () => {
+test('an account is deleted even if the support chat fails', async () => {
   supportChat.script({ logout: () => Promise.reject(new Error('down')) });
   await expect(deleteAccount(7)).resolves.toMatchObject({ status: 200 });
   expect(sentTo('delete-account')[0]?.body).toMatchObject({ user_id: 7 });
   supportChat.reset();
 });
 
-test('phones that share an id are not told of each other’s accounts', async () => {
+test('phones that share an id do not see each other’s accounts', async () => {
   replies['api/existing-accounts'] = () => json({ emails: ['ann@example.com'] });
   deviceInfo.script({ uniqueId: 'unknown' });
   expect(await getKnownAccountsForDevice()).toEqual([]);
@@ -353,29 +361,32 @@ test('phones that share an id are not told of each other’s accounts', async ()
   deviceInfo.reset();
 });
 
-describe('beginning a session after single sign-on', () => {
+describe('starting a session after single sign-on', () => {
   const START = 'auth/sso/start-sso-session';
 
   test.each([
     [404, 'AuthenticationModal_NoVelmorMoneyAccount', false],
     [500, 'AuthenticationModal_SSOSessionInitFailure', false],
     [500, 'AuthenticationModal_SSOSessionInitFailure', true],
-  ])('status %i, three times', async (status, sheet, returnToWelcomeOnError) => {
-    await storeTokens();
-    replies[START] = () => json({}, status);
-    const pending = loginSSO({ userCreated: false, returnToWelcomeOnError });
-    await jest.advanceTimersByTimeAsync(2000);
-    await pending;
-    await jest.advanceTimersByTimeAsync(500);
-    expect(sentTo(START)).toHaveLength(3);
-    expect(returnToWelcome).toHaveBeenCalledTimes(returnToWelcomeOnError ? 1 : 0);
-    expect(jest.mocked(closeAuthenticationModal).mock.calls).toEqual(
-      returnToWelcomeOnError ? [] : [['AuthenticationModal_LoginSSO']],
-    );
-    expect(openAuthenticationModal).toHaveBeenCalledWith(sheet);
-    expect(getSsoTokensSynchronous()).toBeNull();
-    expect(session().sessionId).toBeNull();
-  });
+  ])(
+    'after three responses with status %i, opens %s',
+    async (status, sheet, returnToWelcomeOnError) => {
+      await storeTokens();
+      replies[START] = () => json({}, status);
+      const pending = loginSSO({ userCreated: false, returnToWelcomeOnError });
+      await jest.advanceTimersByTimeAsync(2000);
+      await pending;
+      await jest.advanceTimersByTimeAsync(500);
+      expect(sentTo(START)).toHaveLength(3);
+      expect(returnToWelcome).toHaveBeenCalledTimes(returnToWelcomeOnError ? 1 : 0);
+      expect(jest.mocked(closeAuthenticationModal).mock.calls).toEqual(
+        returnToWelcomeOnError ? [] : [['AuthenticationModal_LoginSSO']],
+      );
+      expect(openAuthenticationModal).toHaveBeenCalledWith(sheet);
+      expect(getSsoTokensSynchronous()).toBeNull();
+      expect(session().sessionId).toBeNull();
+    },
+  );
 
   type Answers = Record<string, boolean>;
   const ASKED = ['Authentication_EnableBiometrics', 'Authentication_EnableRememberMe'];
@@ -391,29 +402,37 @@ describe('beginning a session after single sign-on', () => {
     ],
     ['only-remember-me', { [rememberMe]: false }, [rememberMe], { rememberMeEnabled: false }],
     [undefined, {}, [], { touchIdEnabled: false, rememberMeEnabled: false }],
-  ])('%s, answered %p', async (sessionKeepingOptions, answers, asked, chosen) => {
-    replies[START] = () => json(ANSWER);
-    jest.mocked(navigateRoot).mockImplementation(async (route, params) => {
-      // The offer would vanish with the signed-out screens.
-      expect(session().sessionId).toBeNull();
-      (params as { onContinue: (isWanted: boolean) => void }).onContinue(answers[route] ?? false);
-    });
-    await storeTokens();
-    await loginSSO({ userCreated: false, sessionKeepingOptions, inputtedEmail: 'ann@example.com' });
-    expect(sentTo(START)[0]?.body).toMatchObject({ userCreated: false });
-    expect(jest.mocked(navigateRoot).mock.calls.map(([route]) => route)).toEqual(asked);
-    expect(session()).toMatchObject({ ...chosen, sessionId: 'session-of-ann' });
-    expect(getStore().getState().sso.username).toBe('ann@example.com');
-  });
+  ])(
+    'offers to stay signed in: options %s, answers %p',
+    async (sessionKeepingOptions, answers, asked, chosen) => {
+      replies[START] = () => json(ANSWER);
+      jest.mocked(navigateRoot).mockImplementation(async (route, params) => {
+        // The offer must come before the session starts, because it disappears with the signed-out
+        // screens.
+        expect(session().sessionId).toBeNull();
+        (params as { onContinue: (isWanted: boolean) => void }).onContinue(answers[route] ?? false);
+      });
+      await storeTokens();
+      await loginSSO({
+        userCreated: false,
+        sessionKeepingOptions,
+        inputtedEmail: 'ann@example.com',
+      });
+      expect(sentTo(START)[0]?.body).toMatchObject({ userCreated: false });
+      expect(jest.mocked(navigateRoot).mock.calls.map(([route]) => route)).toEqual(asked);
+      expect(session()).toMatchObject({ ...chosen, sessionId: 'session-of-ann' });
+      expect(getStore().getState().sso.username).toBe('ann@example.com');
+    },
+  );
 });
 
-describe('a single sign-on that is answered late', () => {
+describe('a single sign-on with a late response', () => {
   const START = 'auth/sso/start-sso-session';
 
   test.each([
     ['a session', () => json({ ...ANSWER, session: 'session-of-bob' })],
     ['a failure', () => json({}, 500)],
-  ])('with %s spares who has given it up', async (_, reply) => {
+  ])('has no effect after the user has given up: the response contains %s', async (_, reply) => {
     replies[START] = () => new Promise((resolve) => setTimeout(() => resolve(reply()), 5000));
     const untouched = () => {
       expect(navigateRoot).not.toHaveBeenCalled();
@@ -443,29 +462,32 @@ describe('a single sign-on that is answered late', () => {
 test.each([
   ['single sign-on', () => loginSSO({ userCreated: false })],
   ['sign-up', () => signUp(FIELDS)],
-])('a %s that is left during its look-ups spares the next sign-in', async (_, begin) => {
-  const lookUps = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
-  for (const { promise } of lookUps) {
-    jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {
-      await promise;
-      return { data: { viewer: null } };
-    }) as never);
-  }
-  replies['auth/sso/start-sso-session'] = () => json(ANSWER);
-  replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
-  await storeTokens();
-  const begun = [begin()];
-  await jest.advanceTimersByTimeAsync(1000);
-  begun.push(loginEmail({ ...CREDENTIALS, email: 'bob@example.com' }));
-  await jest.advanceTimersByTimeAsync(1000);
-  for (const [index, { resolve }] of lookUps.entries()) {
-    resolve();
-    await begun[index];
-  }
-  expect(session().sessionId).toBe('session-of-bob');
-  expect(CarvolinManager.getSessionId()).toBe('session-of-bob');
-  expect(openAuthenticationModal).not.toHaveBeenCalled();
-});
+])(
+  'a %s that the user leaves during its lookups does not disturb the next sign-in',
+  async (_, begin) => {
+    const lookUps = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+    for (const { promise } of lookUps) {
+      jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {
+        await promise;
+        return { data: { viewer: null } };
+      }) as never);
+    }
+    replies['auth/sso/start-sso-session'] = () => json(ANSWER);
+    replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
+    await storeTokens();
+    const begun = [begin()];
+    await jest.advanceTimersByTimeAsync(1000);
+    begun.push(loginEmail({ ...CREDENTIALS, email: 'bob@example.com' }));
+    await jest.advanceTimersByTimeAsync(1000);
+    for (const [index, { resolve }] of lookUps.entries()) {
+      resolve();
+      await begun[index];
+    }
+    expect(session().sessionId).toBe('session-of-bob');
+    expect(CarvolinManager.getSessionId()).toBe('session-of-bob');
+    expect(openAuthenticationModal).not.toHaveBeenCalled();
+  },
+);
 
 describe('the end of a session', () => {
   const signIn = async () => {
@@ -480,7 +502,7 @@ describe('the end of a session', () => {
     sent = [];
   };
 
-  test('leaves nothing of the user, and tells the service as that user', async () => {
+  test('deletes all data of the user, and informs the service with the user’s own session', async () => {
     await signIn();
     const { graphQLCacheKey, loginCount } = session();
     push.reset();
@@ -518,7 +540,7 @@ describe('the end of a session', () => {
     expect(sentTo('api/device-tokens/save')).toEqual([]);
   });
 
-  test('leaves in the store only what is listed here', () => {
+  test('leaves only the listed fields in the store', () => {
     const store = getStore();
     const slices = Object.entries<object>({ ...store.getState() });
     const used = slices.map(([name, fields]) => [
@@ -534,7 +556,7 @@ describe('the end of a session', () => {
       );
       return names.length > 0 ? `${name}: ${names.join(', ')}` : [];
     });
-    // What tells of the user has to go: let its slice answer `RESET_SESSION`.
+    // Do not add fields with user data here. Instead, make their slice handle `RESET_SESSION`.
     expect(left.filter((line) => !/^(abtests|dismissables):/.test(line))).toEqual([
       'appState: appStarted, state, previousState, androidPlaidBackground, androidDeserveBackground, androidMiscBackground, analyticSessionId, currentOauthFlowId',
       'chatBot: toolTipDismissed, chatBotEnabled',
@@ -550,7 +572,7 @@ describe('the end of a session', () => {
     ]);
   });
 
-  test('ten refused requests end it once, and a late one spares the next sign-in', async () => {
+  test('happens once for ten refused requests, and a late one does not disturb the next sign-in', async () => {
     await signIn();
     for (let count = 0; count < 10; count += 1) resetSession('unauthenticated');
     expect(sentTo('logout')).toHaveLength(1);

@@ -52,7 +52,7 @@ const CHANGES: Record<string, Change> = {
   }),
   [Shared.TOGGLE_TOUCH_ID]: (_state, touchIdEnabled: boolean) => ({ touchIdEnabled }),
   [Shared.TOGGLE_REMEMBER_ME]: (_state, rememberMeEnabled: boolean) => ({ rememberMeEnabled }),
-  // Whoever has left the password screen may sign in anew.
+  // After leaving the password screen, the user can start another sign-in.
   [Own.CLEAR_LOGIN_ERROR]: () => ({ loginError: null, isLoggingInEmail: false }),
   [Own.SET_PUSH_NOTIFICATION_STATUS]: (
     _state,
@@ -82,7 +82,7 @@ const CHANGES: Record<string, Change> = {
   ) => ({ environmentOverride }),
 };
 
-/** How the screens learn of a request that failed. */
+/** The state changes after a failed request, by action type. */
 const FAILURES: Record<string, (error: unknown) => Partial<SessionState>> = {
   [Shared.LOGIN_EMAIL_COMPLETE]: (error) => ({
     isLoggingInEmail: false,

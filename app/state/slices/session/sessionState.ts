@@ -3,17 +3,17 @@ import type { Environment } from '~/config/environments';
 export type PushNotificationStatus =
   'pending' | 'awaiting-device-permission' | 'approved' | 'skipped';
 
-/** Where the user opened the cancellation or the bill-negotiation flow. */
+/** The places where the user opened the cancellation and the bill-negotiation flow. */
 export interface EntryPoint {
   cancelSubscription?: string | undefined;
   billNegotiation?: string | undefined;
 }
 
-/** What belongs to the device and stays when its user signs out. */
+/** Fields that belong to the device and stay the same when the user signs out. */
 interface DeviceFields {
   pushNotificationStatus: PushNotificationStatus;
   pushNotificationToken: string | null;
-  /** 0 for never. */
+  /** In milliseconds since the epoch, or 0 if it was never shown. */
   lastSeenEnablePushNotificationModal: number;
   isPushEnabledInSettings: boolean;
   loginCount: number;
@@ -38,7 +38,7 @@ interface UserFields {
   isLoggingInEmail: boolean;
   loginError: string | null;
   isSigningUp: boolean;
-  /** A text per field; under `form` one that is about no field. */
+  /** Messages by field. A message about the whole form is under `form`. */
   signupErrors: Record<string, string> | null;
   signedUp: boolean;
   hasDeterminedIfOnboardingNeeded: boolean;
@@ -49,11 +49,11 @@ interface UserFields {
 
 export type SessionState = DeviceFields & UserFields;
 
-/** Signing out returns to these, so that the next user starts like the first one. */
+/** Signing out restores these values, so that the next user starts like the first one. */
 export const INITIAL_USER_FIELDS: UserFields = {
   sessionId: null,
   userId: null,
-  // Who may come in without a password is each user's own choice.
+  // Whether the app opens without a password is each user's own choice.
   touchIdEnabled: false,
   rememberMeEnabled: false,
   selectedGoals: null,
@@ -63,7 +63,7 @@ export const INITIAL_USER_FIELDS: UserFields = {
   signupErrors: null,
   signedUp: false,
   hasDeterminedIfOnboardingNeeded: false,
-  // Until the app knows whether the user goes through onboarding.
+  // True until the app knows whether the user goes through onboarding.
   popupsPaused: true,
   entryPoint: {},
   showAllOffersInCreditScore: false,

@@ -10,7 +10,10 @@ import { runLater } from '~/utilities/timing/runLater';
 
 const SAVE_DELAY_MS = 2000;
 
-/** Who signed in with a password has no access token: the session alone speaks for them. */
+/**
+ * Whether the service will accept the request. A user who signed in with a password has no access
+ * token, only a session.
+ */
 function isAuthorized(): boolean {
   const state = getCachedTokenState();
   return state === 'valid' || (state === 'none' && CarvolinManager.getSessionId() !== null);

@@ -8,7 +8,10 @@ import { completeSignUp, type SignUpCredentials } from './signIn/completeSignUp'
 const start = createBoundAction(SIGNUP_START);
 const complete = createBoundAction(SIGNUP_COMPLETE, completeSignUp);
 
-/** Signs up with a password. Refused fields stand in the slice's `signupErrors`. */
+/**
+ * Signs up with a password. The session slice contains messages about refused fields in
+ * `signupErrors`.
+ */
 export async function signUp(
   credentials: SignUpCredentials,
   existingAccountWarningDisplayed?: boolean,

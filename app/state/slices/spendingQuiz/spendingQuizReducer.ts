@@ -4,7 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 export type QuizQuestion = 'subscriptions' | 'budget' | 'goals' | 'categorize' | 'features';
 
 export interface SpendingQuizState {
-  /** The screen at which the quiz resumes. */
+  /** The screen on which the quiz continues. */
   currentRoute: Route;
   correctAnswers: readonly QuizQuestion[];
   /** Features that the user wants to be reminded of. */

@@ -3,7 +3,7 @@ import { RESET_SESSION } from '~/api/sessionConstants';
 import { CLEAR_USERNAME, SET_USERNAME } from './ssoActionTypes';
 
 export interface SsoState {
-  /** The e-mail of the last single sign-on. */
+  /** The email of the last single sign-on. */
   username: string | null;
 }
 

@@ -3,13 +3,16 @@ import { logger } from '~/utilities/logger/logger';
 import { dispatch } from '../../store/dispatch';
 
 async function announce(announcement: string): Promise<void> {
-  // Loaded on demand: the design system stands above the state.
+  // Loaded on demand, because the state layer must not depend on the component library.
   const { announceForAccessibility } =
     await import('~/component-library/accessibility/announceForAccessibility');
   announceForAccessibility({ announcement });
 }
 
-/** Shows a text at the sync indicator and has the screen reader speak it, also when it's the same. */
+/**
+ * Shows a text next to the sync indicator. The screen reader reads it, even if the text is the same
+ * as before.
+ */
 export function updateLabel({ label }: { label: string }): void {
   dispatch({ type: 'sync/SET_LABEL', payload: { label } });
   announce(label).catch((error: unknown) =>

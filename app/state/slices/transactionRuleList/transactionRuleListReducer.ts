@@ -35,7 +35,7 @@ const handlers = validateActions<TransactionRuleListState>({
     ...state,
     fetching: payload,
   }),
-  // The list draws what is here before its own query answers: never another user's rules.
+  // The list shows these rules until its own query responds, so they must not be another user's.
   [RESET_SESSION]: () => INITIAL_STATE,
 });
 

@@ -3,7 +3,7 @@ import { nullable, number } from 'zod/mini';
 import { createStore } from '../createStore';
 
 interface BudgetCardGreetingState {
-  /** Whole seconds since the epoch. */
+  /** In whole seconds since the epoch. */
   dismissedAt: number | null;
 }
 

@@ -1,7 +1,7 @@
 import { record, string } from 'zod/mini';
 import { createStore } from '../createStore';
 
-/** By experiment, the variant that the service last told: it goes on until there is another answer. */
+/** The last known variant of each experiment. It applies until the service returns another one. */
 export const useLastVariantsStore = createStore<{ slugs: Record<string, string> }>(
   {
     id: 'lastVariants',

@@ -1,6 +1,6 @@
 import { createStore } from '../createStore';
 
-/** Whether a user of the former product still has to come over to this one. */
+/** Whether a user of the previous product still has to move to this one. */
 export const useLegacyCvReonboardingStore = createStore(
   { id: 'legacyCvReonboarding', persistToDeviceStorage: false },
   () => ({ legacyCvReonboarding: false }),

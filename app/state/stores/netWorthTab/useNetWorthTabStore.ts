@@ -11,7 +11,7 @@ export interface TouchPointDisplayData {
 
 export interface NetWorthTabState {
   hideTabBar: boolean;
-  /** Where the finger is on the chart, or null. */
+  /** The finger's position on the chart, or null. */
   touchedXPosition: number | null;
   touchPointDisplayData: TouchPointDisplayData | null;
   useEquity: boolean;

@@ -1,6 +1,8 @@
 import { createStore } from '../createStore';
 
-/** Upcoming charges show until the next paycheck, or for the next seven days. */
+/**
+ * Whether upcoming charges are shown until the next paycheck instead of for the next seven days.
+ */
 export const useRecurringStore = createStore(
   { id: 'recurring', persistToDeviceStorage: false },
   () => ({ paydayView: false }),

@@ -1,6 +1,6 @@
 import { usePlaidLinkStore, type PlaidLinkMetadata } from './usePlaidLinkStore';
 
-/** `masterAccountId` is the connection that the session repairs, if any. */
+/** `masterAccountId` is the bank connection that the user repairs, if any. */
 export const setPlaidLinkMetadata = (
   plaidLinkMetadata: PlaidLinkMetadata | null,
   masterAccountId: string | null = null,

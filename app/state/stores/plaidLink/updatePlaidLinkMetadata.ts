@@ -14,7 +14,7 @@ const EMPTY: Omit<PlaidLinkMetadata, 'flowStartTime'> = {
   plaidIssueId: null,
 };
 
-/** The first update of a flow starts its clock. */
+/** Updates the data of the current bank link. The first update also sets the start time. */
 export function updatePlaidLinkMetadata(fields: Partial<PlaidLinkMetadata>): void {
   const flowStartTime = Date.now();
   usePlaidLinkStore.setState(({ plaidLinkMetadata }) => ({

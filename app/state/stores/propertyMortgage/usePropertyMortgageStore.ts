@@ -9,13 +9,13 @@ export interface HomeAddress {
   zip: string;
 }
 
-/** The answers as their inputs show them: dates as MM/dd/yyyy, amounts as currency text. */
+/** The user's input as the form shows it: dates as MM/dd/yyyy, amounts as currency text. */
 export interface PropertyMortgageState {
-  /** Of the mortgage, or of the purchase where there is none. */
+  /** The start of the mortgage, or the purchase date if there is no mortgage. */
   startDate: string | null;
   loanAmount: string | null;
   remainingBalance: string | null;
-  /** Empty where the step was skipped. */
+  /** Empty if the user skipped this step. */
   interestRate: string | null;
   currentPrice: string | null;
   name: string | null;
@@ -24,7 +24,10 @@ export interface PropertyMortgageState {
   address: HomeAddress | null;
   linkedNewMortgage: boolean;
   editAddressId: string | null;
-  /** Going back after a lost answer corrects that home, and adds no other. */
+  /**
+   * The last request, if its response was lost. If the user then goes back and changes something,
+   * this corrects the same home instead of adding another.
+   */
   lastTry: Try | null;
 }
 

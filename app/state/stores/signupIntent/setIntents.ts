@@ -3,7 +3,7 @@ import { SIGNUP_INTENTS, useSignupIntentStore, type SignupIntent } from './useSi
 const isSignupIntent = (value: string): value is SignupIntent =>
   SIGNUP_INTENTS.some((intent) => intent === value);
 
-/** Takes any words, since links bring them too; what is no intent is left out. */
+/** Stores why the user signs up. Ignores unknown values, because links may contain any text. */
 export function setIntents(
   next: readonly string[] | ((current: readonly SignupIntent[]) => readonly string[]),
 ): void {

@@ -3,7 +3,7 @@ import { iso, nullable } from 'zod/mini';
 import { createStore } from '../createStore';
 
 export interface SpendLimitState {
-  /** ISO date-time with offset. */
+  /** An ISO date and time with a time zone offset. */
   lastTimeSpendGaugeAnalyticsSent: string | null;
 }
 

@@ -3,7 +3,9 @@ import { systemBars } from '~/platform/systemBars/systemBars';
 
 import type { ColorSchemeSetting } from './useThemeStore';
 
-/** Only "system" follows the device; nobody who has not chosen gets the dark scheme. */
+/**
+ * Returns the color scheme for a setting. Only "system" follows the device, and "unset" is light.
+ */
 export const convertColorSchemeSetting = (
   setting: ColorSchemeSetting,
   deviceScheme: ColorSchemeName | null | undefined = systemBars.getDeviceScheme(),

@@ -5,7 +5,7 @@ import { useRedux } from '../../store/useRedux';
 import { convertColorSchemeSetting } from './convertColorSchemeSetting';
 import type { ColorSchemeSetting } from './useThemeStore';
 
-/** Answers a function that tells the event services which appearance a setting gives. */
+/** Returns a function that reports to analytics which color scheme a setting gives. */
 export function useDarkmodeAnalytics(): (setting: ColorSchemeSetting) => void {
   const userId = useRedux((state) => state.session.userId);
   return useCallback(

@@ -8,7 +8,7 @@ export type ColorSchemeSetting = (typeof COLOR_SCHEME_SETTINGS)[number];
 
 export const THEME_STORE_SCHEMA_SHAPE = { colorScheme: oneOf(COLOR_SCHEME_SETTINGS) };
 
-/** The appearance belongs to the device, so it outlives a logout. */
+/** The color scheme belongs to the device, so it survives a logout. */
 export const useThemeStore = createStore<{ colorScheme: ColorSchemeSetting }>(
   {
     id: 'theme',

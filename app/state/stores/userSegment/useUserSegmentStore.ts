@@ -5,7 +5,7 @@ export interface UserSegment {
   savingsObstacle: 'flexible_spending' | 'bills' | null;
 }
 
-/** Answers that wait for an account to belong to. */
+/** The user's answers from before signing up, kept until there is an account. */
 export const useUserSegmentStore = createStore<UserSegment>(
   { id: 'userSegment', persistToDeviceStorage: false },
   () => ({ satisfiedWithSavings: null, savingsObstacle: null }),

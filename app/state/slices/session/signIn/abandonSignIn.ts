@@ -5,11 +5,11 @@ import { bumpGraphqlCacheKey } from '../bumpGraphqlCacheKey';
 import { isSignedIn } from './isSignedIn';
 
 /**
- * Closes a session that the service has opened and the app will not use. Without it, later
- * requests would go on carrying a session that nobody sees.
+ * Closes a session that the service has opened, but that the app will not use. Otherwise, later
+ * requests would still carry it.
  */
 export function abandonSignIn(sessionId = CarvolinManager.getSessionId()): void {
-  // Another sign-in may have taken its place.
+  // Another sign-in may have replaced this session.
   if (isSignedIn() || !sessionId || CarvolinManager.getSessionId() !== sessionId) return;
   logout().catch(() => {});
   CarvolinManager.handleSessionInvalidated();

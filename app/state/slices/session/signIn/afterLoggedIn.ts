@@ -23,7 +23,7 @@ import { abandonSignIn } from './abandonSignIn';
 import { isSignedIn } from './isSignedIn';
 import { sendDeviceTraits } from './sendDeviceTraits';
 
-/** Whoever used the chat before leaves it first. */
+/** Signs the user in to the support chat, and signs out its previous user first. */
 async function signInToSupportChat(
   { userId, intercomHash }: SignInAnswer,
   pushNotificationToken: string | null,
@@ -36,10 +36,13 @@ async function signInToSupportChat(
   }
 }
 
-/** Saves the token unless the session has ended by then: it must not follow an old user. */
+/**
+ * Saves the push token after a delay. If the session has ended by then, does nothing, because the
+ * phone may no longer belong to this user.
+ */
 const savePushTokenLater = (pushNotificationToken: string, delayMs: number): void =>
   runLater(
-    // The next sign-in saves it again.
+    // Ignores errors, because the next sign-in saves the token again.
     () => void saveDevicePushToken({ pushNotificationToken }).catch(() => {}),
     delayMs,
   );
@@ -56,7 +59,7 @@ interface Input {
   isCancelled?: () => boolean;
 }
 
-/** A sign-in goes on without what this lookup would have told. */
+/** Runs a lookup during the sign-in. If it fails, returns null, and the sign-in continues. */
 async function lookUp<Result>(
   name: string,
   failureEvent: string,
@@ -71,7 +74,7 @@ async function lookUp<Result>(
   }
 }
 
-/** Everything between the service's answer and the signed-in app. */
+/** Completes a sign-in or sign-up after the service has accepted it. */
 export async function afterLoggedIn({
   sessionState,
   answer,
@@ -81,18 +84,19 @@ export async function afterLoggedIn({
   isCancelled,
 }: Input): Promise<void> {
   if (isSignedIn()) throw new Error('The user has signed in another way');
-  // Who went back during the lookups below may be somebody else. This user would get their answers.
+  // Closes the session of an earlier sign-in that was left during the lookups below. It may belong
+  // to another user, whose data would otherwise appear in these lookups.
   abandonSignIn();
   const { session: sessionId, userId } = answer;
   const { loginCount, pushNotificationStatus, pushNotificationToken } = sessionState;
   const dataSharingPreferences = answer.dataSharingPreferences ?? [];
 
   if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
-  // A single sign-on that was given up half-way may have left tokens, perhaps of somebody else. They
-  // would go out with this session's requests, and end it when they run out.
-  // Its own ones may have been cleared for such by a tab that was opened on the way.
+  // An abandoned single sign-on may have left tokens, perhaps of another user. This session's
+  // requests would carry them, and the session would end when they expire. A single sign-on
+  // restores its own tokens instead, because another tab may have cleared them.
   await (signupMethod === 'sso' ? syncWithKeychain() : clearSsoTokens());
-  // The lookups below are requests of this session already.
+  // The lookups below already need this session.
   CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));
   if (pushNotificationToken) savePushTokenLater(pushNotificationToken, PUSH_TOKEN_DELAY_MS);
   await signInToSupportChat(answer, pushNotificationToken);
@@ -111,7 +115,7 @@ export async function afterLoggedIn({
     getUserProducts,
   );
 
-  // The user may have gone back during the lookups, and somebody else begun to sign in.
+  // During the lookups, the user may have gone back, and another sign-in may have started.
   if (isCancelled?.() || CarvolinManager.getSessionId() !== sessionId) {
     throw new Error('The sign-in was called off');
   }

@@ -29,12 +29,15 @@ const PAGE = { pageName: 'login-sso' };
 
 export interface SsoLogin {
   inputtedEmail?: string | undefined;
-  /** Which ways to stay signed in are offered on the way; none when absent. */
+  /**
+   * The ways to stay signed in that are offered before the session starts. If undefined, none are
+   * offered.
+   */
   sessionKeepingOptions?: 'both' | 'only-remember-me' | undefined;
   userCreated: boolean;
   returnToWelcomeOnError?: boolean | undefined;
   bypassKeepSession?: boolean | undefined;
-  /** Asked once the service has answered. */
+  /** Checked once the service has responded. */
   isCancelled?: () => boolean;
 }
 
@@ -74,7 +77,7 @@ async function goOn(answer: SignInAnswer, input: Input): Promise<SignInAnswer> {
   return answer;
 }
 
-/** Takes the user back to where they can try again, and says there what went wrong. */
+/** Returns the user to the screen where they can try again, and shows the reason there. */
 async function handleFailure(error: unknown, input: Input): Promise<void> {
   logger.warn('loginSSOComplete error starting SSO session', { error });
   abandonSignIn();
@@ -102,10 +105,13 @@ async function handleFailure(error: unknown, input: Input): Promise<void> {
 
 export type SsoLoginResult = SignInAnswer | { status: 'error' };
 
-/** Never fails: whoever still waits for it has been told by the time it answers "error". */
+/**
+ * Starts the app's session after single sign-on. Never fails: if the status is "error", the user
+ * has already seen the reason or has left the sign-in.
+ */
 export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
   const isSameSignIn = watchSignIn();
-  // On a slow network the user may have given up by now, or come in another way.
+  // On a slow network, the user may have given up by now or signed in another way.
   const isOvertaken = () => isSignedIn() || !isSameSignIn();
   const starting = start(input.userCreated);
   await starting.catch(() => {});

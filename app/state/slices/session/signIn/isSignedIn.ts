@@ -1,7 +1,7 @@
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
 /**
- * On a slow network a sign-in may still be under way when its user has long come in another way.
- * What then arrives late must neither replace that session nor end it.
+ * Whether a user is signed in. On a slow network, an old sign-in may end after the user has signed
+ * in another way. It must then neither replace nor end the new session.
  */
 export const isSignedIn = (): boolean => Boolean(getState_UNSAFE()?.session.sessionId);

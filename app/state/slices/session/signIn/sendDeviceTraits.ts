@@ -15,7 +15,7 @@ async function sendAndroidTraits(userId: string | number): Promise<void> {
   }
 }
 
-/** Tells analytics on what kind of device the user reads the app. Never fails. */
+/** Reports the device's display and accessibility settings to analytics. Never fails. */
 export async function sendDeviceTraits(userId: string | number): Promise<void> {
   void sendAndroidTraits(userId);
   const { width, height } = Dimensions.get('screen');
