@@ -4,6 +4,9 @@ export interface BalanceEntry {
   date: string;
   /** May be negative. */
   balanceCents: number;
-  /** Drawn between amounts that are known, and listed nowhere. */
+  /**
+   * Whether the balance is estimated from known ones. Charts show it, but the history list leaves
+   * it out.
+   */
   isReckoned?: boolean;
 }

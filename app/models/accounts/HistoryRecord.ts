@@ -1,14 +1,17 @@
 import type { BalanceEntry } from './BalanceEntry';
 
-/** One line of a balance history. */
+/** An entry in the list of past balances. */
 export interface HistoryRecord extends BalanceEntry {
   id: string;
-  /** "manual" for a balance that the user entered. */
+  /** `manual` if the user entered the balance. */
   source?: string | null | undefined;
 }
 
 export interface DescribedRecord<Item extends HistoryRecord = HistoryRecord> {
   item: Item;
-  /** May be empty. */
+  /**
+   * The change since the previous record, such as `10% Increase`. Empty if the previous balance was
+   * 0.
+   */
   description: string;
 }

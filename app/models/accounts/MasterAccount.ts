@@ -1,4 +1,4 @@
-/** What the rules about a connection read of it. Each caller's own selection fits. */
+/** A connection to a bank, with the fields that decide which message the user sees about it. */
 export interface MasterAccount {
   status: string;
   error_dismissed_at?: string | null | undefined;

@@ -1,6 +1,6 @@
 import type { AppleProduct } from './AppleProduct';
 
-/** The product whose statements a connection of this source is filled with. */
+/** Maps a connection’s source to the product whose statements the user uploads. */
 export const SOURCE_TO_PRODUCT_MAP = {
   applecard_csv: 'appleCard',
   applesavings_csv: 'appleSavings',

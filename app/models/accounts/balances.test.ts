@@ -10,31 +10,51 @@ import { mergeBalanceHistories } from './mergeBalanceHistories';
 const entry = (date: string, balanceCents: number): BalanceEntry => ({ date, balanceCents });
 const brief = ({ date, balanceCents }: BalanceEntry) => `${date.slice(5)} ${balanceCents}`;
 
-describe('the points of a chart from 1 to 30 June', () => {
+describe('a balance chart from June 1 to 30', () => {
   const old = entry('2024-05-20', 50);
   const mid = entry('2024-06-10', 200);
   const late = (day: number) => entry(`2024-06-${day}`, 300);
 
   test.each<[string, BalanceEntry[], BalanceEntry[], string[]]>([
-    ['nothing is known', [], [], ['06-01 0', '06-30 0']],
-    ['the range is empty', [], [old, entry('2024-04-01', 9)], ['06-01 50', '06-30 50']],
-    ['there is one entry', [mid], [], ['06-01 200', '06-10 200', '06-30 200']],
-    ['the bank was asked lately', [late(28), mid], [], ['06-10 200', '06-28 300', '06-30 300']],
-    ['the latest is of today', [mid, late(30)], [], ['06-10 200', '06-30 300']],
-    ['the bank is silent', [mid, late(27)], [], ['06-10 200', '06-27 300']],
+    ['stays at 0 when no balance is known', [], [], ['06-01 0', '06-30 0']],
     [
-      'balances are older',
+      'shows the latest earlier balance when the range has none',
+      [],
+      [old, entry('2024-04-01', 9)],
+      ['06-01 50', '06-30 50'],
+    ],
+    ['extends a single balance to both edges', [mid], [], ['06-01 200', '06-10 200', '06-30 200']],
+    [
+      'continues to today when the last balance is two days old',
+      [late(28), mid],
+      [],
+      ['06-10 200', '06-28 300', '06-30 300'],
+    ],
+    [
+      'ends at the last balance when it is from today',
+      [mid, late(30)],
+      [],
+      ['06-10 200', '06-30 300'],
+    ],
+    [
+      'ends at the last balance when it is three days old',
+      [mid, late(27)],
+      [],
+      ['06-10 200', '06-27 300'],
+    ],
+    [
+      'starts with the last balance before the range',
       [mid, late(27)],
       [entry('2024-04-01', 9), old],
       ['05-20 50', '06-10 200', '06-27 300'],
     ],
     [
-      'an older balance lies below the chart',
+      'starts at its minimum when the earlier balance is below it',
       [mid, late(27)],
       [entry('2024-05-20', 5)],
       ['06-01 20', '06-10 200', '06-27 300'],
     ],
-  ])('when %s', (_, relevantHistory, older, expected) => {
+  ])('%s', (_, relevantHistory, older, expected) => {
     const points = getGraphPoints({
       relevantHistory,
       allEntries: [...older, ...relevantHistory],
@@ -48,15 +68,20 @@ describe('the points of a chart from 1 to 30 June', () => {
 });
 
 test.each<[string, Partial<Parameters<typeof describeBalanceChange>[0]>, string, string | null]>([
-  ['a fall', { displayedBalance: 100_000 }, '$100 since March 5, 2024', 'arrowDownward'],
   [
-    'an investment',
+    'shows a fall in dollars with a down arrow',
+    { displayedBalance: 100_000 },
+    '$100 since March 5, 2024',
+    'arrowDownward',
+  ],
+  [
+    'shows the growth of an investment in percent',
     { displayedBalance: 121_000, customType: 'investment' },
     '10% since March 5, 2024',
     'arrowUpward',
   ],
   [
-    'an investment that was empty',
+    'shows the growth of an investment in dollars if it was empty before',
     {
       displayedBalance: 5000,
       customType: 'investment',
@@ -65,13 +90,43 @@ test.each<[string, Partial<Parameters<typeof describeBalanceChange>[0]>, string,
     '$50 since March 5, 2024',
     'arrowUpward',
   ],
-  ['savings', { isSmartSavings: true }, '$40 saved since March 5, 2024', 'arrowUpward'],
-  ['a finger', { touchedEntry: entry('2024-03-06', 1) }, 'as of March 6, 2024', null],
-  ['no change', { displayedBalance: 110_000 }, 'No Change', null],
-  ['one entry', { balanceHistory: [entry('2024-03-05', 1)] }, 'No Change', null],
-  ['no entry', { balanceHistory: [] }, 'No data for this range', null],
-  ['no entry by hand', { balanceHistory: [], isManual: true }, 'No Change', null],
-])('the change of %s', (_, options, label, icon) => {
+  [
+    'says how much was saved',
+    { isSmartSavings: true },
+    '$40 saved since March 5, 2024',
+    'arrowUpward',
+  ],
+  [
+    'shows only the day that the user touches in the chart',
+    { touchedEntry: entry('2024-03-06', 1) },
+    'as of March 6, 2024',
+    null,
+  ],
+  [
+    'says “No Change” when the balance is the same',
+    { displayedBalance: 110_000 },
+    'No Change',
+    null,
+  ],
+  [
+    'says “No Change” when only one balance is known',
+    { balanceHistory: [entry('2024-03-05', 1)] },
+    'No Change',
+    null,
+  ],
+  [
+    'says that there is no data when no balance is known',
+    { balanceHistory: [] },
+    'No data for this range',
+    null,
+  ],
+  [
+    'says “No Change” when a manual account has no balances',
+    { balanceHistory: [], isManual: true },
+    'No Change',
+    null,
+  ],
+])('the balance change label %s', (_, options, label, icon) => {
   const balanceHistory = [entry('2024-03-05', 110_000), entry('2024-03-06', 1)];
   const change = describeBalanceChange({
     displayedBalance: 114_000,
@@ -84,7 +139,7 @@ test.each<[string, Partial<Parameters<typeof describeBalanceChange>[0]>, string,
   expect(change).toEqual({ label, ...(icon && { icon }) });
 });
 
-test('each balance tells how it differs from the one before', () => {
+test('each balance in the history shows its change since the previous balance', () => {
   const record = (month: number, balanceCents: number, source?: string) => ({
     id: `${month}`,
     date: `2024-0${month}-01`,
@@ -110,7 +165,7 @@ test('each balance tells how it differs from the one before', () => {
   ]);
 });
 
-test('days and weeks make one history, a line for each balance a month had', () => {
+test('merged daily and weekly balances list an unchanged balance once a month', () => {
   const daily = [entry('2024-06-02', 1), entry('2024-06-01', 1), entry('2024-05-31', 1)];
   const weekly = [
     entry('2023-05-28', 2),
@@ -137,7 +192,7 @@ test.each([
   [5, 'cash', 'Cash'],
   [5, 'fixed income', ''],
   [null, 'equity', ''],
-])('%s of %s reads "%s"', (quantity, type, text) =>
+])('a holding of %s with the type "%s" is shown as "%s"', (quantity, type, text) =>
   expect(formatHoldingAmount(quantity, type)).toBe(text),
 );
 
@@ -148,7 +203,10 @@ test.each([
   ['deprecated', 'ok', null, 'Unsupported'],
   ['ok', 'ok', 'unsupported', 'Unsupported'],
   ['ok', 'ok', null, 'Healthy'],
-])('a connection that is %s, %s and %s reads "%s"', (status, metaStatus, updateStatus, title) => {
-  const bank = { appName: 'App', institutionName: 'Bank', status, metaStatus, updateStatus };
-  expect(describeInstitutionStatus(bank).title).toBe(title);
-});
+])(
+  'a connection with status "%s", meta status "%s" and update status "%s" is called "%s"',
+  (status, metaStatus, updateStatus, title) => {
+    const bank = { appName: 'App', institutionName: 'Bank', status, metaStatus, updateStatus };
+    expect(describeInstitutionStatus(bank).title).toBe(title);
+  },
+);

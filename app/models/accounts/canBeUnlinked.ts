@@ -1,2 +1,2 @@
-/** Every connection can be unlinked so far. */
+/** Currently, the user can unlink any bank connection. */
 export const canBeUnlinked = (_masterAccount: unknown): boolean => true;

@@ -7,7 +7,10 @@ interface Account {
   customType?: string | null | undefined;
 }
 
-/** Statements hold no balance that could be watched. */
+/**
+ * Excludes accounts that are filled from uploaded statements, because these contain no current
+ * balance.
+ */
 export const canHaveBalanceAlert = ({ enabled, source, customType }: Account): boolean =>
   enabled &&
   !getStatementProduct(source) &&

@@ -11,7 +11,7 @@ test.each([
   [due('2027-03-11'), '$12', 'Due Mar 11 | •••1234'],
   [{ number: null, displayedBalance: null }, '-', 'Pinecrest'],
   [{ source: 'applecard_csv', ...due('2027-03-11') }, 'N/A', 'Goldman Sachs'],
-])('%j', (fields, value, description) => {
+])('an account with %j shows "%s" and the description "%s"', (fields, value, description) => {
   const account = {
     source: 'plaid',
     number: '1234',
@@ -28,6 +28,9 @@ test.each([
   [null, '4821', 'account ···4821'],
   ['Everyday', null, 'Everyday account'],
   [null, null, 'your account'],
-])('the account %s %s is named in a sentence as "%s"', (accountName, accountNumber, label) => {
-  expect(formatShortAccountLabel({ accountName, accountNumber })).toBe(label);
-});
+])(
+  'an account with the name "%s" and the number "%s" is called "%s" in a sentence',
+  (accountName, accountNumber, label) => {
+    expect(formatShortAccountLabel({ accountName, accountNumber })).toBe(label);
+  },
+);

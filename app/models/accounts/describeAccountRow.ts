@@ -8,13 +8,13 @@ interface RowAccount {
   liabilityDetails: { adjustedNextPaymentDueDate: string | null } | null;
 }
 
-/** The value and the second line of an account in a list. */
+/** Returns the value and the second line of an account in a list. */
 export function describeAccountRow(
   { source, number, displayedBalance: amount, liabilityDetails }: RowAccount,
   institutionName: string,
   now: DateTime = DateTime.local(),
 ): { value: string; description: string } {
-  // Statements come once a month: their balance would pass for today's.
+  // Hides the balance, because a monthly statement’s balance could be mistaken for today’s.
   if (source === 'applecard_csv') return { value: 'N/A', description: 'Goldman Sachs' };
 
   const dueDate = liabilityDetails?.adjustedNextPaymentDueDate;

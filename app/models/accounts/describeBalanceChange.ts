@@ -7,11 +7,11 @@ interface Options {
   /** In cents. */
   displayedBalance: number | null | undefined;
   customType?: string | null | undefined;
-  /** The entries of the range, oldest first. */
+  /** The balances in the chart’s time range, oldest first. */
   balanceHistory: readonly BalanceEntry[];
   touchedEntry: BalanceEntry | null;
   isManual: boolean;
-  /** Says that the money was saved. */
+  /** Adds “saved” to the label. */
   isSmartSavings: boolean;
 }
 
@@ -22,7 +22,7 @@ interface BalanceChange {
 
 const describeDay = ({ date }: BalanceEntry) => formatDate(date, 'MMMM d, yyyy');
 
-/** Investments grow in percent, everything else in dollars. */
+/** Returns the change in percent for investments, and in dollars for other accounts. */
 function measure(
   balance: number,
   first: BalanceEntry,
@@ -35,12 +35,16 @@ function measure(
     const percent = Math.round((Math.abs(change) / base.balanceCents) * 100);
     return { change, amount: `${percent}%` };
   }
-  // There is no percentage of nothing, so the dollars speak for an account that was empty.
+  // An investment without a positive balance in the range also uses dollars, because there is no
+  // percentage of 0.
   const change = balance - first.balanceCents;
   return { change, amount: formatWholeAmount(Math.abs(change)) };
 }
 
-/** How the balance has changed over the range, or which day the user looks at. */
+/**
+ * Returns the label below a balance: its change over the time range, or the day that the user
+ * touches in the chart.
+ */
 export function describeBalanceChange(options: Options): BalanceChange {
   const { displayedBalance, balanceHistory, touchedEntry, isManual, isSmartSavings } = options;
   if (touchedEntry) {

@@ -3,20 +3,23 @@ interface Connection {
   institutionName: string;
   status: string;
   metaStatus: string;
-  /** How transactions arrive from the bank; as they should where it is absent. */
+  /**
+   * Whether transactions arrive from the bank: `healthy`, `degraded`, `down` or `unsupported`. Null
+   * means `healthy`.
+   */
   updateStatus: string | null | undefined;
 }
 
 interface InstitutionStatus {
   title: string;
   color: 'qz-color-text-semantic-metricWarning' | 'qz-color-text-semantic-success';
-  /** Absent where the bank's own notice says more. */
+  /** Missing for an unsupported bank, because the screen shows a longer explanation instead. */
   description?: string;
 }
 
 const WARNING = 'qz-color-text-semantic-metricWarning';
 
-/** What to call the state of a connection, and what it means for the user. */
+/** Returns how to describe the state of a bank connection to the user. */
 export function describeInstitutionStatus(connection: Connection): InstitutionStatus {
   const { appName, institutionName: bank, status, metaStatus } = connection;
   const updateStatus = connection.updateStatus ?? 'healthy';

@@ -1,7 +1,7 @@
 import { shiftDecimal } from '~/utilities/money/shiftDecimal';
 
 const write = (quantity: number): string => {
-  // Plain text of a coin's smallest part would be "1e-8".
+  // `String` would write the smallest fraction of a coin as `1e-8`.
   const [whole = '', fraction] = shiftDecimal(quantity, 0).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return fraction ? `${grouped}.${fraction}` : grouped;
@@ -17,7 +17,7 @@ const FORMATS: Partial<Record<string, (quantity: number) => string>> = {
   'fixed income': () => '',
 };
 
-/** How much of a holding the user has, in the holding's own unit. */
+/** Returns how much of a holding the user owns, such as `2 contracts` or `1.5 shares`. */
 export const formatHoldingAmount = (quantity: number | null | undefined, type: string): string => {
   if (quantity == null) return '';
   return FORMATS[type]?.(quantity) ?? count(quantity, 'share');

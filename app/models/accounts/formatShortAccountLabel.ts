@@ -3,7 +3,7 @@ interface Label {
   accountNumber?: string | null | undefined;
 }
 
-/** As in "Checking ···1234". */
+/** For example, `Checking ···1234`. */
 export function formatShortAccountLabel({ accountName, accountNumber }: Label): string {
   if (accountNumber) return `${accountName || 'account'} ···${accountNumber}`;
   return `${accountName || 'your'} account`;

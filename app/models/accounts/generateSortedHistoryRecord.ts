@@ -5,15 +5,16 @@ function describeChange(balance: number, before: number): string {
   if (before === 0) return '';
   const change = balance - before;
   if (change === 0) return 'No change';
-  // Of a negative balance the size counts, or a rise would read as a negative one.
+  // Uses the previous balance without its sign. Otherwise, a rise from a negative balance would
+  // show a negative percentage.
   const percent = Math.round((Math.abs(change) / Math.abs(before)) * 100);
   return `${percent}% ${change > 0 ? 'Increase' : 'Decrease'}`;
 }
 
-/** The records, oldest first, each with what has changed since the one before it. */
+/** Returns the records, oldest first, each with its change since the previous record. */
 export function generateSortedHistoryRecord<Item extends HistoryRecord>(
   records: readonly Item[],
-  /** What the records are about, such as "balance". */
+  /** The name of the recorded amount, such as `balance`. */
   label: string,
   _kind: 'percent',
 ): DescribedRecord<Item>[] {

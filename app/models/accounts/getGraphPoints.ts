@@ -3,20 +3,23 @@ import { byDate } from '~/utilities/dates/byDate';
 import type { BalanceEntry } from './BalanceEntry';
 
 interface Options<Entry extends BalanceEntry> {
-  /** The entries of the range. */
+  /** The balances in the chart’s time range. */
   relevantHistory: readonly Entry[];
-  /** All entries that are known, those of the range among them. */
+  /** All known balances, including those in the time range. */
   allEntries: readonly Entry[];
-  /** The first day of the range. */
+  /** The first day of the time range. */
   startDate: string;
   today: DateTime;
-  /** Draws the line to today, however old the last entry is. */
+  /** Extends the line to today, even if the last balance is old. */
   ensureEndingExtentIsNow: boolean;
   /** The lowest value that the chart shows, in cents. */
   yMin: number;
 }
 
-/** So many days without news of the bank are nothing unusual. */
+/**
+ * A balance that is less than this many days old still counts as current, because banks often
+ * deliver late.
+ */
 const USUAL_DELAY_DAYS = 3;
 
 const findLatest = <Entry extends BalanceEntry>(entries: readonly Entry[]): Entry | undefined =>
@@ -25,7 +28,10 @@ const findLatest = <Entry extends BalanceEntry>(entries: readonly Entry[]): Entr
     undefined,
   );
 
-/** The points of the line: the entries of the range, carried to its ends where that is no lie. */
+/**
+ * Returns the points of the chart’s line. If the last of several balances is old, the line ends
+ * there instead of continuing to today.
+ */
 export function getGraphPoints<Entry extends BalanceEntry>({
   relevantHistory,
   allEntries,
@@ -58,7 +64,8 @@ export function getGraphPoints<Entry extends BalanceEntry>({
     points.unshift(
       before.balanceCents < yMin
         ? { ...before, date: startDate, balanceCents: yMin }
-        : // With its own day the line comes in from the left edge.
+        : // Keeps this point’s own date, left of the chart, so that the line enters from the left
+          // edge.
           before,
     );
   }

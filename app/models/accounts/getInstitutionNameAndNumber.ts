@@ -1,6 +1,6 @@
 import { renderAccountNumber } from './renderAccountNumber';
 
-/** As in "•••1234 | Harbor Bank". What isn't known is left out. */
+/** For example, `•••1234 | Harbor Bank`. Leaves out the part that is unknown. */
 export const getInstitutionNameAndNumber = (
   institutionName: string | null | undefined,
   accountNumber: string | null | undefined,

@@ -8,7 +8,10 @@ interface DescribedMasterAccount {
   isIssuedCard?: boolean | null | undefined;
 }
 
-/** One line about how fresh a connection's data is; null when there is nothing to say. */
+/**
+ * Describes in one line how current a connection’s data is. Returns null if there is nothing to
+ * say.
+ */
 export function getMasterAccountDescription(
   { source, status, last_fetch: lastFetch, isIssuedCard }: DescribedMasterAccount,
   balanceHistoryCount = 0,

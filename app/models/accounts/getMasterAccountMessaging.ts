@@ -1,9 +1,11 @@
 import type { MasterAccount } from './MasterAccount';
 
 export interface MasterAccountMessaging {
-  /** The title of the connection's notification. */
+  /** The title of the message about the connection. */
   label: string;
-  /** Absent once the user has dismissed it: the way to fix the connection stays. */
+  /**
+   * Missing once the user has dismissed it. The button that fixes the connection (`action`) stays.
+   */
   message?: string;
   action?: 're-link' | 'migration-link';
   severity: 'danger' | 'warning' | 'info';
@@ -44,12 +46,16 @@ const RULES: Record<string, Rule> = {
   unsupported,
 };
 
-/** What to tell about a connection that needs the user; null for one that doesn't. */
+/**
+ * Returns the message about a bank connection that needs the user’s attention. Returns null if the
+ * connection works.
+ */
 export function getMasterAccountMessaging(
   { status, institution, newInstitution, error_dismissed_at: dismissedAt }: MasterAccount,
   numberOfAccounts?: number | null,
 ): MasterAccountMessaging | null {
-  // Where a bank has gone for good, nothing can be linked in its place.
+  // Without a replacement (`newInstitution`), the bank is unsupported, because there is nothing
+  // that the user could link instead.
   const deprecated = newInstitution ? moved : unsupported;
   const rule = status === 'deprecated' ? deprecated : RULES[status];
   if (!rule) return null;

@@ -1,4 +1,4 @@
-/** How a card's use of its limit looks. */
+/** Returns how to show the percentage of a credit limit that is in use. */
 export const getUtilizationDetails = (percent: number) => ({
   color:
     percent <= 30

@@ -1,4 +1,4 @@
 const ERROR_STATUSES = ['error', 'disconnected', 'adminUpdatePermissions'];
 
-/** Nothing arrives from the bank until the user does something about it. */
+/** Whether the bank delivers no data until the user acts, for example by signing in again. */
 export const isError = ({ status }: { status: string }): boolean => ERROR_STATUSES.includes(status);

@@ -3,9 +3,14 @@ interface Account {
   manualDebtType?: string | null | undefined;
 }
 
-/** Filled by statements, by the card's own program, or by the user. */
+/**
+ * The sources of accounts that no linked bank updates: uploaded statements, the app’s own card
+ * (`deserve`) and manual accounts.
+ */
 const OTHER_SOURCES = new Set(['applecard_csv', 'applesavings_csv', 'deserve', 'manual']);
 
-/** Whether an account's data arrives over a connection to its bank, which can break and be mended. */
+/**
+ * Whether the account’s data arrives through a bank connection, which can break and be repaired.
+ */
 export const isFedByBank = ({ source, manualDebtType }: Account): boolean =>
   manualDebtType == null && !OTHER_SOURCES.has(source);

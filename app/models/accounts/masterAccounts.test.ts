@@ -13,9 +13,12 @@ test.each([
   [{ ...bank, last_fetch: minutesAgo(125) }, undefined, 'Last synced 2 hours ago'],
   [{ ...bank, isIssuedCard: true }, undefined, null],
   [{ ...bank, last_fetch: null }, undefined, null],
-])('%j with %s statements is described as %s', (masterAccount, count, description) => {
-  expect(getMasterAccountDescription(masterAccount, count)).toBe(description);
-});
+])(
+  'the connection %j with %s statements is described as "%s"',
+  (masterAccount, count, description) => {
+    expect(getMasterAccountDescription(masterAccount, count)).toBe(description);
+  },
+);
 
 const newInstitution = { name: 'New Harbor' };
 
@@ -29,7 +32,7 @@ test.each([
   ['deprecated', { newInstitution }, { action: 'migration-link', severity: 'warning' }],
   ['deprecated', {}, { action: undefined, severity: 'info' }],
   ['unsupported', { newInstitution }, { action: undefined, severity: 'info' }],
-])('a connection that is %s (%j) is messaged as %j', (status, more, expected) => {
+])('a connection with status "%s" and %j shows a message with %j', (status, more, expected) => {
   const masterAccount = { status, institution: { name: 'Old Harbor' }, ...more };
   const messaging = getMasterAccountMessaging(masterAccount);
   if (!expected) return expect(messaging).toBeNull();
@@ -38,7 +41,7 @@ test.each([
   expect(getMasterAccountMessaging(masterAccount, 1)?.message).toMatch(/your account\b/);
   expect(messaging?.messageDismissible).toBe(true);
 
-  // A dismissed message leaves the way to fix the connection.
+  // A dismissed message disappears, but the button that fixes the connection stays.
   const dismissed = { ...masterAccount, error_dismissed_at: minutesAgo(5) };
   const { message, action, messageDismissible } = getMasterAccountMessaging(dismissed)!;
   expect([message, action, messageDismissible]).toEqual([undefined, expected.action, false]);

@@ -9,7 +9,7 @@ const newestFirst = (entries: readonly BalanceEntry[]) =>
 
 const monthOf = ({ date }: BalanceEntry) => date.slice(0, 7);
 
-/** One history out of the days that are known and the weeks before them, newest first. */
+/** Merges the daily balances and the older weekly ones into one history, newest first. */
 export function mergeBalanceHistories(
   daily: readonly BalanceEntry[],
   weekly: readonly BalanceEntry[],
@@ -23,7 +23,7 @@ export function mergeBalanceHistories(
   for (const entry of [...days, ...older]) {
     if (!byDay.has(entry.date)) byDay.set(entry.date, entry);
   }
-  // A balance that stayed as it was takes one line a month.
+  // Lists an unchanged balance only once a month.
   return newestFirst([...byDay.values()]).filter((entry, index, merged) => {
     const previous = merged[index - 1];
     return (

@@ -18,7 +18,7 @@ export interface AmountOption {
   title: string;
   subtext?: string;
   amount: number;
-  /** The step starts with this one. */
+  /** Selected until the user chooses another option. */
   recommended: boolean;
 }
 
@@ -84,6 +84,9 @@ export function getBillsOptions(
   ];
 }
 
-/** The chosen option while it is offered, else the recommended one. */
+/**
+ * Returns the option that the user chose. Returns the recommended one if there is no choice, or it
+ * is no longer offered.
+ */
 export const getChosenOption = (options: AmountOption[], selection: PossibleSelections | null) =>
   options.find(({ key }) => key === selection) ?? options.find(({ recommended }) => recommended)!;

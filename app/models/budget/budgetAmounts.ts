@@ -4,7 +4,7 @@ import { MAX_BUDGET_AMOUNT } from './budgetConstants';
 export const clampBudgetAmount = (amount: number): number =>
   Math.min(Math.max(amount, 0), MAX_BUDGET_AMOUNT);
 
-/** Halves go up. Adding zero turns a "-0" into 0. */
+/** Rounds halves up. Adding 0 turns `-0` into `0`. */
 export const toNearestN = (x: number, n: number): number => Math.round(x / n) * n + 0;
 
 export const discretizePixelsToDollars = (

@@ -1,10 +1,13 @@
-/** In cents: the most that an editor takes. */
+/** The largest amount that a budget editor accepts, in cents. */
 export const MAX_BUDGET_AMOUNT = 999_999_900;
 
-/** In px: the history graph of the editors. */
+/** The height of the history graph in the budget editors, in px. */
 export const GRAPH_HEIGHT = 90;
 
-/** Where an editor was opened, which decides on which stack its month links open. */
+/**
+ * The screen from which a budget editor was opened. Links to a past month open in that screen’s
+ * navigation stack.
+ */
 export const AddEditCategoryBudgetSource = {
   ManageBudget: 'manageBudget',
   CategoryScreen: 'categoryScreen',
@@ -16,7 +19,9 @@ export type AddEditCategoryBudgetSource =
 export const BudgetMetaCategory = { EARNINGS: 'earnings', BILLS: 'bills' } as const;
 export type BudgetMetaCategory = (typeof BudgetMetaCategory)[keyof typeof BudgetMetaCategory];
 
-/** Both a tile's caption and the key by which its chip, badge and explanation know it. */
+/**
+ * The captions of the budget tiles. They also decide which chip, badge and explanation a tile has.
+ */
 export const BudgetTileLabel = {
   SPENDING: 'Spending',
   BILLS: 'Bills & Utilities',

@@ -35,7 +35,10 @@ const toItem = ({ amount, date }: MonthAmount, navigateToCategory?: () => void):
   navigateToCategory,
 });
 
-/** A category's bars, oldest first, of amounts that come latest first. */
+/**
+ * Returns the bars of a category’s chart, oldest first. The amounts in
+ * `budgetsLastThreeMonthsAmountSpent` start with the latest month.
+ */
 export const getChartData = ({
   navigationHandlers,
   budgetsLastThreeMonthsAmountSpent,

@@ -1,6 +1,6 @@
 import { type ActualSavings, getActualSavingsPercentOfTarget } from './pastMonthSavings';
 
-// These bounds serve analytics alone: tiles and cards have their own.
+// Only analytics uses these outcomes. Tiles and cards have their own limits.
 
 export const EARNINGS_OUTCOME = { under: 'Under', at: 'At', over: 'Over' } as const;
 export const BILLS_OUTCOME = EARNINGS_OUTCOME;

@@ -5,7 +5,10 @@ import {
 } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 
-/** In its first three days a month has little to show. */
+/**
+ * Returns the previous month during the first three days of a month, because the current one has
+ * little data yet.
+ */
 export const getDefaultTimePeriod = (date: DateTime): TimePeriod =>
   date.day < 4 ? getStandardLastMonthPeriod() : getStandardThisMonthPeriod();
 

@@ -39,21 +39,33 @@ const add = (categoryId: string, deltaAmount: number) =>
   });
 
 test.each([
-  ['a higher item', () => set('dining', 50), [50, 50], 130, 70],
-  ['more than everything else has', () => set('dining', 200), [50, 200], 0, 50],
-  ['an item below nothing', () => set('dining', -5), [50, 0], 180, 70],
-  ['a new item with a fraction', () => set('pets', 25.7), [50, 30, 25], 125, 70],
-  ['a step down', () => add('dining', -10), [50, 20], 160, 70],
-  ['a step down from no item', () => add('pets', -10), [50, 30, 0], 150, 70],
+  ['raising a category budget', () => set('dining', 50), [50, 50], 130, 70],
   [
-    'more everything else',
+    'raising a category budget by more than the rest can cover',
+    () => set('dining', 200),
+    [50, 200],
+    0,
+    50,
+  ],
+  ['a negative category budget', () => set('dining', -5), [50, 0], 180, 70],
+  [
+    'a new category budget with a fraction of a cent',
+    () => set('pets', 25.7),
+    [50, 30, 25],
+    125,
+    70,
+  ],
+  ['lowering a category budget', () => add('dining', -10), [50, 20], 160, 70],
+  ['lowering a category budget that does not exist', () => add('pets', -10), [50, 30, 0], 150, 70],
+  [
+    'raising the “everything else” budget',
     () => setEverythingElseTarget({ budget, newAmount: 200 }),
     [50, 30],
     200,
     20,
   ],
   [
-    'less than none of it',
+    'a negative “everything else” budget',
     () => setEverythingElseTarget({ budget, newAmount: -1 }),
     [50, 30],
     0,
@@ -66,7 +78,7 @@ test.each([
   expect(budget).toEqual(planWith(70));
 });
 
-test('a target of 0 is a target, and a plan without one never gains it', () => {
+test('a savings target of 0 counts, and editing a plan without a target does not add one', () => {
   expect(hasSavingTarget(planWith(0))).toBe(true);
   const budgetItem = { categoryId: 'dining', targetAmount: 200 };
   const changed = setBudgetItemTargetBaseBudgetPlan({ budget: planWith(null), budgetItem });

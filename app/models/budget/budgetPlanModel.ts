@@ -5,7 +5,10 @@ export interface BudgetItem {
   targetAmount: number;
 }
 
-/** A working copy of a month's plan, in whole cents. No operation changes the plan it is given. */
+/**
+ * An editable copy of a month’s budget plan, in whole cents. The functions below return a changed
+ * copy instead of modifying it.
+ */
 export interface BaseBudgetPlan {
   budgetPlanId: string;
   earningTarget: number;
@@ -41,7 +44,7 @@ interface SetAmount<Plan> {
 
 const cents = (fromNumber: number): number => getMoney({ fromNumber });
 
-/** A target of 0 is a target. */
+/** A target of 0 also counts as a target. */
 export const hasSavingTarget = (plan: BudgetModel): plan is SavingsTargetBudgetPlan =>
   'savingTarget' in plan && plan.savingTarget != null;
 
@@ -74,7 +77,7 @@ export const sumOfAllSpending = (plan: BaseBudgetPlan): number =>
 export const calculateSavingsTarget = (plan: BaseBudgetPlan): number =>
   plan.earningTarget - sumOfAllSpending(plan);
 
-/** What a plan without a target is expected to save. */
+/** Returns the expected savings of a plan without a savings target. */
 export const getLeftForSavingsAmount = calculateSavingsTarget;
 
 export const rebalanceSavingsTarget = (plan: BaseBudgetPlan): SavingsTargetBudgetPlan => ({
@@ -99,7 +102,10 @@ export const updateEverythingElseTargetBaseBudgetPlan = <Plan extends BaseBudget
     newAmount: budget.everythingElseTarget + deltaAmount,
   });
 
-/** Everything else gives or takes the difference, so all spending stays as it is while it can. */
+/**
+ * Sets the budget of one category. Balances the change with the “everything else” budget, so total
+ * spending stays the same if possible.
+ */
 function withItem<Plan extends BaseBudgetPlan>(budget: Plan, item: BudgetItem): Plan {
   const changed = { ...budget, budgetItems: { ...budget.budgetItems, [item.categoryId]: item } };
   return updateEverythingElseTargetBaseBudgetPlan({
@@ -138,6 +144,6 @@ export const updateBudgetItemTargetForSavingsTargetBudgetPlan = (
 export const setEverythingElseTarget = (change: SetAmount<SavingsTargetBudgetPlan>) =>
   rebalanceSavingsTarget(setEverythingElseTargetBaseBudgetPlan(change));
 
-/** The target where there is one, else what the plan leaves. */
+/** Returns the savings target. Without one, returns the income that the plan does not spend. */
 export const getPlannedSavings = (plan: BudgetModel): number =>
   hasSavingTarget(plan) ? plan.savingTarget : getLeftForSavingsAmount(plan);

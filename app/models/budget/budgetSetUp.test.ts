@@ -16,7 +16,7 @@ import {
   toggleCheckedStateOfWorkflowRecordInDict as toggle,
 } from './workflowRecords';
 
-test('income goes by the ticked records of the last three months, and a new answer undoes no tick', () => {
+test('income statistics skip unchecked records, even after the records are loaded again', () => {
   const TODAY = DateTime.fromISO('2027-02-10');
   const rows = Object.entries({
     '2026-11-30': 1001,
@@ -47,16 +47,16 @@ test('income goes by the ticked records of the last three months, and a new answ
   expect(figures({})).toEqual([0, 0, 0]);
   expect(figures(all, '2026-11-01')).toEqual(figures(all));
   expect(figures(all, '2026-11-30')).toEqual([1500, 5250, 5250]);
-  // No whole month is known: there is only what there is.
+  // The history does not cover a whole month, so all known income counts.
   expect(figures(all, '2027-01-02')).toEqual(figures(all));
 
-  // Interest is income, but no month's pay.
+  // Interest is income, but a month with only interest does not count as a month with pay.
   const interest = { ...records[0]!, id: 'interest', amount: 30, isInterest: true };
   const paidOnce = addNewRecordsToDict({}, [records[3]!, interest]);
   expect(figures(paidOnce)).toEqual([9000, 9000, 3010]);
 });
 
-test('charges add up by the month, whatever their rhythm', () => {
+test('charges are converted to monthly amounts, however often they are billed', () => {
   const row = (id: string, amount: number, frequency: number): ChargeRow => ({
     id,
     amount,
@@ -67,7 +67,7 @@ test('charges add up by the month, whatever their rhythm', () => {
     nextCharge: { chargeAmount: amount, chargeAmountFluctuates: false },
   });
   const bills = [
-    // The amount that the user has set counts, whatever was paid last.
+    // The amount that the user has set replaces the amount of the last payment.
     { ...row('rent', 2500, 12), lastTransaction: { amount: 2400 } },
     row('walker', 999, 26),
     row('once', 1200, 0),
@@ -103,7 +103,7 @@ test('charges add up by the month, whatever their rhythm', () => {
   ]);
 });
 
-test('an option that is no longer offered gives way to the recommended one', () => {
+test('the recommended option replaces a chosen option that is no longer offered', () => {
   const options = (lowestMonthlyIncome: number) =>
     getIncomeOptions({ lowestMonthlyIncome, averageMonthlyIncome: 300_049 }, 0);
   expect(getChosenOption(options(299_949), null)).toMatchObject({ key: 'lowest', amount: 299_949 });
@@ -121,14 +121,17 @@ test.each([
   [201, 201_000],
   [296, 296_000],
   [300, 299_900],
-])('the slider at %i px spends %i and saves the rest', (position, spendingBudgetCents) => {
-  expect(getSplitAtPosition(299_945, { position, detent: 200, width: 300 })).toEqual({
-    spendingBudgetCents,
-    savingsTargetCents: 299_945 - spendingBudgetCents,
-  });
-});
+])(
+  'the slider at %i px assigns %i cents to spending and the rest to savings',
+  (position, spendingBudgetCents) => {
+    expect(getSplitAtPosition(299_945, { position, detent: 200, width: 300 })).toEqual({
+      spendingBudgetCents,
+      savingsTargetCents: 299_945 - spendingBudgetCents,
+    });
+  },
+);
 
-test('the split opens at the nearest $5 within the total, and a step never passes it', () => {
+test('the split starts with savings rounded to $5, and never exceeds the total', () => {
   expect(getOpeningSplit(100_000, 12_345).savingsTargetCents).toBe(12_500);
   expect(getOpeningSplit(12_345, 12_345)).toEqual({
     spendingBudgetCents: 0,
@@ -154,6 +157,9 @@ test.each([
   ['1.25', '5', false, '1.25', true],
   ['1.', '.', false, '1.', true],
   ['', '<', false, '', true],
-])('"%s" and the key %s', (before, key, allowZero, value, shakes) => {
-  expect(pressKey(before, key, allowZero)).toMatchObject({ value, shakes });
-});
+])(
+  'with "%s" typed, the key "%s" (zero allowed: %s) results in "%s" (shakes: %s)',
+  (before, key, allowZero, value, shakes) => {
+    expect(pressKey(before, key, allowZero)).toMatchObject({ value, shakes });
+  },
+);

@@ -33,11 +33,14 @@ test.each([
   ['2027-04-30', 1, '$100 for today'],
   ['2028-02-28', 1, '$100/day for 1d'],
   ['2027-03-13', 18, '$6/day for 18d'],
-])('on %s savings count %i more days, and the chip reads %s', (day, days, chip) => {
-  setToday(day);
-  expect(projection.getSavingsDaysRemaining()).toBe(days);
-  expect(tile.getCurrentMonthChipLabel({ amountRemaining: 10_000 })).toBe(chip);
-});
+])(
+  'on %s, the savings projection covers %i more days, and the chip says "%s"',
+  (day, days, chip) => {
+    setToday(day);
+    expect(projection.getSavingsDaysRemaining()).toBe(days);
+    expect(tile.getCurrentMonthChipLabel({ amountRemaining: 10_000 })).toBe(chip);
+  },
+);
 
 test.each([
   [1045, 1000, 0, 'Super Saver', 'You’re ahead', 'Stay on this'],
@@ -49,20 +52,23 @@ test.each([
   [-1, 0, 11, 'At Risk', 'Spend Carefully', "You've reached"],
   [-1, 0, 10, 'At Risk', 'Try to slow', 'You can still'],
   [-50, -50, 0, 'On Track', 'Keep doing', "You're trending"],
-])('a projection of %i against %i', (projectedSavings, savingsTarget, spent, chip, title, body) => {
-  const figures = {
-    projectedSavings,
-    savingsTarget,
-    amountBudgeted: 10,
-    amountSpentThisMonth: spent,
-    leftForSpendDailyAmount: '$1',
-  };
-  expect(projection.getProjectedSavingsTileChipLabel(figures)).toBe(chip);
-  expect(projection.getProjectedSavingsTileTitleText(figures)).toContain(title);
-  expect(projection.getProjectedSavingsTileBodyText(figures)).toContain(body);
-});
+])(
+  'projected savings of %i with a target of %i, after spending %i, are "%s"',
+  (projectedSavings, savingsTarget, spent, chip, title, body) => {
+    const figures = {
+      projectedSavings,
+      savingsTarget,
+      amountBudgeted: 10,
+      amountSpentThisMonth: spent,
+      leftForSpendDailyAmount: '$1',
+    };
+    expect(projection.getProjectedSavingsTileChipLabel(figures)).toBe(chip);
+    expect(projection.getProjectedSavingsTileTitleText(figures)).toContain(title);
+    expect(projection.getProjectedSavingsTileBodyText(figures)).toContain(body);
+  },
+);
 
-test('the projection takes the rest of the month at the pace of the last 30 days', () => {
+test('projected savings assume that spending continues at the pace of the last 30 days', () => {
   const savings = projection.getSavingsTargetProjectedSavings({
     targetIncome: 500_000,
     actualSpendIncludingBills: 200_000,
@@ -83,11 +89,14 @@ test.each([
   [0, 0, 'You did it', 'Met Target'],
   [-1, 0, 'more than you made', 'In The Red'],
   [-60, -50, 'a little hot', 'Over Target'],
-])('a past month that saved %i of %i', (saved, savingsTarget, title, outcome) => {
-  const month = { amountEarned: 1000, amountSpent: 1000 - saved, savingsTarget };
-  expect(getPastMonthSavingsTileTitleText(month)).toContain(title);
-  expect(getSavingsOutcome(month)).toBe(outcome);
-});
+])(
+  'a past month that saved %i with a target of %i shows "%s" and counts as "%s"',
+  (saved, savingsTarget, title, outcome) => {
+    const month = { amountEarned: 1000, amountSpent: 1000 - saved, savingsTarget };
+    expect(getPastMonthSavingsTileTitleText(month)).toContain(title);
+    expect(getSavingsOutcome(month)).toBe(outcome);
+  },
+);
 
 test.each([
   [9899, 10_000, 'Under Budget', 'newReleases', 'Under'],
@@ -97,18 +106,21 @@ test.each([
   [11_000, 10_000, 'Over Budget', 'warning', 'Very Over'],
   [1, 0, 'Over Budget', 'warning', 'Very Over'],
   [-1, 0, 'Under Budget', 'newReleases', 'Under'],
-])('a past month with %i of %i', (actualSpending, expectedSpending, chip, billsBadge, outcome) => {
-  const spentPercent = tile.getSpentPercent(actualSpending, expectedSpending);
-  const bills = { spentPercent, label: 'Bills & Utilities', isPastMonth: true } as const;
-  const badge = tile.getIndicatorProps(bills);
-  expect(tile.getPastMonthChipLabel({ spentPercent })).toBe(chip);
-  expect(badge.shouldShowIndicator ? badge.iconKey : undefined).toBe(billsBadge);
-  const isRed = [bills, { ...bills, label: 'Spending' } as const].map(tile.isTileOverspent);
-  expect(isRed).toEqual(Array(2).fill(billsBadge === 'warning'));
-  expect(getSpendingOutcome({ actualSpending, expectedSpending, isCurrentMonth: false })).toBe(
-    outcome,
-  );
-});
+])(
+  'a past month that spent %i with a budget of %i is "%s"',
+  (actualSpending, expectedSpending, chip, billsBadge, outcome) => {
+    const spentPercent = tile.getSpentPercent(actualSpending, expectedSpending);
+    const bills = { spentPercent, label: 'Bills & Utilities', isPastMonth: true } as const;
+    const badge = tile.getIndicatorProps(bills);
+    expect(tile.getPastMonthChipLabel({ spentPercent })).toBe(chip);
+    expect(badge.shouldShowIndicator ? badge.iconKey : undefined).toBe(billsBadge);
+    const isRed = [bills, { ...bills, label: 'Spending' } as const].map(tile.isTileOverspent);
+    expect(isRed).toEqual(Array(2).fill(billsBadge === 'warning'));
+    expect(getSpendingOutcome({ actualSpending, expectedSpending, isCurrentMonth: false })).toBe(
+      outcome,
+    );
+  },
+);
 
 test.each([
   ['Spending', false, -100, '$1 over spending budget'],
@@ -116,10 +128,13 @@ test.each([
   ['Bills & Utilities', false, -100, '$0 left to pay'],
   ['Bills & Utilities', true, -100, '$1 over'],
   ['Earnings', false, 50_000, '$500 to earn'],
-] as const)('the headline of %s', (label, isPastMonth, amountRemaining, headline) => {
-  const line = { ...tile.budgetTileLabelMap[label], label, isSpending: label === 'Spending' };
-  expect(tile.getBudgetTileLeftToSpend({ ...line, isPastMonth, amountRemaining })).toBe(headline);
-});
+] as const)(
+  'the "%s" tile (past month: %s) with %i cents remaining says "%s"',
+  (label, isPastMonth, amountRemaining, headline) => {
+    const line = { ...tile.budgetTileLabelMap[label], label, isSpending: label === 'Spending' };
+    expect(tile.getBudgetTileLeftToSpend({ ...line, isPastMonth, amountRemaining })).toBe(headline);
+  },
+);
 
 test.each([
   [true, 20_000, 15_000, 'Under Budget By', '$50', 0.75],
@@ -127,7 +142,7 @@ test.each([
   [true, 0, 5000, 'Over Budget By', '$50', 0],
   [false, 20_000, 26_000, 'Left To Spend', '$0', 1],
 ])(
-  'a category card',
+  'a category card (past month: %s) with a budget of %i and %i spent says "%s %s"',
   (isPast, budgetAmount, spentAmount, headingText, amountText, spentProportion) => {
     const timePeriod = isPast ? getStandardLastMonthPeriod() : getStandardThisMonthPeriod();
     expect(getLeftForSpend({ timePeriod, budgetAmount, spentAmount })).toMatchObject({
@@ -142,7 +157,7 @@ test.each([
 test.each([
   ['2027-01-31', false],
   ['2027-02-01', true],
-])('on %s a category card speaks of January as of the past: %s', (day, isPast) => {
+])('on %s, a category card treats January as past: %s', (day, isPast) => {
   setToday('2027-01-31');
   const january = getStandardThisMonthPeriod();
   setToday(day);
@@ -152,7 +167,7 @@ test.each([
   ]);
 });
 
-test('refunds can take everything else below zero', () => {
+test('refunds can make the spending on “everything else” negative', () => {
   const budgetPlan = {
     amountBudgeted: 900,
     amountSpent: 100,
@@ -166,7 +181,7 @@ test('refunds can take everything else below zero', () => {
   });
 });
 
-test('the monthly card keeps its largest rings, and a sign only while the month runs', () => {
+test('the monthly card shows the largest budgets, and a minus sign only in the current month', () => {
   const ring = (category: string, denominator = 1) =>
     createProgressRing({ category, numerator: 1, denominator, color: '' });
   const shown = (...budgets: number[]) =>
@@ -186,7 +201,7 @@ test('the monthly card keeps its largest rings, and a sign only while the month 
   expect([heading(false), heading(true)]).toEqual(['-$200', '$200']);
 });
 
-test('the overview cuts off only a deficit above a quarter of what was spent', () => {
+test('the overview chart shortens a deficit only if it exceeds a quarter of the spending', () => {
   const signs = [300, 400, 401].map(
     (spent) => getSummaryChartData({ earned: 300, spent }).savedSign,
   );
@@ -202,12 +217,15 @@ test.each([
   [300_000, 15, 3333],
   [349_999, 2, 1],
   [350_001, 1, 0],
-])('%i spent of $3,500 leaves each of %i days %i', (amountSpentThisMonth, daysRemaining, daily) => {
-  const month = { amountBudgeted: 350_000, amountSpentThisMonth, daysRemaining };
-  expect(projection.getSavingsTargetLeftForSpendDailyAmount(month).leftForSpendDailyAmountRaw).toBe(
-    daily,
-  );
-});
+])(
+  'after spending %i cents of $3,500, with %i days remaining, the daily budget is %i cents',
+  (amountSpentThisMonth, daysRemaining, daily) => {
+    const month = { amountBudgeted: 350_000, amountSpentThisMonth, daysRemaining };
+    expect(
+      projection.getSavingsTargetLeftForSpendDailyAmount(month).leftForSpendDailyAmountRaw,
+    ).toBe(daily);
+  },
+);
 
 test.each([
   [false, 99, 'successLight', 'info'],
@@ -215,19 +233,22 @@ test.each([
   [true, 101, 'successLight', 'info'],
   [true, 109, 'metricWarningLight', 'info'],
   [true, 110, 'metricWarningLight', 'warning'],
-])('the chip of a month that is past (%s) at %i per cent', (isPastMonth, spentPercent, ...look) => {
-  const standing = { isPastMonth, spentPercent };
-  expect([tile.getChipVariant(standing), tile.getChipIcon(standing)]).toEqual(look);
-});
+])(
+  'the chip (past month: %s) for %i percent of the budget has the color "%s" and the icon "%s"',
+  (isPastMonth, spentPercent, ...look) => {
+    const standing = { isPastMonth, spentPercent };
+    expect([tile.getChipVariant(standing), tile.getChipIcon(standing)]).toEqual(look);
+  },
+);
 
 test.each([
   ['2027-01-03', '2026-12-01'],
   ['2027-01-04', '2027-01-01'],
-])('on %s the budget opens at %s', (day, month) => {
+])('on %s, the budget opens with the month that starts on %s', (day, month) => {
   setToday(day);
   const now = DateTime.now();
   expect(getDefaultTimePeriod(now).interval.start.toISODate()).toBe(month);
-  // That of a year ago has the same name.
+  // The same month of the previous year does not count as this month.
   expect([now, now.minus({ years: 1 })].map(isInThisMonth)).toEqual([true, false]);
 });
 
@@ -238,8 +259,11 @@ test.each([
   [true, 15_000, 'You spent $150 of your $200 budget.'],
   [true, 19_800, 'You were at your budget of $200.'],
   [true, 25_000, 'You spent $250 and your budget was $200.'],
-])('with a past month %s, %i cents of $200 read "%s"', (isPastInterval, usedAmount, text) => {
-  const usage = { usedAmount, budgetAmount: 20_000 };
-  const budgetComparison = getBudgetSpentComparison(usage);
-  expect(getBudgetContentText({ ...usage, isPastInterval, budgetComparison })).toBe(text);
-});
+])(
+  'the budget text (past month: %s) for %i cents of $200 is "%s"',
+  (isPastInterval, usedAmount, text) => {
+    const usage = { usedAmount, budgetAmount: 20_000 };
+    const budgetComparison = getBudgetSpentComparison(usage);
+    expect(getBudgetContentText({ ...usage, isPastInterval, budgetComparison })).toBe(text);
+  },
+);

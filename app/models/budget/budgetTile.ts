@@ -22,7 +22,9 @@ export const PastMonthChipLabel = {
   OVER_BUDGET: 'Over Budget',
 } as const;
 
-/** Anything against a budget of nothing is over it, by more than any bound. */
+/**
+ * Returns `Infinity` for any spending with a budget of 0, so that it always counts as over budget.
+ */
 export function getSpentPercent(amount: number, totalAmount: number): number {
   if (amount <= 0) return 0;
   return totalAmount <= 0 ? Infinity : Math.floor((amount * 100) / totalAmount);
@@ -49,7 +51,7 @@ const PAST_MONTH_BOUNDS = [
 export const getPastMonthChipLabel = ({ spentPercent }: { spentPercent: number }) =>
   PAST_MONTH_BOUNDS.find(([atMost]) => spentPercent <= atMost)?.[1];
 
-/** On the month's last day all that is left is today's. */
+/** On the month’s last day, `days` is 0, and the whole amount remains for today. */
 export const getAmountPerDay = (amountRemaining: number, days: number): number =>
   Math.round(Math.max(amountRemaining, 0) / Math.max(days, 1));
 
@@ -73,7 +75,10 @@ const BAD_NEWS = {
   backgroundColor: 'qz-color-fill-semantic-metricWarning-subtle',
 } as const;
 
-/** A month that still runs is not yet short of anything. */
+/**
+ * Returns the badge of a tile. An amount below the budget gets a badge only after the month has
+ * ended.
+ */
 export function getIndicatorProps({
   spentPercent,
   label,
@@ -87,7 +92,7 @@ export function getIndicatorProps({
   return isAbove === (label === BudgetTileLabel.EARNINGS) ? GOOD_NEWS : BAD_NEWS;
 }
 
-/** Whether the tile's chip or badge speaks of money that should not have gone out. */
+/** Whether the tile shows a warning because too much was spent. */
 export const isTileOverspent = (standing: Standing & { label: BudgetTileLabel }): boolean =>
   standing.label === BudgetTileLabel.SPENDING
     ? getChipVariant(standing) === 'metricWarningLight'

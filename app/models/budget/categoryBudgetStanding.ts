@@ -36,7 +36,7 @@ export function getAmountSpent({ type, budgetPlan, categoryBudget }: Line): numb
   if (type === 'category') return categoryBudget?.amountSpent ?? 0;
   if (type === 'bills') return bills;
   if (type !== 'everythingElse') return budgetPlan.amountSpent;
-  // Refunds can take this below zero.
+  // Refunds can make this amount negative.
   return budgetPlan.budgetItems.reduce(
     (rest, item) => rest - item.amountSpent,
     budgetPlan.amountSpent - bills,
@@ -87,7 +87,10 @@ interface Period {
 
 const isCurrent = ({ interval }: TimePeriod): boolean => interval.contains(DateTime.now());
 
-/** A month still runs on its last day, by which a filter names its end. */
+/**
+ * Whether the time range is over. `lastDay` is the last day of a range that the user filters by,
+ * and still belongs to it.
+ */
 export const isPastRange = ({ interval }: TimePeriod, lastDay: string | null | undefined) =>
   lastDay ? lastDay < DateTime.now().toISODate() : interval.end <= DateTime.now();
 

@@ -1,13 +1,16 @@
 interface Bar {
   x: number;
   width: number;
-  /** The level of zero and that of the bar's value, in px from the top. */
+  /** The positions of zero (`base`) and of the bar’s value (`end`), in px from the top. */
   base: number;
   end: number;
   radius: number;
 }
 
-/** A bar that is rounded at the end away from zero, above it or below. */
+/**
+ * Returns the SVG path of a bar that is rounded at the end away from zero. Negative bars extend
+ * downward.
+ */
 export function getBarPath({ x, width, base, end, radius }: Bar): string {
   const r = Math.min(radius, Math.abs(end - base));
   const shoulder = end + Math.sign(base - end) * r;

@@ -4,7 +4,7 @@ import {
   getBudgetPlanWithSavingTarget,
 } from './budgetPlanModel';
 
-/** What a plan's lines are worked out from. */
+/** The fields of a budget plan that its editable copy is calculated from. */
 export interface BudgetFigures {
   id: string;
   custom_income?: number | null;

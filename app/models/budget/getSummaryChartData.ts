@@ -11,7 +11,10 @@ export interface SummaryBar {
   category: 'Earned' | 'Spent' | 'Saved';
   amount: number;
   fill: (typeof COLORS)[keyof typeof COLORS];
-  /** Drawn in place of the amount: a large deficit would leave the other bars no room. */
+  /**
+   * The length of the bar if it differs from `amount`, because a large deficit would leave no room
+   * for the other bars.
+   */
   barExtent?: number;
   isLargeNegative?: boolean;
 }

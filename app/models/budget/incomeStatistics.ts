@@ -12,8 +12,8 @@ type Income = Records<RecentIncomeTransaction>;
 const MONTHS = 3;
 
 /**
- * Those with a ticked record. A bank hands over a few months to the day: of the first one it may show
- * a single paycheck, which is no month's pay.
+ * Returns the months with checked records. Skips a month that began before the bank’s history,
+ * because some of its paychecks may be missing. If no other month remains, returns all.
  */
 function wholeMonths(income: Income, historyStart: DateTime | null) {
   const months = groupByMonth(checkedOf(income));
@@ -21,7 +21,10 @@ function wholeMonths(income: Income, historyStart: DateTime | null) {
   return whole.length > 0 ? whole : months;
 }
 
-/** Of the months with pay, smallest first. Interest alone is none. */
+/**
+ * Returns the total income of each month with pay, smallest first. Skips months that have only
+ * interest.
+ */
 const monthlyTotals = (income: Income, historyStart: DateTime | null): number[] =>
   wholeMonths(income, historyStart)
     .filter(({ records }) => records.some((record) => !record.isInterest))
@@ -33,7 +36,10 @@ const mean = (amounts: number[], count = amounts.length): number =>
 
 type Statistic = (income: Income, historyStart?: DateTime | null) => number;
 
-/** Months without pay count. Where the history holds no whole month, there is only what it has. */
+/**
+ * Returns the average of the last three months, including those without income. Skips months that
+ * the bank’s history covers only partly, unless there is no other.
+ */
 export function findMonthlyAverageIncome(
   income: Income,
   historyStart: DateTime | null = null,

@@ -5,7 +5,10 @@ import {
   type IsBudgetSetup_BudgetPlanFragment as Plan,
 } from './IsBudgetSetup_BudgetPlan.generated';
 
-/** A plan exists for every month; it counts once the user has put something of their own in. */
+/**
+ * Every month has a budget plan. It counts as set up once the user has entered income and bills, or
+ * a category budget.
+ */
 export function isBudgetSetUp(
   budgetPlan: FragmentType<typeof PlanDocument> | Plan | null | undefined,
 ): boolean {

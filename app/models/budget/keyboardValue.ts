@@ -18,7 +18,10 @@ function isRefused(value: string, key: string, allowZero: boolean): boolean {
   return key !== POINT && whole.length >= MOST_DIGITS;
 }
 
-/** What a key makes of the typed text, and how the keyboard answers. */
+/**
+ * Returns the text after a key is pressed. The keyboard flashes if it accepts the key, and shakes
+ * if it refuses it.
+ */
 export function pressKey(value: string, key: string, allowZero: boolean) {
   const answer = (next: string, flashes: boolean, shakes: boolean) => ({
     value: next.replace(/^0+/, ''),

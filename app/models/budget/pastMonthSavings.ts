@@ -26,7 +26,10 @@ export interface ActualSavings {
   savingsTarget: number;
 }
 
-/** Against a target of 0 a month is either met or just past the bound of breaking even. */
+/**
+ * A target of 0 has no percentage. Returns 100 if the month met it, otherwise -6, which counts as
+ * overspent.
+ */
 export function getActualSavingsPercentOfTarget(month: ActualSavings): number {
   const saved = month.amountEarned - month.amountSpent;
   if (month.savingsTarget === 0) return saved < 0 ? -6 : 100;

@@ -6,7 +6,7 @@ export const MAX_RINGS_PER_ROW = 3;
 export interface BudgetProgressRing {
   /** The icon's key. */
   category: string;
-  /** 1 is the target; it is not capped. */
+  /** 1 means that the target is reached. Can be higher. */
   progress: number;
   color: string;
   amount: number;
@@ -28,7 +28,7 @@ export function createProgressRing({
   return { category, progress, color, amount: denominator ?? 0, showOverBudgetIcon: progress > 1 };
 }
 
-/** Everything else comes last, so it is the first to give way to categories. */
+/** Puts the “everything else” ring last, so it is dropped first if there are too many rings. */
 export const createProgressRings = (rings: {
   incomeRing: BudgetProgressRing;
   billProgressRing: BudgetProgressRing;

@@ -69,7 +69,7 @@ export const getSavingsTargetChartRange = (figures: Savings): [number, number] =
   getSavingsTargetChartMax(figures),
 ];
 
-/** A target this close to zero would have its label on top of zero's. */
+/** Whether to hide the label of 0, because it would overlap the label of the savings target. */
 export function getShouldHideZeroLabel(figures: Ticked): boolean {
   const span = getSavingsTargetChartMax(figures) - getSavingsTargetChartMin(figures) || 1;
   return !figures.isZeroTarget && Math.abs(figures.savingsTarget / span) < 0.1;

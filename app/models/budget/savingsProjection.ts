@@ -36,7 +36,7 @@ const BODIES = {
     "You've reached your spending budget for the month, so any new spending could chip away at your savings.",
 };
 
-/** On the month's last day one more day of spending is still expected. */
+/** Returns at least 1, because spending can continue on the last day of the month. */
 export const getSavingsDaysRemaining = (now: DateTime = DateTime.now()): number =>
   Math.max(getDaysRemaining(now), 1);
 
@@ -87,7 +87,7 @@ type Status = [
   body: keyof typeof BODIES,
 ];
 
-/** The first that holds counts. */
+/** The first entry whose condition is true decides the texts. */
 const STATUSES: Status[] = [
   [
     (f) => f.target > 0 && f.saved >= 0 && f.percent >= 105,

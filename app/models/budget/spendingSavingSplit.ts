@@ -30,7 +30,10 @@ interface Position {
   width: number;
 }
 
-/** In dollars: fine around where the thumb began, and at both ends. */
+/**
+ * Returns the slider’s step in dollars. Steps are small near the initial position (`detent`) and at
+ * both ends.
+ */
 function getStep({ position, detent, width }: Position): number {
   if (Math.min(position, width - position) <= SLIDER_END_DEAD_ZONE_PX) return 1;
   const distance = Math.abs(position - detent) / width;
@@ -38,10 +41,11 @@ function getStep({ position, detent, width }: Position): number {
   return distance > 0.25 ? 10 : 5;
 }
 
-/** Spending is whole dollars; the total's odd cents are saved. */
+/** Spending is in whole dollars. The remaining cents of the total go to savings. */
 export function getSplitAtPosition(total: number, at: Position): Split {
   const most = Math.floor(total / 100);
-  // Dividing first and multiplying back can fall a dollar short of the end.
+  // At the right end, uses the maximum directly, because rounding could make the result one dollar
+  // too low.
   const dollars =
     at.position >= at.width ? most : discretizePixelsToDollars(at.position, at.width, most);
   return splitBySpending(total, Math.min(toNearestN(dollars, getStep(at)), most) * 100);

@@ -16,7 +16,10 @@ export interface ChargeRow {
   service: { name: string } | null;
 }
 
-/** A bill's or utility's `amount` is that of one charge, any other's that of a month. */
+/**
+ * For bills and utilities, `amount` is the price of one charge. For all others, it is the price per
+ * month.
+ */
 export interface ChargeRecord<Row = ChargeRow> extends WorkflowRecord {
   name: string;
   amount: number;
@@ -29,7 +32,7 @@ export const createBillSubscription = <Row extends ChargeRow>(row: Row): ChargeR
   id: row.id,
   name: row.custom_name ?? row.service?.name ?? '',
   amount: row.amount ?? row.lastTransaction?.amount ?? row.nextCharge?.chargeAmount ?? 0,
-  // One that has no rhythm counts as once a year.
+  // A charge without a known frequency counts as yearly.
   frequency: Math.max(row.frequency ?? 1, 1),
   chargeAmountFluctuates: false,
   checked: true,
@@ -48,7 +51,7 @@ export const createUISubscriptionModel = <Row extends ChargeRow>(row: Row): Char
   checked: false,
 });
 
-/** What has no next charge or no rhythm can't be budgeted for. */
+/** A charge without a next payment or a known frequency cannot be part of a budget. */
 export const isBudgetable = ({ nextCharge, frequency }: ChargeRow): boolean =>
   (nextCharge?.chargeAmount ?? 0) > 0 && (frequency ?? 0) > 0;
 
@@ -88,7 +91,8 @@ export function summarizeCharges<Row extends ChargeRow>(lists: Lists<Row>) {
     ...ticked,
     ...totals,
     summaryTotal,
-    // Monthly bills and utilities come in any case, ticked or not.
+    // Includes monthly bills and utilities even if they are unchecked, because the user must pay
+    // them anyway.
     summaryMinimumTotal: sumOfAmounts(
       [...billsAndUtilities, ...ticked.subscriptions, ...ticked.otherSubscriptions].filter(
         isMonthly,

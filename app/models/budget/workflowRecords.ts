@@ -2,15 +2,15 @@ import type { DateTime } from 'luxon';
 
 export interface WorkflowRecord {
   id: string;
-  /** Counts towards the totals and goes into the plan. */
+  /** Whether the record counts toward the totals and the budget plan. */
   checked: boolean;
   visible: boolean;
 }
 
-/** By id, in the order in which they were first added. */
+/** Records by id, in the order in which they were added. */
 export type Records<Entry> = Readonly<Record<string, Entry>>;
 
-/** Its amount is never negative. */
+/** `amount` is never negative. */
 export interface RecentBillTransaction extends WorkflowRecord {
   amount: number;
   date: DateTime;
@@ -21,11 +21,17 @@ export interface RecentIncomeTransaction extends RecentBillTransaction {
   name: string;
   isInterest?: boolean;
   accountName?: string | undefined;
-  /** What it was filed under when the search found it. Absent on what was income already. */
+  /**
+   * The category that the transaction had when the user’s search found it. Missing if it was
+   * already income.
+   */
   transactionCategory?: string | undefined;
 }
 
-/** Records that are there already keep their ticks; without a new one it is the same dictionary. */
+/**
+ * Existing records keep their `checked` state. Returns the same dictionary if there is nothing to
+ * add.
+ */
 export function addNewRecordsToDict<Entry extends WorkflowRecord>(
   dictionary: Records<Entry>,
   records: readonly Entry[],
@@ -58,13 +64,16 @@ export function makeTransactionsOnlyVisible<Entry extends WorkflowRecord>(
   );
 }
 
-/** The search found it, and the plan has yet to file it. */
+/** Whether the user found the transaction by searching, and it is not categorized as income yet. */
 export const isNoIncomeYet = ({
   transactionCategory = 'income',
 }: Pick<RecentIncomeTransaction, 'transactionCategory'>): boolean =>
   transactionCategory !== 'income';
 
-/** All that is income since that day, with the ticks it had, and what the user has found besides. */
+/**
+ * Returns all income since `firstDay`, with its previous `checked` state, and the transactions that
+ * the user found by searching.
+ */
 export const listIncome = (
   before: Records<RecentIncomeTransaction>,
   income: readonly RecentIncomeTransaction[],
@@ -77,7 +86,7 @@ export const listIncome = (
     ].map((record) => [record.id, record]),
   );
 
-/** Saving the plan files the ticked ones. */
+/** Marks the checked records as income, because saving the budget plan categorizes them. */
 export const fileCheckedAsIncome = (
   records: Records<RecentIncomeTransaction>,
 ): Records<RecentIncomeTransaction> =>
@@ -94,7 +103,7 @@ export const checkedOf = <Entry extends WorkflowRecord>(dictionary: Records<Entr
 export const sumOfAmounts = (records: readonly { amount: number }[]): number =>
   records.reduce((sum, { amount }) => sum + amount, 0);
 
-/** Each month that has a record, oldest first. */
+/** Groups the records by month, oldest first. Skips months without records. */
 export function groupByMonth<Entry extends { date: DateTime }>(records: readonly Entry[]) {
   const months = new Map<number, { month: DateTime; records: Entry[] }>();
   for (const record of [...records].sort((a, b) => a.date.toMillis() - b.date.toMillis())) {

@@ -19,29 +19,35 @@ test.each([
   [null, { ...gym, cancel_method: 'letter' }, 'IntroPlanetFitness'],
   [null, gym, 'Intro'],
   [null, { cancellable: true, cancel_method: 'letter' }, 'Intro'],
-])('cancellable %s with the service %j starts on %s', (isCancellable, service, route) => {
-  expect(
-    getCancelSubscriptionIntroRoute({
-      subscription: isCancellable === null ? null : { _id: 1, isCancellable },
-      service: service && { _id: 2, slug: 'other', ...service },
-    }),
-  ).toBe(`CancelSubscription_${route}`);
-});
+])(
+  'a subscription with isCancellable %s and the service %j starts on the screen %s',
+  (isCancellable, service, route) => {
+    expect(
+      getCancelSubscriptionIntroRoute({
+        subscription: isCancellable === null ? null : { _id: 1, isCancellable },
+        service: service && { _id: 2, slug: 'other', ...service },
+      }),
+    ).toBe(`CancelSubscription_${route}`);
+  },
+);
 
 test.each([
   [1799, 12, 'up to $215.88 per year', '$17.99'],
   [13_900, 1, 'up to $139.00 per year', '$11.58'],
   [1599, 0, 'up to $15.99', undefined],
   [null, 12, 'money', undefined],
-])('%s cents, %s times a year, saves %s', (amount, frequency, yearly, monthly) => {
-  const subscription = { frequency, lastTransaction: amount ? { amount } : null };
-  expect(getCancellationSubtitle(subscription)).toBe(
-    `You could save ${yearly} by canceling your subscription.`,
-  );
-  expect(getMonthlySaving(subscription)).toBe(monthly);
-});
+])(
+  'canceling a charge of %s cents, %s times a year, saves %s, and %s a month',
+  (amount, frequency, yearly, monthly) => {
+    const subscription = { frequency, lastTransaction: amount ? { amount } : null };
+    expect(getCancellationSubtitle(subscription)).toBe(
+      `You could save ${yearly} by canceling your subscription.`,
+    );
+    expect(getMonthlySaving(subscription)).toBe(monthly);
+  },
+);
 
-test('an empty contact is none, and a name can’t add to the e-mail’s address', () => {
+test('an empty phone number is no contact method, and a name cannot change the email’s recipient', () => {
   const [email, ...others] = getAvailableMethodsFromService({
     phone_number: '',
     support_email: 'help@gym.example',
@@ -57,7 +63,9 @@ test.each([
   ['2025-03-07T23:59:00-11:00', 'Mar 07, 2025'],
   ['2025-02-30', 'the end of your billing cycle'],
   [null, 'the end of your billing cycle'],
-])('%s reads %s', (text, words) => expect(formatAvailableUntil(text)).toBe(words));
+])('a subscription that ends on %s is available until %s', (text, words) =>
+  expect(formatAvailableUntil(text)).toBe(words),
+);
 
 const prompts = [{ answer: null }];
 const refused = { loginResult: 'invalidCredentials' };
@@ -74,7 +82,10 @@ test.each([
   [{ loginResult: 'somethingNew' }, {}, 'success', 'Login Failed'],
   [null, { pollTime: 120_000 }, 'again', undefined],
   [{}, { pollTime: 125_000 }, 'success', 'MFA Error'],
-])('the run %j with %j leads to %s', (automationRunState, more, outcome, status) => {
-  const poll = { automationRunState, pollTime: 0, reliableForNMI: true, ...more };
-  expect([judgeRunState(poll), getEventProps(poll)['status']]).toEqual([outcome, status]);
-});
+])(
+  'the bot’s state %j with %j results in "%s" and the status "%s"',
+  (automationRunState, more, outcome, status) => {
+    const poll = { automationRunState, pollTime: 0, reliableForNMI: true, ...more };
+    expect([judgeRunState(poll), getEventProps(poll)['status']]).toEqual([outcome, status]);
+  },
+);

@@ -22,7 +22,10 @@ const LOGIN_FAILURES = new Map([
   ['accountNotSetUp', 'Account Not Set Up'],
 ]);
 
-/** "success" means that the concierge goes on without the user, not that the bot got in. */
+/**
+ * `success` means that the cancellation continues without the user. The bot’s login may still have
+ * failed.
+ */
 export function judgeRunState(poll: Poll): 'error' | 'mfa' | 'success' | 'again' {
   const { errorMessage, loginResult, prompts } = poll.automationRunState ?? {};
   if (errorMessage) return 'error';

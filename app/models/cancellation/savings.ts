@@ -4,7 +4,10 @@ import { formatCurrency } from '~/utilities/money/formatCurrency';
 export type Charged =
   { frequency?: number | null; lastTransaction?: { amount: number } | null } | null | undefined;
 
-/** "$215.88 per year"; the last charge alone where it has no rhythm. */
+/**
+ * For example, `$215.88 per year`. Returns the amount of the last charge if the frequency is
+ * unknown.
+ */
 export function getAmountSaved(subscription: Charged): string | null {
   if (!subscription?.lastTransaction) return null;
   const { frequency, lastTransaction } = subscription;

@@ -30,7 +30,7 @@ test.each([
   [{ dates: { from: '2024-02-01', to: '2024-02-29' } }, 'Feb 1 - Feb 29'],
   [{ dates: { from: null, to: null } }, 'All dates'],
   [{ dates: { from: null, to: '2024-02-29' } }, 'Custom'],
-] as const)('the dates %j read "%s"', (filter, text) => {
+] as const)('the date filter %j is shown as "%s"', (filter, text) => {
   expect(getDateFilterDisplay(filter)).toBe(text);
 });
 
@@ -40,11 +40,11 @@ test.each([
   [{ gteAmount: 2500 }, '$25.00+'],
   [{ ltAmount: 5000 }, '$0 - $50.00'],
   [{ gteAmount: 2500, ltAmount: 10_000 }, '$25.00 - $100.00'],
-])('the amounts %j read "%s"', (amountFilter, text) => {
+])('the amount filter %j is shown as "%s"', (amountFilter, text) => {
   expect(getAmountFilterDisplay({ amountFilter })).toBe(text);
 });
 
-test('a chart names its month', () => {
+test('a chart is labeled “This Month”, “Last Month” or with the name of an older month', () => {
   expect([4, 3, 2].map((month) => getLabelFromTimePeriod(period('month', 2024, month)))).toEqual([
     'This Month',
     'Last Month',
@@ -56,7 +56,7 @@ test('a chart names its month', () => {
   }
 });
 
-test('four accounts have room; of more, three are shown and the others counted', () => {
+test('up to four accounts are shown; of more accounts, three are shown and the others counted', () => {
   const shown = ['abcd', 'abcde'].map((ids) => getAccountsToVisualize(ids.split('')));
   expect(shown).toMatchObject([
     { visibleAccountIds: ['a', 'b', 'c', 'd'], showPlusIcon: false, numberOfAdditionalAccounts: 0 },
@@ -64,7 +64,7 @@ test('four accounts have room; of more, three are shown and the others counted',
   ]);
 });
 
-test('a colour of one’s own is named by its hue, and red lies at both ends', () => {
+test('a custom color is named after its hue, and both ends of the scale are red', () => {
   expect([0, 18, 19, 342, 343, 360, 361].map(getCustomColorLabel)).toEqual([
     'Custom Red',
     'Custom Red',

@@ -1,8 +1,8 @@
 export interface Swatch {
-  /** Six digits behind a hash sign, in capitals. */
+  /** Six uppercase hexadecimal digits after a `#`. */
   hex: `#${string}`;
   label: string;
-  /** It is none of the named ones. */
+  /** Whether the color is none of the named ones below. */
   isCustom?: boolean | undefined;
 }
 

@@ -1,6 +1,9 @@
 const ROOM = 4;
 
-/** Which accounts get a logo. Where they don't all fit, the last place counts the others. */
+/**
+ * Returns the accounts that appear with a logo. If there are too many, the last place shows the
+ * number of the others.
+ */
 export function getAccountsToVisualize(accountIds: readonly string[]) {
   const showPlusIcon = accountIds.length > ROOM;
   const visibleAccountIds = showPlusIcon ? accountIds.slice(0, ROOM - 1) : accountIds;

@@ -25,15 +25,15 @@ const list = (...args: Parameters<typeof getCategoryWithCategoryTypeSections>) =
 
 const BY_TYPE = [['Expenses', 'Éclairs', 'Fees', 'Pets'], ['Earnings', 'Income'], ['Ignored']];
 
-test('categories stand by type and name, without those that nobody can choose', () => {
+test('categories are sorted by type and name, without those that the user cannot choose', () => {
   expect(list(CATEGORIES)).toEqual(BY_TYPE);
 });
 
 test.each([
-  ['while it is looked for', { fetchingAIRecommendation: true }, 'loader-row'],
-  ['when there is one', { aiRecommendedCategory: pets }, 'Pets'],
-  ['when there is none', { aiRecommendedCategory: null }, 'none-row'],
-])('a recommendation has one row in front %s', (_, options, row) => {
+  ['while the recommendation is loading', { fetchingAIRecommendation: true }, 'loader-row'],
+  ['when there is a recommendation', { aiRecommendedCategory: pets }, 'Pets'],
+  ['when there is no recommendation', { aiRecommendedCategory: null }, 'none-row'],
+])('the “Recommended” section comes first and has one row %s', (_, options, row) => {
   expect(list(CATEGORIES, { hasAiRecommendedCategory: true, ...options })).toEqual([
     ['Recommended', row],
     ...BY_TYPE,

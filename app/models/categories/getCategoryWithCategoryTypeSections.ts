@@ -5,7 +5,9 @@ interface Category {
   categoryType: TransactionCategoryType;
 }
 
-/** Stands in the recommended section while there is nothing to recommend. */
+/**
+ * The row of the “Recommended” section while the recommendation is loading, or if there is none.
+ */
 export interface PlaceholderRow {
   type: 'loader' | 'none';
   id: 'loader-row' | 'none-row';
@@ -23,7 +25,7 @@ interface Recommendation<Row> {
   fetchingAIRecommendation?: boolean;
 }
 
-// The other types can't be chosen by hand.
+// The user cannot choose categories of other types.
 const SECTIONS = [
   { key: 'expense', title: 'Expenses' },
   { key: 'earning', title: 'Earnings' },
@@ -33,7 +35,7 @@ const SECTIONS = [
 const LOADER_ROW: PlaceholderRow = { type: 'loader', id: 'loader-row' };
 const EMPTY_ROW: PlaceholderRow = { type: 'none', id: 'none-row' };
 
-/** The categories by what they do to a budget, behind what is recommended. */
+/** Groups the categories by type. The “Recommended” section, if requested, comes first. */
 export function getCategoryWithCategoryTypeSections<Row extends Category>(
   categories: readonly Row[],
   {

@@ -12,7 +12,7 @@ export const CustomColorLabel = {
   CustomColor: 'Custom Color',
 } as const;
 
-/** Ten names go round the circle of hues, each in the middle of its tenth. */
+/** Each of the first ten names covers a tenth of the color circle, centered on its hue. */
 const AROUND = Object.values(CustomColorLabel).slice(0, 10);
 
 export const getCustomColorLabel = (hue: number): string =>

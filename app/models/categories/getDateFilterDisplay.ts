@@ -11,7 +11,7 @@ function writeDay(day: string): string {
   return date.toFormat(date.year < DateTime.now().year ? 'LLL d, yyyy' : 'LLL d');
 }
 
-/** What the list and its total cover: without dates, all of them. */
+/** Returns the label of a list’s date filter. Without dates, the list covers all dates. */
 export function getDateFilterDisplay({ dates: { from, to }, datesFilter }: Options): string {
   const name = datesFilter ?? (from || to ? 'custom' : 'all-dates');
   return name === 'custom' && from && to

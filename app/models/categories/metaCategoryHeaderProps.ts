@@ -1,4 +1,4 @@
-/** What the header says of each group of categories. */
+/** The icon, title and color that the page header shows for a group of categories. */
 export const metaCategoryHeaderProps = {
   earned: { iconKey: 'moneyBag', title: 'Income', colors: { base: 'qz-color-icon-default' } },
   ignored: {

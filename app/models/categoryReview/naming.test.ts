@@ -15,19 +15,22 @@ test.each([
     ['Own', 'transaction'],
     ['Own', 'transaction'],
   ],
-])('%s with %j: %j when swiping, %j in the legacy review', (variant, fields, swipe, legacy) => {
-  const card = {
-    name: 'Own',
-    merchantShortName: 'Shop',
-    custom_name: null,
-    service: null,
-    ...fields,
-  };
-  const cohort = `category-review-v2_${variant}`;
-  expect(
-    [SWIPE_NAMING, LEGACY_NAMING].map((naming) => [
-      naming.displayedName(card, cohort),
-      naming.nameSource(card, cohort),
-    ]),
-  ).toEqual([swipe, legacy]);
-});
+])(
+  'in the cohort %s, a card with %j is named %j in the swipe review and %j in the legacy review',
+  (variant, fields, swipe, legacy) => {
+    const card = {
+      name: 'Own',
+      merchantShortName: 'Shop',
+      custom_name: null,
+      service: null,
+      ...fields,
+    };
+    const cohort = `category-review-v2_${variant}`;
+    expect(
+      [SWIPE_NAMING, LEGACY_NAMING].map((naming) => [
+        naming.displayedName(card, cohort),
+        naming.nameSource(card, cohort),
+      ]),
+    ).toEqual([swipe, legacy]);
+  },
+);

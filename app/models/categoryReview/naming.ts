@@ -5,7 +5,10 @@ interface Named {
   service: { id: string; name: string } | null;
 }
 
-/** How a review names its cards. The two reviews differ, and their analytics rely on it. */
+/**
+ * Decides how a category review names its cards. The swipe review and the legacy review differ, and
+ * their analytics rely on the difference.
+ */
 export interface Naming {
   displayedName: (card: Named, cohort: string) => string;
   suggestedName: (card: Named, cohort: string) => string;
@@ -43,7 +46,7 @@ export const LEGACY_NAMING: Naming = {
   nameSource: toNameSource(Boolean),
 };
 
-/** The bank's own text is shown as well where it says more than the name. */
+/** Whether the card also shows the bank’s full text, because it differs from the displayed name. */
 export const hasV2UI = (
   naming: Naming,
   card: Named & { longName: string },

@@ -9,7 +9,7 @@ export type ReviewState = 'waiting' | 'ready' | 'reviewed';
 export const LOGINS_NEEDED = 3;
 export const REVIEWS_NEEDED = 2;
 
-/** As the service gives it. */
+/** A challenge as the service returns it, before its validation. */
 export interface Challenge {
   id: string;
   type: string;

@@ -1,7 +1,10 @@
 import { URLS } from '~/config/URLS';
 import type { ChallengeType } from './Challenge';
 
-/** A badge is one drawing, named like its kind, which stands still or is played. */
+/**
+ * Returns the still and the animated badge of a challenge. Both have the name of the challenge’s
+ * type.
+ */
 const drawn = <Type extends ChallengeType>(type: Type) => ({ badgeImage: type, riveSource: type });
 
 export const challengeConfig = {

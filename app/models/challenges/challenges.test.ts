@@ -32,9 +32,12 @@ test.each([
   ['bad_habit_breaker', { spend: 101, spend_limit: 100 }, 1, {}, null],
   ['bad_habit_breaker', { spend: 100, spend_limit: 100 }, 0, {}, { status: 'completed' }],
   ['bad_habit_breaker', { spend: 101, spend_limit: 100 }, 0, {}, { status: 'failed' }],
-])('%s with %j, ending in %i days, %j: %j is due', (type, data, left, more, due) => {
-  expect(getDueChange(read(type, data, left, more) as ValidatedChallenge)).toEqual(due);
-});
+])(
+  'a %s challenge with %j, %i days left and %j needs the update %j',
+  (type, data, left, more, due) => {
+    expect(getDueChange(read(type, data, left, more) as ValidatedChallenge)).toEqual(due);
+  },
+);
 
 test.each([
   ['financial_pulse', { logins: '2' }, 'Invalid financial pulse challenge data'],
@@ -44,7 +47,7 @@ test.each([
     'Invalid bad habit breaker challenge data',
   ],
   ['marathon', {}, 'Invalid challenge type'],
-])('%s with %j is refused', (type, data, error) => {
+])('a %s challenge with %j is rejected with %j', (type, data, error) => {
   expect(read(type, data, 1)).toEqual({ error });
 });
 
@@ -54,10 +57,13 @@ test.each([
   [7, 1, 'reviewed', ['Reviewed', 'Ready on March 11 (closed)']],
   [6, 0, 'ready', ['Ready for Review', 'Ready for Review (closed)']],
   [6, 1, 'ready', ['Reviewed', 'Ready for Review']],
-])('%i days left and %i reviews: %s', (daysLeft, reviews, reviewState, values) => {
-  expect(read('weekly_snapshot', { reviews }, daysLeft)).toMatchObject({ daysLeft, reviewState });
-  const rows = getReviewRows({ daysLeft, reviews, isCompleted: false });
-  expect(rows.map(({ value, disabled }) => (disabled ? `${value} (closed)` : value))).toEqual(
-    values,
-  );
-});
+])(
+  'with %i days left and %i reviews, the weekly snapshot is %s and lists %j',
+  (daysLeft, reviews, reviewState, values) => {
+    expect(read('weekly_snapshot', { reviews }, daysLeft)).toMatchObject({ daysLeft, reviewState });
+    const rows = getReviewRows({ daysLeft, reviews, isCompleted: false });
+    expect(rows.map(({ value, disabled }) => (disabled ? `${value} (closed)` : value))).toEqual(
+      values,
+    );
+  },
+);

@@ -6,11 +6,11 @@ export interface ChallengeChange {
   data?: { logins: number } | { reviews: number };
 }
 
-/** With today's visit, which the service may not have heard of yet. */
+/** Returns the number of logins including today’s, which the service may not have counted yet. */
 export const getLogins = ({ logins, updatedAt }: { logins: number; updatedAt: string }): number =>
   DateTime.fromISO(updatedAt).hasSame(DateTime.local(), 'day') ? logins : logins + 1;
 
-/** What showing the challenge now does to it. */
+/** Returns the change to save when the challenge is shown, or null if there is none. */
 export function getDueChange(challenge: ValidatedChallenge): ChallengeChange | null {
   if (challenge.daysLeft !== undefined && challenge.daysLeft <= 0) {
     const isMet =
@@ -24,6 +24,9 @@ export function getDueChange(challenge: ValidatedChallenge): ChallengeChange | n
   return logins > challenge.logins ? { data: { logins } } : null;
 }
 
-/** Runs ahead of the service's, so that no card waits for its own update. */
+/**
+ * Returns the status that the challenge is about to get, so the card does not wait until it is
+ * saved.
+ */
 export const getShownStatus = (challenge: ValidatedChallenge): ChallengeStatus =>
   getDueChange(challenge)?.status ?? challenge.status;

@@ -16,7 +16,8 @@ export function getDaysLeftTextAndColor({
 }: Options) {
   if (status === 'completed') return { daysLeftLabel: 'Completed', daysLeftColor: SUBTLE } as const;
   if (status === 'failed') return { daysLeftLabel: '0 days left', daysLeftColor: WARNING } as const;
-  // Whoever keeps under a limit is glad when the days run out.
+  // For this challenge, the user must stay below a spending limit, so its last days need no
+  // warning.
   const isUrgent = daysLeft && daysLeft < 3 && challengeType !== 'bad_habit_breaker';
   return { daysLeftLabel: daysLeftText, daysLeftColor: isUrgent ? WARNING : SUBTLE } as const;
 }

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { formatDate } from '~/utilities/dates/formatDate';
 import type { ReviewState } from './Challenge';
 
-/** The days that are left of the 20 when each week's review opens. */
+/** The review of each week opens when this many of the challenge’s 20 days are left. */
 const DUE_AT = [13, 6] as const;
 
 export function getReviewState({

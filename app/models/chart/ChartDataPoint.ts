@@ -1,4 +1,4 @@
-/** One day or week of a history. */
+/** A point in a history chart, for one day or week. */
 export interface ChartDataPoint {
   /** A calendar day, such as 2024-03-09. */
   date: string;
@@ -10,11 +10,11 @@ export type ChartInterval = 'day' | 'week';
 
 export interface ChartHistory<Point extends ChartDataPoint> {
   sixMonthDailyHistory: readonly Point[] | null | undefined;
-  /** The whole history, a point each week. */
+  /** The whole history, with one point per week. */
   allWeeklyHistory?: readonly Point[] | null | undefined;
 }
 
-/** The point on the drawn line that lies under the finger. */
+/** The point on the chart’s line that the user touches. */
 export interface TouchedCoordinates {
   /** In px. */
   x: number;

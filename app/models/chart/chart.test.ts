@@ -38,19 +38,20 @@ const shape = (
     isManualAccount: options.isManualAccount ?? false,
   });
 
-describe('positions count days and weeks of the calendar', () => {
+describe('the chart position counts calendar days or weeks', () => {
   test.each<[string, 'day' | 'week', string, string, number]>([
-    ['clocks go forward', 'day', '2026-03-07T18:00', '2026-03-09', 2],
-    ['the day after they did', 'day', '2026-03-08T18:00', '2026-03-09', 1],
-    ['clocks go back', 'day', '2026-10-31T23:59', '2026-11-02', 2],
+    ['when clocks go forward', 'day', '2026-03-07T18:00', '2026-03-09', 2],
+    ['from the day when clocks go forward', 'day', '2026-03-08T18:00', '2026-03-09', 1],
+    ['when clocks go back', 'day', '2026-10-31T23:59', '2026-11-02', 2],
     ['late in the evening', 'day', '2026-06-30T23:59', '2026-06-30', 0],
-    ['before the start', 'day', '2026-06-30T08:00', '2026-06-28', -2],
-    ['over 29 February', 'day', '2028-02-28T08:00', '2028-03-01', 2],
+    ['for a date before the start', 'day', '2026-06-30T08:00', '2026-06-28', -2],
+    ['across February 29', 'day', '2028-02-28T08:00', '2028-03-01', 2],
     ['from Sunday to Monday', 'week', '2026-06-14T23:59', '2026-06-15', 1],
     ['from Monday to Sunday', 'week', '2026-06-15T00:00', '2026-06-21', 0],
-    ['over clocks that go forward', 'week', '2026-03-02T12:00', '2026-03-09', 1],
+    ['across a week in which clocks go forward', 'week', '2026-03-02T12:00', '2026-03-09', 1],
   ])('%s', (_, interval, start, date, expected) => {
-    // Once at each end of the world: the device's zone must not move a day.
+    // Includes the earliest and the latest time zone, because the device’s time zone must not move
+    // a day.
     for (const zone of ['America/New_York', 'Pacific/Kiritimati', 'Pacific/Pago_Pago']) {
       const startDate = DateTime.fromISO(start, { zone });
       expect(intervalDiffFromStartDate({ date, interval, startDate })).toBe(expected);
@@ -58,7 +59,7 @@ describe('positions count days and weeks of the calendar', () => {
   });
 });
 
-test('of two equally near points the first wins, and none that is too far', () => {
+test('the chart finds the first of two equally near points, but none that is too far away', () => {
   const startDate = DateTime.fromISO('2026-06-01');
   const find = (intervalsFromFirstDate: number, xMax: number, ...dates: string[]) =>
     findClosestDataPoint({
@@ -74,16 +75,16 @@ test('of two equally near points the first wins, and none that is too far', () =
   expect(find(0, 10)).toBeUndefined();
 });
 
-describe('the range', () => {
+describe('the history chart', () => {
   test.each([
-    // 31 March less one month is the last of February, also in a leap year.
+    // March 31 minus one month is the last day of February, also in a leap year.
     ['2026-03-31T09:00', 1, '2026-02-28', 31],
     ['2028-03-31T09:00', 1, '2028-02-29', 31],
-    // Drawn by week: from the Monday before the one day to the Monday before the other.
+    // A 12-month chart has one point per week, so its range ends after 53 weeks.
     ['2028-02-29T09:00', 12, '2027-02-28', 53],
     ['2026-05-31T23:59', 3, '2026-02-28', 92],
     ['2026-01-01T00:00', 1, '2025-12-01', 31],
-  ])('on %s, %p months reach back to %s', (now, range, first, xMax) => {
+  ])('on %s, with a range of %p months, starts on %s', (now, range, first, xMax) => {
     setNow(now);
     const today = now.slice(0, 10);
     const chart = shape(daysUpTo(today, 400), { range })!.chart;
@@ -94,7 +95,7 @@ describe('the range', () => {
     expect(chart.getX({ index: chart.relevantHistory.length - 1 })).toBe(xMax);
   });
 
-  test('is drawn by day up to six months of range or history, then by week', () => {
+  test('has a point per day for up to six months, and otherwise a point per week', () => {
     setNow('2026-06-15T12:00');
     const daily = daysUpTo('2026-06-15', 150);
     const weekly = [{ date: '2024-01-01', total: 5 }, ...daily.filter((_, i) => i % 7 === 0)];
@@ -108,7 +109,7 @@ describe('the range', () => {
     ]);
   });
 
-  test('leaves out other days, the future and days without a total, and sorts', () => {
+  test('leaves out dates outside the range and days without a total', () => {
     setNow('2026-06-15T12:00');
     const points = ['2026-06-16', '2026-06-15', '2026-05-15', '2026-05-14', '2026-06-01'].map(
       (date, index) => ({ date, total: index }),
@@ -124,12 +125,12 @@ describe('the range', () => {
     expect(chart.getY({ index: 9 })).toBe(0);
   });
 
-  test('without daily points there is no chart', () => {
+  test('does not exist without daily points', () => {
     setNow('2026-06-15T12:00');
     expect(shape([], { weekly: daysUpTo('2026-06-15', 9) })).toBeNull();
   });
 
-  test('a finger finds the nearest day, also one that is not drawn', () => {
+  test('finds the nearest day under a finger, even if its point is not drawn', () => {
     setNow('2026-06-30T12:00');
     const daily = daysUpTo('2026-06-30', 181);
     const { chart, findTouchedPoint } = shape(daily, { range: 6 })!;
@@ -144,19 +145,19 @@ describe('the range', () => {
   });
 });
 
-describe('vertical bounds', () => {
+describe('the vertical bounds of a chart', () => {
   const points = (...totals: number[]) => totals.map((total) => ({ date: '2026-06-15', total }));
   test.each<[string, number[], number, number]>([
-    ['one point', [5000], 0, 10_000],
-    ['one negative point', [-5000], -10_000, 0],
-    ['one point of nothing', [0], 0, 0],
-    ['a flat line', [5000, 5000], 0, 5000],
-    ['padded to three quarters', [40_000, 100_000], 30_000, 110_000],
-    ['never padded below nothing', [1000, 61_000], 0, 71_000],
-    ['rounded outwards', [5_050_000, 11_000_000], 4_000_000, 12_000_000],
-    ['all negative', [-3000, -1000], -3000, 0],
-    ['negative and rounded', [-1_250_000, -1000], -1_300_000, 0],
-    ['an exact multiple stays', [-1_200_000, 0], -1_200_000, 0],
+    ['place a single value in the middle', [5000], 0, 10_000],
+    ['place a single negative value in the middle', [-5000], -10_000, 0],
+    ['are both 0 for a single value of 0', [0], 0, 0],
+    ['start at 0 for a flat line', [5000, 5000], 0, 5000],
+    ['let the line fill three quarters of the height', [40_000, 100_000], 30_000, 110_000],
+    ['are never padded below 0', [1000, 61_000], 0, 71_000],
+    ['are rounded outward', [5_050_000, 11_000_000], 4_000_000, 12_000_000],
+    ['end at 0 if all values are negative', [-3000, -1000], -3000, 0],
+    ['are rounded outward for negative values', [-1_250_000, -1000], -1_300_000, 0],
+    ['stay the same if they are already round', [-1_200_000, 0], -1_200_000, 0],
   ])('%s', (_, totals, yMin, yMax) => {
     const drawn = points(...totals);
     expect(getVerticalBounds({ points: drawn, history: drawn, isManualAccount: false })).toEqual({
@@ -165,7 +166,7 @@ describe('vertical bounds', () => {
     });
   });
 
-  test('a manual account keeps its highest value in sight, an empty range its latest', () => {
+  test('include the highest value of a manual account, and the latest value if the range is empty', () => {
     const history = points(90_000, 20_000);
     const bounds = (drawn: ChartDataPoint[], isManualAccount: boolean) =>
       getVerticalBounds({ points: drawn, history, isManualAccount });
@@ -175,13 +176,13 @@ describe('vertical bounds', () => {
   });
 });
 
-describe('long lines are thinned out', () => {
-  test('90 points stay as they are', () => {
+describe('a long chart line', () => {
+  test('keeps all of its points if there are at most 90', () => {
     const points = daysUpTo('2026-06-15', 90);
     expect(reducePoints(points, 90)).toBe(points);
   });
 
-  test('ends, peaks and days at $0 stay', () => {
+  test('keeps its ends and peaks when it is reduced to 90 points', () => {
     const peak = 57;
     const points = daysUpTo('2026-06-15', 183, (index) => (index === peak ? 90_000 : 100));
     points.at(-1)!.total = 0;
@@ -200,13 +201,13 @@ test.each([
   [13, ['1M', '3M', '6M', '1Y', 'ALL'], 18],
   [18, ['1M', '3M', '6M', '1Y', 'ALL'], 18],
   [19, ['1M', '3M', '6M', '1Y', 'ALL'], 24],
-])('%p months of history', (months, labels, longest) => {
+])('a history of %p months offers the ranges %j, up to %p months', (months, labels, longest) => {
   const options = getHistoryRangeOptions(months);
   expect(options.map(({ label }) => label)).toEqual(labels);
   expect(options.at(-1)!.value).toBe(longest);
 });
 
-test('week labels', () => {
+test('a week’s label names the month once, or both months if there are two', () => {
   const label = (start: string, style?: 'long') =>
     Object.values(formatWeekRange(DateTime.fromISO(start), style));
   expect(label('2025-04-28')).toEqual(['Apr 28–May 4', 'Week of April 28 to May 4']);
@@ -217,17 +218,17 @@ test('week labels', () => {
   ]);
 });
 
-test('an instant is dated in UTC', () => {
+test('a moment is converted to its calendar day in UTC', () => {
   expect(dateToISODateString(new Date('2026-03-09T23:30:00-05:00'))).toBe('2026-03-10');
 });
 
-describe('samples of a drawn line', () => {
-  test('lie on it, evenly spaced, at most one in each column of px', () => {
+describe('the sample points of a chart’s line', () => {
+  test('lie on the line, evenly spaced, at most one per px of width', () => {
     const straight = samplePath('M0,10L100,10', 20);
     expect(straight).toHaveLength(21);
     expect(straight[7]).toEqual({ x: 35, y: 10, position: 35 });
     expect(straight.at(-1)).toEqual({ x: 100, y: 10, position: 100 });
-    // No finer than 1 px.
+    // Sample points are at least 1 px apart.
     expect(samplePath('M0,0L40,0', 200).map(({ position }) => position)).toEqual(
       Array.from({ length: 41 }, (_, index) => index),
     );
@@ -235,13 +236,13 @@ describe('samples of a drawn line', () => {
   });
 
   test('follow curves', () => {
-    // A quarter of a circle.
+    // A quarter of a circle with a radius of 100.
     const samples = samplePath('M0,100C55.228,100,100,55.228,100,0', 50);
     expect(samples.length).toBeGreaterThan(40);
     for (const { x, y } of samples) expect(Math.hypot(x, y)).toBeCloseTo(100, 0);
   });
 
-  test.each(['', 'M10,10Z'])('there are none of %p', (path) => {
+  test.each(['', 'M10,10Z'])('are empty for the path %p', (path) => {
     expect(samplePath(path, 200)).toEqual([]);
   });
 });

@@ -3,16 +3,16 @@ import type { ChartDataPoint, ChartInterval } from './ChartDataPoint';
 import { intervalDiffFromStartDate } from './intervalDiffFromStartDate';
 
 interface Options<Point extends ChartDataPoint> {
-  /** The position that is looked for. */
+  /** The position to find a point for, in days or weeks from `startDate`. */
   intervalsFromFirstDate: number;
   dataPoints: readonly Point[];
-  /** Points this far away are never chosen. */
+  /** Ignores points that are at least this far away. */
   xMax: number;
   startDate: DateTime;
   interval: ChartInterval;
 }
 
-/** The point nearest a position; of two equally near ones the first. */
+/** Returns the point nearest to a position. If two are equally near, returns the first. */
 export function findClosestDataPoint<Point extends ChartDataPoint>({
   intervalsFromFirstDate,
   dataPoints,

@@ -3,7 +3,7 @@ import { formatEnglish } from '~/utilities/dates/formatEnglish';
 
 const PATTERNS = { short: 'MMM d', long: 'MMMM d' } as const;
 
-/** Names the seven days that begin with `weekStart`. */
+/** Labels the seven days that begin with `weekStart`, for example `Mar 3–9`. */
 export function formatWeekRange(weekStart: DateTime, style: keyof typeof PATTERNS = 'short') {
   const weekEnd = weekStart.plus({ days: 6 });
   const write = (pattern: string, separator: string) =>

@@ -13,9 +13,9 @@ export interface ChartData<Point extends ChartDataPoint> {
   /** In months. */
   graphRange: number;
   historyRangeOptions: HistoryRangeOption[];
-  /** What is drawn, in order of time. */
+  /** The points of the drawn line, oldest first. */
   relevantHistory: readonly Point[];
-  /** Days or weeks from the start of the range. */
+  /** Returns the days or weeks from the start of the range to a point. */
   getX: Accessor;
   /** In cents. */
   getY: Accessor;
@@ -28,7 +28,10 @@ export interface ChartData<Point extends ChartDataPoint> {
 
 interface ShapedChart<Point extends ChartDataPoint> {
   chart: ChartData<Point>;
-  /** The point nearest a finger, given how far along the chart it is, from 0 to 1. */
+  /**
+   * Returns the point nearest to the user’s finger. `dragPositionRatio` is the finger’s position,
+   * from 0 (left) to 1 (right).
+   */
   findTouchedPoint: (dragPositionRatio: number) => Point | null;
 }
 
@@ -39,13 +42,13 @@ interface Options<Point extends ChartDataPoint> {
   isManualAccount: boolean;
 }
 
-/** More would only cost time: they lie closer together than a finger can tell apart. */
+/** More points would take time to draw, but lie too close together to touch separately. */
 const MOST_POINTS = 90;
 
-/** Up to so many months a point is drawn each day, then each week. */
+/** Charts of up to this many months have one point per day. Longer ones have one per week. */
 const DAILY_MONTHS = 6;
 
-/** Turns a history into what an area chart needs; null where there is nothing to draw. */
+/** Converts a history to the data of an area chart. Returns null if there are no daily points. */
 export function getChartData<Point extends ChartDataPoint>({
   data,
   range,
@@ -66,7 +69,7 @@ export function getChartData<Point extends ChartDataPoint>({
 
   const interval = Math.min(range, monthsOfHistory) <= DAILY_MONTHS ? 'day' : 'week';
   const points = (interval === 'day' ? daily : history)
-    // A day without a total says nothing; drawn as $0 it would lie.
+    // Leaves out days without a total, because they would appear as $0.
     .filter(({ date, total }) => date >= start && date <= today && Number.isFinite(total))
     .toSorted(byDate);
   const relevantHistory = reducePoints(points, MOST_POINTS);
@@ -87,7 +90,7 @@ export function getChartData<Point extends ChartDataPoint>({
       ...getVerticalBounds({ points, history, isManualAccount }),
       interval,
     },
-    // Among all points of the range: the nearest may be one that isn't drawn.
+    // Searches all points of the range, because the nearest one may not be drawn.
     findTouchedPoint: (dragPositionRatio) =>
       findClosestDataPoint({
         intervalsFromFirstDate: Math.round(dragPositionRatio * xMax),

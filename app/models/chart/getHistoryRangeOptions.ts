@@ -33,7 +33,7 @@ const OPTIONS: readonly HistoryRangeOption[] = [
   },
 ];
 
-/** The ranges that a history of so many months can be looked at in. */
+/** Returns the time ranges that the user can choose if the history covers this many months. */
 export const getHistoryRangeOptions = (months: number): HistoryRangeOption[] =>
   months > 12
     ? [

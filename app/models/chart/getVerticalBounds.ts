@@ -1,15 +1,17 @@
 import type { ChartDataPoint } from './ChartDataPoint';
 
 interface Options {
-  /** What is drawn, in order of time. */
+  /** The points in the chart’s range, oldest first. */
   points: readonly ChartDataPoint[];
-  /** The whole history. */
+  /** The points of the whole history. */
   history: readonly ChartDataPoint[];
-  /** Keeps the highest value ever reached in sight. */
+  /** Makes the chart high enough for the highest value of the whole history. */
   isManualAccount: boolean;
 }
 
-/** From which spread on the bounds are rounded, and to what; in cents. */
+/**
+ * If the bounds are at least `spread` apart, they are rounded to a multiple of `step`. In cents.
+ */
 const ROUNDING = [
   { spread: 100_000_000, step: 10_000_000 },
   { spread: 10_000_000, step: 1_000_000 },
@@ -27,10 +29,13 @@ const latest = (points: readonly ChartDataPoint[]) =>
     undefined,
   );
 
-/** Where the axis of a chart begins and ends, in cents. Both may be the same. */
+/**
+ * Returns the lowest and highest value of the chart’s vertical axis, in cents. Both can be the
+ * same.
+ */
 export function getVerticalBounds({ points, history, isManualAccount }: Options) {
   const isLine = points.length > 1;
-  // A single value lies halfway between nothing and its double, be it owned or owed.
+  // A single value, positive or negative, appears halfway between 0 and its double.
   const double = 2 * ((points[0] ?? latest(history))?.total ?? 0);
   let top = isLine
     ? Math.max(highest(points), isManualAccount ? highest(history) : 0)
@@ -39,7 +44,7 @@ export function getVerticalBounds({ points, history, isManualAccount }: Options)
   let bottom = Math.min(least, 0);
 
   if (isLine && least >= 0 && top > least) {
-    // The line takes three quarters of the height.
+    // With this padding, the line fills three quarters of the height.
     const padding = (top - least) / 6;
     bottom = Math.max(0, least - padding);
     top += padding;
@@ -50,6 +55,6 @@ export function getVerticalBounds({ points, history, isManualAccount }: Options)
     bottom = Math.floor(bottom / rounding.step) * rounding.step;
     top = Math.ceil(top / rounding.step) * rounding.step;
   }
-  // Rounding up a small negative number gives −0, which would be written as such.
+  // Adding 0 turns `-0` into `0`. Otherwise, the chart’s label would show the minus sign.
   return { yMin: bottom + 0, yMax: top + 0 };
 }

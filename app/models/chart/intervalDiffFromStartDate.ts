@@ -3,7 +3,7 @@ import type { ChartInterval } from './ChartDataPoint';
 
 const DAY_MS = 86_400_000;
 
-/** 1 January 1970 was a Thursday; weeks begin on Monday. */
+/** January 1, 1970 was a Thursday, and weeks begin on Monday. */
 const DAYS_SINCE_MONDAY = 3;
 
 interface Options {
@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * How many days or weeks a day lies after the one that `startDate` falls on. Days of the calendar
- * are counted, not hours: a day on which the clocks change is a day like any other.
+ * Returns how many days or weeks `date` is after `startDate`. Counts calendar days instead of
+ * hours, because a day has 23 or 25 hours when the clocks change.
  */
 export function intervalDiffFromStartDate({ date, interval, startDate }: Options): number {
   const day = Date.parse(date) / DAY_MS;

@@ -2,7 +2,7 @@ import type { ChartDataPoint } from './ChartDataPoint';
 
 const dayOf = ({ date }: ChartDataPoint) => Date.parse(date);
 
-/** The point that spans the largest triangle with two fixed corners. */
+/** Returns the candidate that forms the largest triangle with the points `before` and `after`. */
 function findLargestTriangle<Point extends ChartDataPoint>(
   candidates: readonly Point[],
   before: Point,
@@ -35,8 +35,9 @@ function average(points: readonly ChartDataPoint[]) {
 }
 
 /**
- * Thins out a long line without losing its peaks: the first and the last point stay, and the
- * most telling one of each of the equal buckets between them.
+ * Removes points from a long line without losing its peaks. Keeps the first and last point, and
+ * divides the others into equal groups. Of each group, keeps the point that differs most from its
+ * neighbors.
  */
 export function reducePoints<Point extends ChartDataPoint>(
   points: readonly Point[],

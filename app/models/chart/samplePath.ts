@@ -1,14 +1,14 @@
 export interface PathSample {
-  /** A point on the path. */
+  /** The position of a point on the path, in px. */
   x: number;
   y: number;
-  /** The same x in whole px. */
+  /** `x`, rounded to whole px. */
   position: number;
 }
 
 type Point = readonly [x: number, y: number];
 
-/** Straight pieces that stand in for a curve; finer ones can't be told apart. */
+/** The number of straight lines that replace a curve. More would make no visible difference. */
 const PIECES_PER_CURVE = 16;
 
 const COMMANDS = /([MLC])([^A-Z]*)/g;
@@ -22,7 +22,7 @@ function pointOnCurve(corners: readonly [Point, Point, Point, Point], t: number)
   return [at(0), at(1)];
 }
 
-/** The corners of a path that is made of straight lines and cubic curves. */
+/** Returns the corner points of a path, with curves replaced by short straight lines. */
 function flattenPath(path: string): Point[] {
   const points: Point[] = [];
   for (const [, command, parameters = ''] of path.matchAll(COMMANDS)) {
@@ -42,8 +42,8 @@ function flattenPath(path: string): Point[] {
 }
 
 /**
- * About `count` points of a drawn line, evenly spaced along it and at least 1 px apart, and its end,
- * which is the newest value; of those in one column of px only the last.
+ * Returns about `count` points, evenly spaced along the line, with at most one per px of width.
+ * Always includes the line’s end, because it is the newest value.
  */
 export function samplePath(path: string, count: number): PathSample[] {
   const points = flattenPath(path);

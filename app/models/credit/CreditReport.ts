@@ -1,11 +1,14 @@
 import type { AccountClassification, AccountResponsibility, AccountStatus } from './bureauValues';
 
-/** Whole dollars. */
+/** An amount in whole dollars, not in cents. */
 export type Dollars = number | string | null | undefined;
 
 type Text = string | null | undefined;
 
-/** `calendar_year`, and a status under the name of each month that was reported. */
+/**
+ * The payment statuses of one year: `calendar_year`, and a status under the name of each reported
+ * month.
+ */
 export type PaymentHistoryYear = Readonly<Record<string, string | number | null | undefined>>;
 
 export interface Creditor {
@@ -17,7 +20,7 @@ export interface Creditor {
   phone?: Text;
 }
 
-/** An account as the bureau sends it. Any field may be missing. */
+/** An account as the credit bureau sends it. Any field may be missing. */
 export interface BureauAccount {
   type?: Text;
   name?: Text;
@@ -66,7 +69,7 @@ export interface CreditReport extends BureauReport {
 }
 
 export interface ScorePoint {
-  /** Digits: a score, or a code that says why there is none. */
+  /** A number as text: the score, or a code that says why there is none. */
   score: string;
   score_date: string;
   score_rating?: string;

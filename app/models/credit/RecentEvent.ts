@@ -7,7 +7,7 @@ export interface AlertAddress {
   zipcode?: string;
 }
 
-/** What an alert's file holds. */
+/** The content of the file that the credit bureau creates for an alert. */
 export interface CreditAlert {
   alert_id?: string;
   alert_type?: string;

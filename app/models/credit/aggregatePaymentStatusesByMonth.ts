@@ -7,7 +7,7 @@ import { AccountStatusSeverity, isLate } from './severity';
 const YEARS_SHOWN = 6;
 
 export interface AccountPaymentStatus {
-  /** The account's place in the list that was given. */
+  /** The index of the account in the list passed to `aggregatePaymentStatusesByMonth`. */
   accountIndex: number;
   status: string;
   severity: AccountStatusSeverity;
@@ -16,7 +16,7 @@ export interface AccountPaymentStatus {
 export interface AggregatePaymentStatus {
   year: number;
   monthIndex: number;
-  /** Never empty; the worst comes first. */
+  /** Never empty. The account with the worst status comes first. */
   accounts: AccountPaymentStatus[];
 }
 
@@ -27,7 +27,10 @@ export function getStatusSeverity({ accounts: [worst] }: AggregatePaymentStatus)
 
 export const isLateMonth = (month: AggregatePaymentStatus) => isLate(getStatusSeverity(month));
 
-/** Oldest first, from the year in which something was first reported, and six years at most. */
+/**
+ * Returns the payment statuses by month, oldest first. Starts with the first year that has data,
+ * but no more than six years ago.
+ */
 export function aggregatePaymentStatusesByMonth(
   given: BureauAccount | readonly BureauAccount[],
 ): AggregatePaymentStatus[] {
@@ -49,13 +52,12 @@ export function aggregatePaymentStatusesByMonth(
   return months.filter((month) => month.year >= first.year && countMonths(month) >= oldest);
 }
 
-/** Of one account or a list of them. */
 export const getPaymentStatuses = rememberByIdentity(aggregatePaymentStatusesByMonth);
 
 export const getMostRecentDelinquency = (months: readonly AggregatePaymentStatus[]) =>
   months.findLast(isLateMonth);
 
-/** The rows of the grid: newest first, without gaps. */
+/** Returns the years in the rows of the payment grid, newest first and without gaps. */
 export const calculateRepresentedYearRange = rememberByIdentity(
   (months: readonly AggregatePaymentStatus[]): string[] => {
     const [oldest, newest] = [months[0], months.at(-1)];

@@ -1,4 +1,4 @@
-// Spelled exactly as the bureau's files have them.
+// The spelling of these values must match the credit bureau’s files.
 
 export enum PaymentStatus {
   NoData = 'No Data',

@@ -1,7 +1,10 @@
 import type { CreditFulfillmentFailure } from './CreditReport';
 import { sortByDate } from './sortByDate';
 
-/** The newest failure that enrolling again would mend and that the user may be told of. */
+/**
+ * Returns the newest failure that the user can fix by enrolling again and that has a message for
+ * users.
+ */
 export const chooseCreditFulfillmentFailure = (
   failures: readonly CreditFulfillmentFailure[],
 ): CreditFulfillmentFailure | null =>

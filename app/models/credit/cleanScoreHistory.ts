@@ -15,7 +15,7 @@ export const hasValidScore = (point: { score: string | number }) =>
 const newestFirst = (points: readonly ScorePoint[]) =>
   sortByDate(points, (point) => point.score_date);
 
-/** A code that stands for "no score" matters only while it is the newest word. */
+/** Removes invalid points. Keeps a code that means “no score” only if it is the newest point. */
 export function omitInvalidHistoricalScorePoints(points: readonly ScorePoint[]): ScorePoint[] {
   const usable = newestFirst(points).filter(
     (point) => hasValidScore(point) || isUnscorableCode(readScore(point)),

@@ -48,7 +48,7 @@ test.each([
   [780, 'Good', 'Good'],
   [781, 'Excellent', 'Excellent'],
   [851, 'Unknown', 'Excellent'],
-])('%d is %s, and is logged as %s', (score, band, range) => {
+])('a score of %d is called "%s" on the screen and "%s" in analytics', (score, band, range) => {
   expect([getScoreText(score), getRangeForScore(score)]).toEqual([band, range]);
 });
 
@@ -60,7 +60,7 @@ test.each([
   [[card(600, 1000)], 'D', '60%'],
   [[card('500', '1000'), card(200)], 'C', '50%'],
   [[card(0, 1000), card(200)], '?', 'Unknown'],
-])('card usage %#', (accounts, grade, percent) => {
+])('the card usage of %j has the grade %s and is shown as "%s"', (accounts, grade, percent) => {
   const graded = getAssessments({ accounts })!;
   expect([graded.utilization.grade, graded.utilizationPercent]).toEqual([grade, percent]);
 });
@@ -70,7 +70,7 @@ test.each([
   [0.3, [100, 100, 0, 0]],
   [0.75, [100, 100, 100, 38]],
   [1.2, [100, 100, 100, 100]],
-])('a use of %d reaches into the bands of its grade', (used, expected) => {
+])('a card usage of %d fills the four grade bands to %j percent', (used, expected) => {
   expect(getUtilizationScale(used).map(({ progress }) => progress)).toEqual(expected);
 });
 
@@ -80,7 +80,9 @@ test.each([
   [card(0, 0), null],
   [{ balance: 5000, original_amount: '20000' }, '75%'],
   [{ balance: 25_000, original_amount: 20_000 }, '0%'],
-])('progress %#', (account, label) => expect(getAccountProgress(account).percentLabel).toBe(label));
+])('the progress of the account %j is shown as %j', (account, label) =>
+  expect(getAccountProgress(account).percentLabel).toBe(label),
+);
 
 test.each([
   [10, ''],
@@ -88,7 +90,7 @@ test.each([
   [362, '1yr'],
   [395, '1yr, 1mo'],
   [1827, '5yrs'],
-])('%d days are "%s"', (days, text) => {
+])('an age of %d days is shown as "%s"', (days, text) => {
   expect(getFormattedAge(Duration.fromObject({ days }))).toBe(text);
 });
 
@@ -96,14 +98,17 @@ test.each([
   [1826, 'A'],
   [1820, 'B'],
   [720, 'C'],
-])('an account of %d days grades %s, whatever closed long ago', (days, grade) => {
-  const longClosed = closed({ date_opened: ago(15_000), status_date: ago(4000) });
-  expect(
-    getAssessments({ accounts: [open({ date_opened: ago(days) }), longClosed] })!.age.grade,
-  ).toBe(grade);
-});
+])(
+  'an account that is %d days old has the grade %s, regardless of accounts closed long ago',
+  (days, grade) => {
+    const longClosed = closed({ date_opened: ago(15_000), status_date: ago(4000) });
+    expect(
+      getAssessments({ accounts: [open({ date_opened: ago(days) }), longClosed] })!.age.grade,
+    ).toBe(grade);
+  },
+);
 
-test('the age that is graded counts closed accounts too, the one that is shown does not', () => {
+test('the graded account age includes closed accounts, but the age on the screen does not', () => {
   const ages = getAccountAgeMetrics([
     open({ date_opened: ago(4 * 365) }),
     closed({ date_opened: ago(14 * 365), status_date: ago(8 * 365) }),
@@ -125,10 +130,13 @@ test.each([
     'ABCCD',
     (count: number) => ({ accounts: [open({})], public_records: times(count, {}) }),
   ],
-] as const)('%s, from none upwards, grades %s', (factor, grades, report) => {
-  const given = Array.from(grades, (_, count) => getAssessments(report(count))![factor].grade);
-  expect(given.join('')).toBe(grades);
-});
+] as const)(
+  'the grades of the factor "%s" for 0, 1, 2 and more entries are %s',
+  (factor, grades, report) => {
+    const given = Array.from(grades, (_, count) => getAssessments(report(count))![factor].grade);
+    expect(given.join('')).toBe(grades);
+  },
+);
 
 const paid = (count: number) => ({
   calendar_year: '2024',
@@ -144,18 +152,18 @@ test.each([
   [{ calendar_year: '2026', January: LATE, February: LATE }, 5, 'C'],
   [{ calendar_year: '2026', January: LATE, February: LATE }, 4, 'D'],
   [{ calendar_year: '2026' }, 0, '?'],
-])('payments %j, besides %d in time, grade %s', (late, inTime, grade) => {
+])('the late payments %j and %d payments on time result in the grade %s', (late, inTime, grade) => {
   expect(getPaymentHistoryGrade([{ payment_histories: [late, paid(inTime)] }])).toBe(grade);
 });
 
-test('an account is graded by its payments twice as much as by usage and age, where known', () => {
+test('payments count twice as much as usage and age in the grade of an account', () => {
   const account = { ...card(900, 1000), date_opened: ago(100) };
   const grade = (given: BureauAccount) => getAccountAssessment(given).overallAssessment.grade;
   expect(grade({ ...account, payment_histories: [paid(1)] })).toBe('B');
   expect(grade(account)).toBe('C');
 });
 
-test('late payments are listed under their months, unknown statuses as the worst', () => {
+test('late payments are listed by month, and an unknown status counts as the worst', () => {
   const payment_histories = [
     { calendar_year: '2026', January: 'Closed', February: 'OK' },
     { calendar_year: '2025', December: '60Late' },
@@ -170,20 +178,23 @@ test('late payments are listed under their months, unknown statuses as the worst
 test.each([
   ['newest', '2026-03,2025-12,2025-12,,'],
   ['oldest', '2025-12,2025-12,2026-03,,'],
-] as const)('with the %s first, what has no date comes last', (first, order) => {
-  const dates = [null, '2025-12', '2026-03', undefined, '2025-12'];
-  expect(sortByDate(dates, (date) => date, first).join()).toBe(order);
-});
+] as const)(
+  'when the %s entries come first, entries without a date still come last',
+  (first, order) => {
+    const dates = [null, '2025-12', '2026-03', undefined, '2025-12'];
+    expect(sortByDate(dates, (date) => date, first).join()).toBe(order);
+  },
+);
 
 test.each([
   [0, 'as of today'],
   [1, 'as of 1 day ago'],
   [10, 'as of 10 days ago'],
-])('a report of %d days ago is "%s"', (days, text) => {
+])('a report that is %d days old is dated "%s"', (days, text) => {
   expect(getReportAsOfString({ report_date: ago(days) })).toBe(text);
 });
 
-test('the newest failure that enrolling again mends and that may be told explains the report', () => {
+test('of the failures that enrolling again fixes, the newest with a public message is shown', () => {
   const failure = (date: string, publicMessage: string | null, warrantsReenrollment = true) => ({
     date,
     publicMessage,
@@ -200,14 +211,14 @@ test('the newest failure that enrolling again mends and that may be told explain
   expect(chooseCreditFulfillmentFailure(failures.slice(2))).toBeNull();
 });
 
-test('a late month weighs by its age and its share', () => {
+test('the payment score depends on the age and on the share of late months', () => {
   const account = {
     payment_histories: [{ calendar_year: '2026', January: '30Late', February: 'OK', March: null }],
   };
   expect(getPaymentHistoryScore([account])).toBeCloseTo((6 / Math.sqrt(134.5 / 30)) * 2.2);
 });
 
-test('the grid keeps a young account whole and drops only what is over six years old', () => {
+test('the payment grid starts with the first reported year, and drops months over six years old', () => {
   const young = { payment_histories: [{ calendar_year: 2026, January: '30Late', February: 'OK' }] };
   const blank = { payment_histories: [{ calendar_year: 2025, December: 'No Data' }] };
   const old = {
@@ -229,7 +240,7 @@ test('the grid keeps a young account whole and drops only what is over six years
   expect(calculateRepresentedYearRange(months).join()).toBe('2026,2025,2024,2023,2022,2021,2020');
 });
 
-test('a history keeps a code only as its newest point, and a steady score once in 28 days', () => {
+test('the score history drops outdated “no score” codes, and equal scores within 28 days', () => {
   const given = points(
     ['700', 30],
     ['x', 0],
@@ -247,7 +258,7 @@ test('a history keeps a code only as its newest point, and a steady score once i
   );
 });
 
-test('codes and unchanged scores make no event', () => {
+test('“no score” codes and unchanged scores do not appear as events', () => {
   const events = mapBasicCreditDataToRecentEvents(
     points(['9002', 0], ['650', 7], ['650', 40], ['678', 47]),
   );
@@ -256,7 +267,7 @@ test('codes and unchanged scores make no event', () => {
   ]);
 });
 
-test('the chart keeps older scores and leaves codes out', () => {
+test('the score chart includes older scores, but no “no score” codes', () => {
   const chart = getChartData({ scores: points(['9002', 0], ['742', 10], ['642', 300]) });
   expect(chart).toMatchObject({
     yMin: 620,
@@ -266,7 +277,7 @@ test('the chart keeps older scores and leaves codes out', () => {
   expect(chart.areaData!.map(({ y }) => y)).toEqual([742, 642, 742]);
 });
 
-test('offer categories follow score, loans and weak factors', () => {
+test('credit offers depend on the score, the loans and the weak factors', () => {
   const loan = (more: BureauAccount) =>
     open({ classification: AccountClassification.Installment, ...more });
   const paidOff = (late: object) =>
@@ -296,6 +307,6 @@ test.each([
   [669, 'FairCredit'],
   [580, 'FairCredit'],
   [579, 'BadCredit'],
-])('a score of %d gets the offers of %s', (score, category) => {
+])('a score of %d gets offers of the category %s', (score, category) => {
   expect(getCreditBasedOfferCategories({ score, report: null })).toEqual([category]);
 });

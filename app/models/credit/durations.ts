@@ -1,6 +1,6 @@
 import type { Duration } from 'luxon';
 
-// Ages are elapsed time, not calendar time.
+// Ages count elapsed time, not calendar time: a month has 30 days, and a year has 365.
 const DAY_MS = 86_400_000;
 export const MONTH_MS = 30 * DAY_MS;
 const YEAR_MS = 365 * DAY_MS;
@@ -28,7 +28,7 @@ export const getFormattedAge = (duration: Duration | null | undefined): string =
     ? getFormattedYearMonthDuration(duration, { abbreviate: true, unitSpace: false, joiner: ', ' })
     : 'Unknown';
 
-/** For the middle of a sentence, where an empty text would leave a hole. */
+/** Returns text for the middle of a sentence, so it is never empty. */
 export const spellOutDuration = (duration: Duration): string =>
   getFormattedYearMonthDuration(duration, {
     abbreviate: false,

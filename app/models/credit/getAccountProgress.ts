@@ -5,7 +5,7 @@ export interface AccountProgress {
   isLoanish: boolean;
   balance: number | null;
   loanAmountOrLimit: number | null;
-  /** Of a card the share in use, of a loan the share paid off. */
+  /** For a card, the share of the limit that is in use. For a loan, the share that is paid off. */
   proportion?: number;
   percent?: number;
   percentLabel: string | null;

@@ -5,7 +5,7 @@ import { hasValidScore, readScore } from './cleanScoreHistory';
 const MONTHS = 6;
 
 export interface ChartPoint {
-  /** Seconds. */
+  /** The Unix time in seconds. */
   x: number;
   y: number;
 }
@@ -16,7 +16,7 @@ interface ChartData {
   completeLineData: ChartPoint[];
   incompleteLineData: ChartPoint[];
   monthLabels: string[];
-  /** Where the first score lies, in percent of the window. */
+  /** The position of the first score, in percent of the chart’s width. */
   gradientBreakpoint: number;
   xMin: number;
   xMax: number;
@@ -24,7 +24,7 @@ interface ChartData {
   yMax: number;
 }
 
-/** Scores older than the window are kept, so that the line enters it from where it really was. */
+/** Keeps scores from before the chart’s start, so the line enters the chart at the right height. */
 export function getChartData({
   scores,
 }: {

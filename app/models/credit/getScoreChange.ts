@@ -16,11 +16,11 @@ export const onePointPerDate = (points: readonly ScorePoint[]): ScorePoint[] =>
     (point, index) => points.findIndex((other) => other.score_date === point.score_date) === index,
   );
 
-/** Takes the points newest first. */
+/** `points` must start with the newest. */
 export function getScoreChange(points: readonly ScorePoint[]): ScoreChange | null {
   const [newest, previous] = onePointPerDate(points);
   if (!newest?.score) return null;
-  // A code is no score: nothing can be subtracted from it.
+  // The credit bureau can send a code instead of a score, and codes cannot be compared.
   const isComparable = previous && hasValidScore(newest) && hasValidScore(previous);
   const difference = isComparable ? readScore(newest) - readScore(previous) : null;
   const direction = (difference ?? 0) > 0 ? 'up' : 'down';

@@ -3,7 +3,10 @@ import type { ScorePoint } from './CreditReport';
 import { getScoreChange, onePointPerDate } from './getScoreChange';
 import type { RecentScoreEvent } from './RecentEvent';
 
-/** Takes the points newest first. The oldest has nothing to be compared with. */
+/**
+ * `history` must start with the newest point. The oldest point is no event, because there is no
+ * earlier score to compare.
+ */
 export function mapBasicCreditDataToRecentEvents(
   history: readonly ScorePoint[] | null | undefined,
 ): RecentScoreEvent[] {

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { AccountClassification, AccountResponsibility, AccountStatus } from './bureauValues';
 import type { BureauReport, ScorePoint } from './CreditReport';
 
-// Made-up data that only the debug switches and the "mock/" addresses bring on the screen.
+// Sample data that appears only with the debug switches, or for addresses that start with `mock/`.
 
 export function generateMockCreditScoreHistory(): ScorePoint[] {
   const end = DateTime.now();

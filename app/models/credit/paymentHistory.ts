@@ -6,7 +6,7 @@ import { type AccountStatusSeverity, getSeverityForStatus, isLate } from './seve
 const MONTH_NAMES: readonly string[] = ORDERED_MONTH_NAMES;
 
 interface ReportedMonth {
-  /** Not a number where the bureau gave none. */
+  /** `NaN` if the credit bureau sent no year. */
   year: number;
   monthIndex: number;
   status: string;
@@ -16,7 +16,7 @@ interface ReportedMonth {
 export const formatPaymentMonth = ({ monthIndex, year }: { monthIndex: number; year: number }) =>
   `${getMonthNameForIndex(monthIndex)} ${year}`;
 
-/** Every month that has a status, in the file's order. */
+/** Returns each month that has a status, in the order of the credit bureau’s file. */
 const getReportedMonths = ({ payment_histories: years }: BureauAccount): ReportedMonth[] =>
   (years ?? []).flatMap((record) => {
     const year = Number.parseInt(String(record['calendar_year']), 10);

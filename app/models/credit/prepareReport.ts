@@ -3,11 +3,14 @@ import type { BureauAccount, BureauReport, CreditAccount, CreditReport } from '.
 
 interface AccountAlias {
   account_hash: string;
-  /** Null takes the alias away. */
+  /** Null removes the alias. */
   alias: string | null;
 }
 
-/** The service computes the same hash: aliases and net worth's debts hang on it. */
+/**
+ * The service must calculate the same hash, because it identifies an account’s alias and its debt
+ * in the net worth.
+ */
 export const addIndexAndHashToAccounts = (accounts: readonly BureauAccount[]): CreditAccount[] =>
   accounts.map((account, originalIndex) => ({
     ...account,
@@ -15,7 +18,7 @@ export const addIndexAndHashToAccounts = (accounts: readonly BureauAccount[]): C
     identifyingHash: md5([account.name, account.number, account.date_opened].join('|')),
   }));
 
-/** Accounts that the list doesn't name keep the alias they have. */
+/** Accounts that are not in `aliases` keep their current alias. */
 export const mergeAccountAliases = (
   accounts: readonly CreditAccount[],
   aliases: readonly AccountAlias[],

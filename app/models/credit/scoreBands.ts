@@ -41,7 +41,10 @@ const RANGES = [
   [MIN_SCORE, 'Very Poor'],
 ] as const;
 
-/** The finer scale of the anonymous log. */
+/**
+ * Returns the score range for anonymous analytics, which has more steps than the text on the
+ * screen.
+ */
 export function getRangeForScore(score: number | null | undefined): string {
   if (score == null || !Number.isFinite(score) || isUnscorableCode(score)) return 'Unknown';
   return RANGES.find(([min]) => score >= min)?.[1] ?? 'Unknown';

@@ -17,7 +17,7 @@ const SEVERITIES = new Map<string, AccountStatusSeverity>([
   [PaymentStatus.Late120DaysPlus, AccountStatusSeverity.VeryLate],
 ]);
 
-/** A status that the app doesn't know counts as the worst. */
+/** An unknown status counts as the worst. */
 export const getSeverityForStatus = (status: string): AccountStatusSeverity =>
   SEVERITIES.get(status) ?? AccountStatusSeverity.Bad;
 

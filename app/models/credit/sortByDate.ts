@@ -1,4 +1,7 @@
-/** By ISO text. Entries without a date come last, and equal ones keep their order. */
+/**
+ * Sorts the entries by ISO date. Entries without a date come last, and entries with the same date
+ * keep their order.
+ */
 export function sortByDate<Entry>(
   entries: readonly Entry[],
   getDate: (entry: Entry) => string | null | undefined,

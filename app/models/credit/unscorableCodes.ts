@@ -1,4 +1,4 @@
-/** What the bureau sends in place of a score. */
+/** The codes that the credit bureau sends instead of a score. */
 export enum UnscorableCode {
   Deceased = '1',
   LackOfInformation = '4',
@@ -22,6 +22,6 @@ export const UNSCORABLE_REASONS: Readonly<Partial<Record<string, string>>> = {
   [UnscorableCode.NotEnoughHistory]: TOO_LITTLE_HISTORY,
 };
 
-/** For numbers. A score that is still a text is looked up in `UNSCORABLE_CODES`. */
+/** Expects a number. For a score that is still text, search `UNSCORABLE_CODES` instead. */
 export const isUnscorableCode = (value: number | null | undefined): boolean =>
   UNSCORABLE_CODES.some((code) => Number(code) === value);

@@ -1,4 +1,7 @@
-/** The values are the flags of the dashboard's query and the keys of what the device keeps. */
+/**
+ * The values are also the names of variables in the dashboard’s query, and keys in the device’s
+ * storage.
+ */
 export enum DashboardCardType {
   accounts = 'accounts',
   journeyCard = 'journeyCard',
@@ -17,7 +20,7 @@ export enum DashboardCardType {
   offers = 'offers',
 }
 
-/** As a user finds them who has not chosen. */
+/** The order of the cards until the user changes it. */
 export const VERTICAL_CARD_ORDER = Object.values(DashboardCardType);
 
 export const isDashboardCardType = (cardType: string): cardType is DashboardCardType =>

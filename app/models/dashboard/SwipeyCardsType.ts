@@ -1,4 +1,7 @@
-/** The values are the flags of the dashboard's query and the keys of what the device keeps. */
+/**
+ * The values are also the names of variables in the dashboard’s query, and keys in the device’s
+ * storage.
+ */
 export enum SwipeyCardsType {
   currentSpend = 'current_spend',
   simpleSpendLimit = 'simple_spend_limit',
@@ -8,5 +11,5 @@ export enum SwipeyCardsType {
   cashManagement = 'cash_management',
 }
 
-/** As a user finds them who has not chosen. */
+/** The order of the cards until the user changes it. */
 export const CHART_CARD_ORDER = Object.values(SwipeyCardsType);

@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { daysUntil } from '~/utilities/dates/daysUntil';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-/** This month's spending against last month's up to the same day. */
+/** Compares this month’s spending with last month’s spending up to the same day. */
 export function getSpendState(currentSpend: number, previousSpend: number) {
   const difference = formatWholeAmount(Math.abs(currentSpend - previousSpend));
   if (currentSpend > previousSpend) {
@@ -20,7 +20,7 @@ export function getSpendState(currentSpend: number, previousSpend: number) {
   return { icon: { name: 'checkCircle' } as const, message: 'Same as\nlast month' };
 }
 
-/** Null for a day that has passed. */
+/** Returns null if the payday has passed. */
 export function getPaydayLabel(payday: string, now?: DateTime): string | null {
   const days = daysUntil(payday, now);
   if (days < 0) return null;

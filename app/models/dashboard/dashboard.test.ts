@@ -15,7 +15,7 @@ const cardsOf = (types: string) => types.split('').map((cardType) => ({ cardType
 const stored = <Entry extends { cardType: string }>(...entries: Entry[]) =>
   Object.fromEntries(entries.map((entry) => [entry.cardType, entry]));
 
-test('arranged cards refill their slots, and a later card keeps its own', () => {
+test('the user’s order applies to the cards they arranged, and a newer card keeps its place', () => {
   const merged = mergeUserCardsWithSystemCards({
     sortedSystemCards: cardsOf('ABCD'),
     userCardsMap: stored(
@@ -36,7 +36,7 @@ test.each([
   [true, false, false],
   [undefined, false, false],
 ])(
-  'a switched-off card with hasRendered %s, limited %s, is on: %s',
+  'a disabled card with hasRendered %s, limited cohort %s, is enabled again: %s',
   (hasRendered, isLimited, isOn) => {
     const [card] = mergeUserCardsWithSystemCards({
       sortedSystemCards: cardsOf('A'),
@@ -50,7 +50,7 @@ test.each([
 test.each([
   ['ABC', 'B off, A on, C on'],
   ['B', 'B on'],
-])('of the chart cards %s the user has %s', (offered, expected) => {
+])('with the chart cards %s available, the dashboard has %s', (offered, expected) => {
   const merged = mergeUserSwipeyCardsWithSystemSwipeyCards({
     systemSwipeyCards: cardsOf(offered),
     userSwipeyCardsMap: stored(
@@ -63,22 +63,26 @@ test.each([
   );
 });
 
-// + showed something last time, - nothing, ? is new. L has a loader, c none; numbers are slots.
+// Cards: `+` showed something on the last visit, `-` showed nothing, and `?` is new. Result: `L` is
+// a card with a loader, `c` is a card without one, and a number is a slot for a message.
 test.each([
   ['???', false, 'LLL'],
   ['+-++', false, 'LcLc'],
   ['+-+', true, 'L1cL23456'],
   ['+++++++', true, 'L1L2c3c4c5c6c'],
-])('the column %s with viewer %s is %s', (marks, hasViewer, expected) => {
-  const cards = marks
-    .split('')
-    .map((mark) => ({ hasRendered: mark === '?' ? undefined : mark === '+' }));
-  const column = layOutColumn(cards, hasViewer).map((item) => {
-    if ('placement' in item) return item.placement.replace('Dashboard_', '');
-    return item.showLoader ? 'L' : 'c';
-  });
-  expect(column.join('')).toBe(expected);
-});
+])(
+  'the dashboard column for the cards "%s" with message slots (%s) is "%s"',
+  (marks, hasViewer, expected) => {
+    const cards = marks
+      .split('')
+      .map((mark) => ({ hasRendered: mark === '?' ? undefined : mark === '+' }));
+    const column = layOutColumn(cards, hasViewer).map((item) => {
+      if ('placement' in item) return item.placement.replace('Dashboard_', '');
+      return item.showLoader ? 'L' : 'c';
+    });
+    expect(column.join('')).toBe(expected);
+  },
+);
 
 test.each([
   [true, '2027-03-08', undefined, 2, 0],
@@ -88,7 +92,7 @@ test.each([
   [false, null, undefined, 2, 2],
   [false, null, undefined, 3, 0],
 ])(
-  'streaks %s, done on %s, a replay %s, left at %i: opens at %s',
+  'with streaks %s, completed on %s, replay %s and last card %i, the carousel opens card %s',
   (hasStreaks, streakCompletedDate, hasReplay, left, expected) => {
     const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
     const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left, hasReplay };
@@ -102,7 +106,7 @@ test.each([
   ['2027-03-13T23:30', '2027-03-15', 'Payday in 2 days'],
   ['2027-11-07T00:00', '2027-11-08', 'Payday in 1 day'],
   ['2027-03-10T00:00', '2027-03-09', null],
-])('at %s a payday on %s reads %s', (now, payday, expected) => {
+])('at %s, the label for a payday on %s is %j', (now, payday, expected) => {
   expect(getPaydayLabel(payday, DateTime.fromISO(now, { zone: 'America/Chicago' }))).toBe(expected);
 });
 
@@ -110,11 +114,11 @@ test.each([
   [50_000, 8800, '$412 above\nlast month'],
   [-1000, 40_200, '$412 below\nlast month'],
   [500, 500, 'Same as\nlast month'],
-])('%i against %i', (current, previous, message) => {
+])('spending %i cents this month and %i last month shows %j', (current, previous, message) => {
   expect(getSpendState(current, previous).message).toBe(message);
 });
 
-test('the next five charges show whenever they fall, further ones only within a week', () => {
+test('the next five charges are always listed, and later ones only within a week', () => {
   const items = [1, 2, 3, 4, 30, 9, 7].map((days) => ({
     days,
     chargeDate: DateTime.local().plus({ days }).toISODate(),
@@ -126,7 +130,7 @@ test.each([
   [9999, false, '$99.99'],
   [-10_000, true, '~$100'],
   [null, true, ''],
-])('a charge of %s', (amount, fluctuates, text) => {
+])('a charge of %s cents (fluctuating: %s) is shown as "%s"', (amount, fluctuates, text) => {
   expect(formatChargeAmount(amount, fluctuates)).toBe(text);
 });
 
@@ -134,8 +138,11 @@ test.each([
   [412, 'up to $50', 0],
   [415, 'approximately $50', 50],
   [10_625, 'approximately $1,275', 1250],
-])('%i cents a month come to %s', (monthly, text, forecast) => {
-  const projection = formatCurrencyForAnnualProjection(monthly);
-  expect(projection.formattedAnnualProjectionText).toBe(text);
-  expect(floorByFiftyDollars(projection.annualProjectionCents)).toBe(forecast);
-});
+])(
+  'savings of %i cents a month are shown as %s a year, and reported to analytics as $%i',
+  (monthly, text, forecast) => {
+    const projection = formatCurrencyForAnnualProjection(monthly);
+    expect(projection.formattedAnnualProjectionText).toBe(text);
+    expect(floorByFiftyDollars(projection.annualProjectionCents)).toBe(forecast);
+  },
+);

@@ -12,7 +12,10 @@ const LIMITED_LIST = new Set([
   DashboardCardType.journeyCard,
 ]);
 
-/** What is switched on when the journey begins. */
+/**
+ * The cards that are enabled when a new user’s journey begins. The journey is a list of features to
+ * try.
+ */
 export const journeyEnabledList = [DashboardCardType.accounts, DashboardCardType.journeyCard];
 
 interface List<Card> {
@@ -20,7 +23,10 @@ interface List<Card> {
   isLimitedDashboardCohort: boolean;
 }
 
-/** The journey leads to the features itself, so the cards that only invite to them stay away. */
+/**
+ * Removes the cards that only promote a feature, because the journey leads the user to the features
+ * itself.
+ */
 export const filterSystemDashboardCardsForJourney = <Card extends { cardType: DashboardCardType }>({
   systemDashboardCards,
   isLimitedDashboardCohort,

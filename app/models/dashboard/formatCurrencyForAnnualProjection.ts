@@ -2,7 +2,7 @@ import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 
 const FIFTY_DOLLARS = 5000;
 
-/** What a month's savings come to in a year, to the dollar. */
+/** Projects a month’s savings to one year, in whole dollars. */
 export function formatCurrencyForAnnualProjection(monthlyCents: number) {
   const annualProjectionCents = Math.round((monthlyCents * 12) / 100) * 100;
   return {
@@ -14,6 +14,9 @@ export function formatCurrencyForAnnualProjection(monthlyCents: number) {
   };
 }
 
-/** In dollars, and coarse enough to tell the event services. */
+/**
+ * Returns dollars, rounded down to a multiple of 50, because analytics services must not receive
+ * exact amounts.
+ */
 export const floorByFiftyDollars = (cents: number): number =>
   Math.floor(cents / FIFTY_DOLLARS) * 50;

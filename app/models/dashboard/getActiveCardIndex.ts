@@ -5,13 +5,17 @@ interface Memory {
   hasStreaks: boolean;
   streakCompletedDate: string | null;
   currentSwipeyCardIndex: number;
-  /** Whether last week can still be replayed; absent until the service has told. */
+  /**
+   * Whether there is a replay (a summary) of the user’s last week. Undefined until the service has
+   * responded.
+   */
   hasReplay: boolean | undefined;
 }
 
 /**
- * The card that the carousel opens on: an open weekly replay, or where the user left it. Undefined
- * while that hangs on whether there is a replay.
+ * Returns the index of the card with which the carousel opens, or undefined until `hasReplay` is
+ * known. With streaks, this is the weekly replay until the user completes it, then the first card.
+ * Otherwise, it is the card that the user saw last.
  */
 export function getActiveCardIndex(
   cardTypes: readonly SwipeyCardsType[],

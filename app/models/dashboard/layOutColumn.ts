@@ -5,8 +5,8 @@ export type ColumnItem<Card> =
   { card: Card; showLoader: boolean } | { placement: (typeof PLACEMENTS)[number] };
 
 /**
- * The cards with the slots for messages between them. What the cards showed last time says where
- * a loader is worth drawing, and keeps two slots from following each other.
+ * Adds slots for messages between the cards. `hasRendered` says whether a card showed something on
+ * the last visit. It decides which cards get a loader, and prevents two slots in a row.
  */
 export function layOutColumn<Card extends { hasRendered?: boolean | undefined }>(
   cards: readonly Card[],

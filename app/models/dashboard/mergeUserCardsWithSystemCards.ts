@@ -4,7 +4,7 @@ import type {
 } from '~/state/slices/dashboard/dashboardReducer';
 import { refillSlots } from './refillSlots';
 
-/** A card that was switched off while it had nothing to show gets another chance. */
+/** Enables a disabled card again if it had nothing to show when it was disabled. */
 export function shouldEnableUserCard(
   entry: StoredDashboardCard | undefined,
   isLimitedDashboardCohort: boolean,

@@ -14,7 +14,7 @@ export function mergeUserSwipeyCardsWithSystemSwipeyCards<Card extends { cardTyp
     ...card,
     isEnabled: stored[card.cardType]?.isEnabled ?? true,
   }));
-  // The only card that was on may no longer be offered.
+  // At least one card must be enabled, but the user’s only enabled card may no longer be available.
   if (cards[0] && !cards.some(({ isEnabled }) => isEnabled)) cards[0].isEnabled = true;
   return cards;
 }

@@ -1,6 +1,6 @@
 /**
- * The cards that the user arranged take each other's places, in the user's order. One that came
- * later keeps the place that it was meant for.
+ * Sorts the cards that the user arranged by their stored positions. Newer cards have no stored
+ * position and keep their place.
  */
 export function refillSlots<Card extends { cardType: string }>(
   cards: readonly Card[],

@@ -3,7 +3,7 @@ import { formatUpcomingAmount } from '~/utilities/money/formatUpcomingAmount';
 
 const AT_LEAST = 5;
 
-/** The next five charges, and all further ones of the coming week. */
+/** Returns the next five charges, and any others within the next seven days. */
 export const filterVisibleItems = <Item extends { chargeDate: string }>(items: readonly Item[]) =>
   items.filter((item, index) => index < AT_LEAST || isWithinSevenDays(item.chargeDate));
 

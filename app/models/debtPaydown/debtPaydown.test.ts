@@ -17,16 +17,19 @@ test.each([
   [199, 200, 0, 100],
   [1, 200, 199, 1],
   [0, 0, 0, 0],
-])('%i paid of %i with %i left draws %i percent', (paid, due, leftToPayCents, percentage) => {
-  const details = {
-    totalPaidCappedCents: paid,
-    totalObligationCents: due,
-    accounts: [entry({ leftToPayCents })],
-  };
-  expect(mapToRingCardData(details as MonthDetails).percentage).toBe(percentage);
-});
+])(
+  'with %i of %i cents paid and %i cents left to pay, the ring is %i percent full',
+  (paid, due, leftToPayCents, percentage) => {
+    const details = {
+      totalPaidCappedCents: paid,
+      totalObligationCents: due,
+      accounts: [entry({ leftToPayCents })],
+    };
+    expect(mapToRingCardData(details as MonthDetails).percentage).toBe(percentage);
+  },
+);
 
-test('a card that is gone has no row, but still counts', () => {
+test('a card without an account has no row, but still counts', () => {
   const liabilityDetails = {
     minimumPaymentAmountCents: 3500,
     remainingMinimumPaymentAmountCents: 0,
@@ -55,7 +58,7 @@ test('a card that is gone has no row, but still counts', () => {
   });
 });
 
-test('the months to come go on into the next year', () => {
+test('the row of months continues into the next year', () => {
   const months = [10, 11].map((month) => ({ month, year: 2026, percentComplete: 0 }));
   expect(getFutureDates(months)).toMatchObject([
     { month: 12, year: 2026, disabled: true },
@@ -66,7 +69,7 @@ test('the months to come go on into the next year', () => {
 
 test.each([
   { month: 2, paid: 5000, minutes: 30, summary: '1 card not paid in February', banner: undefined },
-  // The same month of the year before.
+  // The current month, but in the previous year.
   { month: -9, paid: 5000, minutes: 30, summary: '1 card not paid in March', banner: undefined },
   {
     month: 3,
@@ -88,7 +91,7 @@ test.each([
     banner: 'Make all of your payments on time this month to hit your pay down goals.',
   },
 ])(
-  'the ring’s words for $paid cents in month $month, $minutes minutes in',
+  'the ring’s texts for $paid cents paid in month $month, $minutes minutes after the plan’s creation',
   ({ month, paid, minutes, summary, banner }) => {
     const now = DateTime.local(2027, 3, 31, 12);
     const texts = getRingTexts(
@@ -108,7 +111,7 @@ test.each([
   },
 );
 
-test('chosen cards keep their goal and place, and new ones follow', () => {
+test('cards that stay selected keep their goal and place, and new cards follow', () => {
   const before = [
     { account: account('c'), isPriority: true, payoffOrder: 0, monthlyPayment: 5000 },
     { account: account('b'), isPriority: false, payoffOrder: 1, monthlyPayment: 7000 },
@@ -129,7 +132,7 @@ test.each([
   [100, false, 100],
   [0, false, 0],
 ])(
-  'the example on %i cents (reduced motion: %s) goes on where it stopped',
+  'each step of the example with %i cents (reduced motion: %s) starts where the last one ended',
   (total, isReduced, catchUpCents) => {
     const paying = targets.getPositiveProgressTargets(total);
     const spending = targets.getAdditionalSpendTargets(total, isReduced);

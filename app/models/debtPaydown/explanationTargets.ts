@@ -1,6 +1,7 @@
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-// The worked example on the user's own monthly total. Each screen starts where the last one ended.
+// Calculates the values for an animated example, which uses the user’s own monthly total. Each
+// screen starts with the values at which the previous one ended.
 
 const leftAt = (total: number, percentPaid: number): number =>
   Math.round((total * (100 - percentPaid)) / 10_000) * 100;
@@ -75,6 +76,6 @@ export function getCloseRingTargets(total: number, isReduced: boolean) {
   };
 }
 
-/** A running counter never shows cents. */
+/** An animated amount never shows cents. */
 export const formatAnimatedCurrency = (cents: number): string =>
   formatWholeAmount(Math.abs(cents) < 100 ? 0 : Math.round(cents));

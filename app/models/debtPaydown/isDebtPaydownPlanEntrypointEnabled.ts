@@ -4,7 +4,7 @@ const EXPERIMENT = 'credit-card-debt-paydown-plan-new-users-mar-2026';
 
 const CALLS_TO_ACTION = [`${EXPERIMENT}_ctas-and-more-menu`, `${EXPERIMENT}_existing-plan-users`];
 
-/** Whether a place of the app offers the plan that pays down credit cards. */
+/** Whether a part of the app offers the plan for paying down credit cards. */
 export function isDebtPaydownPlanEntrypointEnabled(
   slug: string | null | undefined,
   location: 'cta' | 'more-menu',

@@ -23,7 +23,7 @@ export const mapToMonthSelectorData = (
 
 export const startOfTile = ({ month, year }: Month): DateTime => DateTime.local(year, month, 1);
 
-/** The months to come that fill a young plan's row. */
+/** Returns future months, which fill the row of months while the plan is new. */
 export function getFutureDates(months: readonly MonthTile[]): MonthTile[] {
   const last = months.at(-1);
   const first = last ? startOfTile(last).plus({ months: 1 }) : DateTime.local();
@@ -70,7 +70,7 @@ export function mapToRingCardData(details: MonthDetails | null | undefined) {
     totalObligationCents > 0 ? Math.round((totalPaidCents * 100) / totalObligationCents) : 0;
   return {
     unpaidCardCount,
-    // Rounding must not close the ring while something is left to pay.
+    // Stops at 99 percent while money is left to pay, because rounding could complete the ring.
     percentage: Math.max(0, Math.min(unpaidCardCount > 0 ? 99 : 100, share)),
     totalPaidCents,
     totalObligationCents,

@@ -6,14 +6,14 @@ export type MonthDetails = NonNullable<
 export type PlanAccount = NonNullable<MonthDetails['accounts']>[number];
 export type CardAccount = Omit<NonNullable<PlanAccount['account']>, 'liabilityDetails'>;
 
-/** A card while the plan is being set up. Amounts are cents. */
+/** A credit card during the setup of the plan. Amounts are in cents. */
 export interface DebtPaydownOnboardingAccount {
   account: CardAccount;
   isPriority: boolean;
   payoffOrder: number;
   monthlyPayment?: number | undefined;
   minimumPayment?: number | undefined;
-  /** The minimum payment is still on its way. */
+  /** Whether the minimum payment is still loading. */
   fetching?: boolean;
 }
 
@@ -47,7 +47,10 @@ export const convertDebtPaydownPlanAccountsToInput = (planAccounts: readonly Pla
     convertDebtPaydownPlanAccountsToOnboardingAccounts(planAccounts),
   );
 
-/** The ticked cards. Those that were in the list keep goal and place; new ones come after them. */
+/**
+ * Returns the selected cards. Cards that were in the list before keep their goal and place, and new
+ * ones follow.
+ */
 export const chooseCards = (
   ticked: readonly CardAccount[],
   before: readonly DebtPaydownOnboardingAccount[],

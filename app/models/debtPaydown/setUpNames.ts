@@ -22,7 +22,7 @@ export enum DebtPaydownPlanOnboardingStep {
   AnimatedExplainCloseRing = 'AnimatedExplainCloseRing',
 }
 
-/** How the screens name themselves in feedback. */
+/** The names that identify the screens when a user sends feedback. */
 export enum DebtPaydownScreenName {
   ONBOARDING_START = 'onboarding_start',
   ONBOARDING_CONFIRM_CARDS = 'onboarding_confirm_cards',
@@ -46,14 +46,14 @@ export interface SetUpParams {
   mode?: DebtPaydownEditMode;
   entryPoint?: string | undefined;
   conversionScreen?: string | undefined;
-  /** The card to change, where it is one of a plan that there is. */
+  /** The account of the card to change, if the plan already exists. */
   accountId?: string | undefined;
-  /** The position of the card whose goal is asked for first. */
+  /** The index of the card whose goal the screen asks for first. */
   jumpToCard?: number;
 }
 
 export interface PlanViewParams {
-  /** As yyyy-MM. */
+  /** A month in the format `yyyy-MM`. */
   yearMonth?: string;
   entryPoint?: string;
   conversionScreen?: string;

@@ -7,7 +7,10 @@ export interface ClosingAccount {
   } | null;
 }
 
-/** The words for closing all savings accounts. Each one pays back to its own source. */
+/**
+ * Returns the texts for closing all savings accounts. Each account returns its money to its own
+ * source account.
+ */
 export function describeClosure(accounts: readonly ClosingAccount[]) {
   if (!accounts[0]?.savingsPlan?.sourceAccount)
     throw new Error('sourceAccount missing in CloseSmartSavings');

@@ -1,7 +1,7 @@
 import { formatCurrency, type Shorten } from '~/utilities/money/formatCurrency';
 import { roundToNearestDollars } from '~/utilities/money/roundToNearestDollars';
 
-/** Goals are told in whole dollars, also below one. */
+/** Shows whole dollars by default, even for amounts below $1. */
 export const formatCurrencyForGoal = (
   amountCents: number,
   { shorten = 'dollars' }: { shorten?: Shorten | null } = {},

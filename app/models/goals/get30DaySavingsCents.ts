@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { byDate } from '~/utilities/dates/byDate';
 
-/** What the balance has gained since 30 days ago. An account younger than that began at 0. */
+/** Returns how much the balance has grown in the last 30 days. A newer account started at 0. */
 export function get30DaySavingsCents(
   currentCentsSaved: number,
   history: readonly { date: string; balanceCents: number }[],

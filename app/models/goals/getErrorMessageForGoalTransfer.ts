@@ -4,7 +4,7 @@ export type GoalTransferType = 'deposit' | 'withdraw';
 
 interface Transfer {
   amountCents: number;
-  /** Of the account that the money leaves. */
+  /** The balance of the account that the money leaves, in cents. */
   fromBalance: number;
   minimumSourceBalance: number | null;
   type: GoalTransferType;
@@ -14,7 +14,7 @@ const SMALLEST = 500;
 const LARGEST_DEPOSIT = 25_000;
 const LARGEST_WITHDRAWAL = 500_000;
 
-/** What is wrong with the amount, or null. */
+/** Returns the error message for an amount that cannot be transferred, otherwise null. */
 export function getErrorMessageForGoalTransfer({
   amountCents,
   fromBalance,

@@ -19,7 +19,7 @@ type WithSavings<Goal extends Kinded> = Goal & {
   config: Exclude<Goal['config'], { __typename: 'IncompleteSetupGoalConfig' | 'DebtGoalConfig' }>;
 };
 
-/** A goal that has its accounts and milestones. */
+/** A savings goal whose setup is complete, so it has accounts and milestones. */
 export type SavingsGoal = WithSavings<FinancialGoal>;
 
 const kindOf = ({ config }: Kinded) => KINDS[config.__typename];
@@ -32,7 +32,7 @@ export const isSavingsFinancialGoal = <Goal extends Kinded>(
   goal: Goal,
 ): goal is WithSavings<Goal> => kindOf(goal) === 'savings' || isOpenFinancialGoal(goal);
 
-/** Debt goals don't count: no screen shows them. */
+/** Excludes debt goals, because no screen shows them. */
 export const isSetupFinancialGoal = (goal: Kinded): boolean => isSavingsFinancialGoal(goal);
 
 interface Handlers<Goal extends Kinded, Result> {
@@ -41,7 +41,7 @@ interface Handlers<Goal extends Kinded, Result> {
   openSavings: (goal: WithSavings<Goal>) => Result;
 }
 
-/** Runs the handler of the goal's kind. A debt goal is skipped. */
+/** Calls the handler for the goal’s type. Returns null for a debt goal. */
 export function matchGoal<Goal extends Kinded, Result>(
   goal: Goal,
   handlers: Handlers<Goal, Result>,

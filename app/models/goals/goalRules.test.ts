@@ -20,7 +20,7 @@ test.each([
   ['withdraw', 500_000, 700_000, null, null],
   ['withdraw', 500_001, 700_000, null, '$5,000 at once'],
 ] as const)(
-  'a %s of %d from %d, keeping %p: %p',
+  'a %s of %d cents from a balance of %d, with a minimum balance of %p, has the error %p',
   (type, amountCents, fromBalance, minimumSourceBalance, problem) => {
     expect(
       getErrorMessageForGoalTransfer({ type, amountCents, fromBalance, minimumSourceBalance }),
@@ -29,7 +29,7 @@ test.each([
 );
 
 test.each([null, 9999, 10_000, 57_800, 5_000_000])(
-  'a plan that takes %p a month leaves more than that in its source',
+  'a plan that saves %p cents a month leaves more than that in its source account',
   (monthly) => {
     expect(getMinimumSourceBalanceCents(monthly)).toBeGreaterThan(Math.max(monthly ?? 0, 9999));
   },
@@ -39,11 +39,14 @@ test.each([
   [0, 9000, 'Up to $50'],
   [9400, 18_900, '$94-189'],
   [20_000, 20_000, '~$200'],
-])('savings from %d to %d read %p', (minSavingsCents, maxSavingsCents, text) => {
-  expect(formatSavingsRange({ minSavingsCents, maxSavingsCents })).toBe(text);
-});
+])(
+  'monthly savings from %d to %d cents are shown as %p',
+  (minSavingsCents, maxSavingsCents, text) => {
+    expect(formatSavingsRange({ minSavingsCents, maxSavingsCents })).toBe(text);
+  },
+);
 
-test('the last 30 days count from the balance of 30 days ago, or from nothing', () => {
+test('the savings of the last 30 days count from the balance of 30 days ago, or from 0', () => {
   const ago = (days: number, balanceCents: number) => ({
     date: DateTime.now().minus({ days }).toISODate(),
     balanceCents,
@@ -69,7 +72,7 @@ describe('milestones', () => {
       config: { __typename, milestones: { __typename: 'SavingsGoalMilestones', ...milestones } },
     }) as unknown as FinancialGoal;
 
-  test('the next one is the first not reached, measured against its share of the target', () => {
+  test('the next milestone is the first that is not reached, with the progress toward its own amount', () => {
     const next = getUpcomingMilestoneData(
       goal('CustomSavingsGoalConfig', {
         ...deposits,
@@ -88,13 +91,13 @@ describe('milestones', () => {
     ).toMatchObject({ nextMilestoneKey: 'completedGoal', amountToNextMilestone: null });
   });
 
-  test('an open goal has none after the tenth deposit, and any goal none once it is reached', () => {
+  test('an open goal has no milestone after the tenth deposit, and a completed goal has none', () => {
     expect(getUpcomingMilestoneData(goal('AutomatedOpenSavingsGoalConfig', deposits))).toBeNull();
     const reachedGoal = { ...goal('CustomSavingsGoalConfig', deposits), isComplete: true };
     expect(getUpcomingMilestoneData(reachedGoal)).toBeNull();
   });
 
-  test('the cards put the nearest first, and take neither a type name nor a null for one', () => {
+  test('the milestone cards start with the nearest milestone, and leave out missing ones', () => {
     const cards = getMilestonesForMilestoneCards(
       goal('AutomatedSavingsGoalConfig', {
         ...deposits,
@@ -107,7 +110,7 @@ describe('milestones', () => {
   });
 });
 
-test('closing all accounts names each source once, and pays out what any of them holds', () => {
+test('closing all accounts names each source account once, and withdraws any remaining balance', () => {
   const from = (name: string, number: string, displayedBalance = 0) => ({
     displayedBalance,
     savingsPlan: { sourceAccount: { number, institution: { name } } },

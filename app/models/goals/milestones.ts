@@ -20,7 +20,7 @@ export type MilestoneCardEntry = Milestone & { key: MilestoneKey };
 export const SAVINGS_MILESTONE_ORDER = Object.keys(MILESTONE_LABELS) as readonly MilestoneKey[];
 export const OPEN_SAVINGS_MILESTONE_ORDER = SAVINGS_MILESTONE_ORDER.slice(0, 4);
 
-/** A number of deposits, or a share of the target. */
+/** The condition of each milestone: a number of deposits, or a share of the target amount. */
 export const MILESTONE_REQUIREMENTS: Record<MilestoneKey, { deposits?: number; share?: number }> = {
   goalCreated: {},
   madeFirstContribution: { deposits: 1 },
@@ -61,7 +61,7 @@ export function getUpcomingMilestoneData(goal: FinancialGoal): UpcomingMilestone
   };
 }
 
-/** The milestones still to reach, the nearest first. */
+/** Returns the milestones that are not reached yet, starting with the nearest. */
 export function getMilestonesForMilestoneCards(
   goal: FinancialGoal | null | undefined,
 ): MilestoneCardEntry[] | null {

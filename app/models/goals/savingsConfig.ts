@@ -4,7 +4,7 @@ import { isSavingsFinancialGoal, type FinancialGoal } from './goalKinds';
 
 export type SavingsMethod = 'AutomatedSavings' | 'CustomSavings';
 
-/** How a goal is filled, as its form holds it. */
+/** The values of the form in which the user chooses how to save for a goal. */
 export interface SavingsValues {
   savingsMethod: SavingsMethod;
   automatedRiskTolerance: SavingsRiskTolerance;
@@ -26,7 +26,7 @@ export type SavingsConfig = { minSourceBalanceCents: number } & (
     }
 );
 
-/** Under which key a configuration is sent. */
+/** The names of the savings configurations in requests to the service. */
 export const SAVINGS_CONFIG_KEYS = {
   AutomatedSavings: 'automatedSavings',
   AutomatedOpenSavings: 'automatedOpenSavings',
@@ -63,7 +63,10 @@ export function formatSavingsConfig(values: SavingsValues): SavingsConfig {
       };
 }
 
-/** An automated goal reads as one with a target, open or not: who needs its kind asks `matchGoal`. */
+/**
+ * For an automated goal, `targetGoalType` is always `target`, even if the goal is open. Use
+ * `matchGoal` to distinguish them.
+ */
 export function extractSavingsConfigFromGoal(goal: FinancialGoal): SavingsValues {
   if (!isSavingsFinancialGoal(goal))
     throw new Error(`Goal#${goal.id} has no savings configuration`);
@@ -71,7 +74,8 @@ export function extractSavingsConfigFromGoal(goal: FinancialGoal): SavingsValues
   const minSourceBalanceCents =
     config.destinationAccount.savingsPlan?.min_source_balance ?? MIN_SOURCE_BALANCE_MINIMA;
 
-  // By the type's name: after a change of method the cache may still hold the other's fields.
+  // Checks the type’s name instead of the fields, because the cache may still contain fields of the
+  // previous savings method.
   if (
     config.__typename === 'AutomatedSavingsGoalConfig' ||
     config.__typename === 'AutomatedOpenSavingsGoalConfig'

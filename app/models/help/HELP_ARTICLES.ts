@@ -40,7 +40,7 @@ const WIDGETS = { VelmorMoneyWidgets: 'velmor-money-widgets' } as const;
 
 const CARD_IMPORT = { AppleCardPlaidMigration: '1029' } as const;
 
-/** Every article that a feature may open, by what it is about. */
+/** The ids of all help articles that the app can open, by topic. */
 export const HELP_ARTICLES = {
   ...NET_WORTH,
   ...TAXES,

@@ -1,6 +1,9 @@
 import { getWwwUrl } from '~/config/getWwwUrl';
 
-/** The help centres. Read when used: their host changes with the environment. */
+/**
+ * The addresses of the help centers. These are getters, because the host depends on the current
+ * environment.
+ */
 export const BASE_URLS = {
   get VELMOR_MONEY() {
     return getWwwUrl('help');

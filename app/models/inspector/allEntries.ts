@@ -18,7 +18,10 @@ function originOf(value: object): RecordEntry[] {
   return typeof constructor === 'function' ? [['constructor', constructor]] : [];
 }
 
-/** What a record shows: where it comes from, if that is special, and then its properties. */
+/**
+ * Returns the properties of an object. Its constructor or prototype comes first, unless it is a
+ * plain object.
+ */
 export function allEntries(value: object, extraKeys: readonly string[] = []): RecordEntry[] {
   const own = Object.keys(value);
   const extra = extraKeys.filter((key) => key in value && !own.includes(key));

@@ -26,7 +26,7 @@ test.each<[string, unknown]>([
   ['[function anonymous]', [() => 1][0]],
   ['Symbol.iterator', Symbol.iterator],
   ['Symbol(own)', Symbol('own')],
-])('%s is one line', (rendered, value) => {
+])('a value that is shown as %s cannot be expanded', (rendered, value) => {
   expect(categorizeValue(value)).toMatchObject({ expandable: false, rendered });
 });
 
@@ -40,19 +40,19 @@ test.each<[string, unknown, string[]]>([
   ['Point {', new Point(), ['constructor', 'x']],
   ['{', new Pt(), ['constructor', 'x']],
   ['TypeError', new TypeError('bad'), ['constructor', 'name', 'message', 'stack']],
-])('a record that starts with %s shows its keys', (start, value, keys) => {
+])('an object that starts with "%s" shows its keys', (start, value, keys) => {
   const found = categorizeValue(value) as Extract<Expandable, { kind: 'record' }>;
   expect([found.start, found.items.map(([key]) => stringifyRecordKey(key))]).toEqual([start, keys]);
 });
 
-test('a text of several lines is closed to its first one', () => {
+test('a text with several lines is collapsed to its first line', () => {
   expect(categorizeValue('\n one \r\ntwo')).toMatchObject({
     items: ['', ' one \r', 'two'],
     collapsed: '"one" (and 2 more lines…)',
   });
 });
 
-test('what can’t be read says so, and the rest still shows', () => {
+test('an unreadable property says so, and the other properties still appear', () => {
   const { items } = categorizeValue({
     get broken(): never {
       throw new Error('No');

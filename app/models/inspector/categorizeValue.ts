@@ -20,7 +20,7 @@ export type Expandable = Items & {
   expandable: true;
   start: string;
   end: string;
-  /** Shown in place of the two while it is closed. */
+  /** Replaces `start` and `end` while the items are hidden. */
   collapsed?: string;
   color: ValueColor;
 };
@@ -82,7 +82,7 @@ export function categorizeObject(value: object): Categorization {
   return { ...node, kind: 'record', items: allEntries(value), start };
 }
 
-/** One line, or a node with items. It never throws. */
+/** Converts a value to a single text, or to an expandable node with items. Never throws. */
 export function categorizeValue(value: unknown): Categorization {
   try {
     if (typeof value === 'string') return categorizeString(value);

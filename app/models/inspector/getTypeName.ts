@@ -1,4 +1,4 @@
-/** Names of one or two letters are a minifier's, and say nothing. */
+/** Names with one or two letters come from the minifier and mean nothing. */
 const SHORTEST_NAME = 3;
 
 export function getTypeName(value: object, fallback: string): string {

@@ -1,4 +1,4 @@
-/** Stands for what threw when it was read. */
+/** Replaces a value that throws an error when it is read. */
 export const UNREADABLE = Symbol('unreadable');
 
 const UNREADABLE_TEXT = '[unreadable]';
@@ -24,11 +24,11 @@ function write(value: unknown, compact: boolean): string {
     return `'${value.split('"').map(stringifyWithoutQuotes).join('"')}'`;
   }
   const json = JSON.stringify(value, null, compact ? 0 : 2) as string | undefined;
-  // oxlint-disable-next-line typescript/no-base-to-string -- it is all that is left to show
+  // oxlint-disable-next-line typescript/no-base-to-string -- no better text is available
   return json ?? String(value);
 }
 
-/** A value on one line. It never throws. */
+/** Converts a value to text. Never throws. */
 export function stringify(value: unknown, compact = false): string {
   try {
     return write(value, compact);

@@ -1,4 +1,7 @@
-/** The marks that tell the service that the user has entered a feature of the journey. */
+/**
+ * The features of a new user’s journey, which is a list of features to try. The service stores
+ * these names when the user opens a feature.
+ */
 export const USER_JOURNEY_STEPS = {
   budgetActivation: 'user_journey_budget_activation_funnel_entered',
   cancelSubscriptions: 'user_journey_cancel_subscriptions_funnel_entered',

@@ -15,7 +15,7 @@ export const isValidFinEdAction = (
   action: FinEdAction | null | undefined,
 ): action is FinEdAction & { target: string } => typeof action?.target === 'string';
 
-/** The item's own, else that of its last slide. */
+/** Returns the action of the item itself. Without one, returns the action of its last slide. */
 export function extractContentAction({ action, content }: Item): FinEdAction | undefined {
   const slides = (content as { slides?: WithAction[] } | undefined)?.slides;
   return action ?? slides?.at(-1)?.action ?? undefined;

@@ -5,7 +5,10 @@ interface Bounds {
   right: number;
 }
 
-/** Wholly inside from top to bottom, and at least half inside at the right. */
+/**
+ * Whether a card is fully visible at the top, bottom and left, and at least half visible at the
+ * right.
+ */
 export const isInViewport = (
   { top, bottom, left, right }: Bounds,
   window: { width: number; height: number },
@@ -17,7 +20,10 @@ export const isInViewport = (
   left > 0 &&
   right - contentWidth / 2 <= window.width;
 
-/** Where a card stands on the hero's arc, by its distance in pages from the one in front. */
+/**
+ * Returns the place of a card on an arc. `position` is the card’s distance from the front card, in
+ * pages.
+ */
 export function getRadialPlace(position: number, cardWidth: number) {
   'worklet';
   const p = Math.max(-2.2, Math.min(2.2, position));

@@ -10,7 +10,7 @@ interface Timed {
   durationSeconds: number;
 }
 
-// The service may know types and categories that this version of the app doesn't.
+// The service may send types and categories that this version of the app does not support.
 const typeOf = (type: string | undefined) =>
   FIN_ED_CONTENT_TYPES[type as FinEdContentType] as
     (typeof FIN_ED_CONTENT_TYPES)[FinEdContentType] | undefined;
@@ -38,6 +38,9 @@ export function formatTime(seconds: number): string {
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
 }
 
-/** Pictures are asked for in the size in which they are shown. */
+/**
+ * Replaces the size in an image’s address, so the service sends the image in the size in which it
+ * appears.
+ */
 export const withImageSize = (src: string, width: number, height: number): string =>
   src.replace(/\d+x\d+/g, `${width}x${height}`);

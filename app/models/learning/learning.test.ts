@@ -7,11 +7,14 @@ test.each([
   [90, 'article', '2 min read'],
   [29, 'video', '0 min video'],
   [330, 'slideshow', '6 min story'],
-])('%i seconds of %s', (durationSeconds, contentType, label) => {
-  expect(getFinEdContentItemDuration({ durationSeconds, contentType })).toBe(label);
-});
+])(
+  'an item of %i seconds with the type %s is labeled "%s"',
+  (durationSeconds, contentType, label) => {
+    expect(getFinEdContentItemDuration({ durationSeconds, contentType })).toBe(label);
+  },
+);
 
-test('times and picture sizes', () => {
+test('times are rounded down to seconds, and an image’s address gets the requested size', () => {
   expect([0.9, 59.99, 65, 3600].map(formatTime)).toEqual(['0:00', '0:59', '1:05', '60:00']);
   expect(withImageSize('600x600/a-60x40.png', 343.5, 480)).toBe('343.5x480/a-343.5x480.png');
 });
@@ -25,7 +28,7 @@ test.each([
   [{ ...saying('Dashboard'), content: { slides: [saying('Goals')] } }, 'dashboard'],
   [{ content: { slides: [{}, saying('Goals')] } }, 'financial_goals'],
   [{ content: { slides: [saying('Goals'), {}] } }, undefined],
-])('the call to action of %j', (item, type) => {
+])('the call to action of %j has the type %s', (item, type) => {
   expect(determineCtaType(item)).toBe(type);
 });
 
@@ -36,7 +39,7 @@ test.each([
   [{ left: 296, right: 506 }, false],
   [{ top: -1 }, false],
   [{ bottom: 801 }, false],
-])('a card at %j is in view: %s', (edges, isIn) => {
+])('a card with the edges %j is visible: %s', (edges, isIn) => {
   const bounds = { top: 10, bottom: 300, left: 16, right: 226, ...edges };
   expect(isInViewport(bounds, { width: 400, height: 800 }, 210)).toBe(isIn);
 });
@@ -45,8 +48,11 @@ test.each([
   [0, 0, 20, 0],
   [-1, -245, 42.5, -10.3125],
   [3, 539, 63.8988, 16.9125],
-])('the hero card at %i', (position, ...place) => {
-  expect(Object.values(getRadialPlace(position, 200))).toEqual(
-    place.map((value) => expect.closeTo(value, 3)),
-  );
-});
+])(
+  'the card %i pages from the front card is at x %d and y %d, rotated by %d degrees',
+  (position, ...place) => {
+    expect(Object.values(getRadialPlace(position, 200))).toEqual(
+      place.map((value) => expect.closeTo(value, 3)),
+    );
+  },
+);

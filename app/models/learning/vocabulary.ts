@@ -40,7 +40,10 @@ export const CategoryCarouselNameMap = {
   debt: 'Debt Breakout',
 };
 
-/** The words that mark each type of call to action. The first type that fits wins. */
+/**
+ * The words that identify the type of a call to action by its label. The first type that matches is
+ * used.
+ */
 export const FIN_ED_CTA_TYPE_MAP = {
   budgets: ['budgets'],
   credit: ['credit', 'score'],
@@ -52,7 +55,7 @@ export const FIN_ED_CTA_TYPE_MAP = {
   spending: ['spending'],
 };
 
-/** What the service calls each event; null for those it isn't told of. */
+/** The service’s names for the events. Null if the service does not receive the event. */
 export const FinEdEventLoggerMap = {
   CONTENT_VIEWED: 'viewed',
   LIKED: 'rated',

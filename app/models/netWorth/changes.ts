@@ -1,6 +1,6 @@
 const LIMIT_PERCENT = 500;
 
-/** From here on a total needs the smaller heading. */
+/** Returns the amount, in cents, from which a total needs a smaller heading. */
 export const getLargeAmountLimit = (isWideWindow: boolean): number =>
   isWideWindow ? 10_000_000_000 : 1_000_000_000;
 
@@ -11,12 +11,18 @@ export function describeRange(months: number): string {
   return years === 1 ? 'last year' : `last ${years} years`;
 }
 
-/** From next to nothing, any change looks huge and says nothing. */
+/**
+ * Whether to show a change in percent. Compared with a very small amount, the percentage is huge
+ * and means nothing.
+ */
 export const isChangeTelling = (current: number, previous: number): boolean =>
   previous !== 0 &&
   Math.abs(Math.round((Math.abs(current - previous) / previous) * 100)) <= LIMIT_PERCENT;
 
-/** Against the first amount of the range that lies above 0. */
+/**
+ * Compares the current amount with the first amount above 0. Returns null if the change is 0
+ * percent or too large to be useful.
+ */
 export function getPercentChange(current: number, history: readonly number[]) {
   const baseline = history.find((amount) => amount > 0);
   if (baseline === undefined) return null;

@@ -28,7 +28,7 @@ interface Association {
   isSkippedInOnboarding: boolean;
 }
 
-/** The report's open loans that still wait for the user's word. */
+/** Returns the open loans in the credit report that the user has neither added nor ignored. */
 export function findUnsettledLoans(
   accounts: readonly CreditAccount[],
   associations: readonly Association[],

@@ -15,6 +15,6 @@ interface Summary {
   sortValue: number;
 }
 
-/** Cards first, mortgages last, the rest by their size. */
+/** Sorts credit cards first, mortgages last, and other debts by size. */
 export const sortSummaries = (a: Summary, b: Summary): number =>
   (PLACES[a.type] ?? 0) - (PLACES[b.type] ?? 0) || b.sortValue - a.sortValue;

@@ -17,8 +17,8 @@ export function getDebtGroup({ type, source }: Debt) {
 }
 
 /**
- * The linked debts that a manual one may stand for. One that came from the credit report is none of
- * those that the report lists beside it.
+ * Returns the linked debts that can replace a manual debt, because they may be the same. Two debts
+ * from the credit report are never the same, because the report lists each debt once.
  */
 export const findReplacements = <Linked extends Debt>(manual: Debt, debts: readonly Linked[]) =>
   debts.filter(

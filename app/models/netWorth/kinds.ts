@@ -28,7 +28,10 @@ export const DEBT_TYPE_DISPLAY_MAP = {
 export type AssetKind = keyof typeof ASSET_TYPE_DISPLAY_MAP;
 export type DebtKind = keyof typeof DEBT_TYPE_DISPLAY_MAP;
 
-/** A kind that a newer service brings is shown as "other". */
+/**
+ * A newer service may send types that this version of the app does not support. These appear as
+ * `other`.
+ */
 export const toAssetKind = (type: string): AssetKind =>
   Object.hasOwn(ASSET_TYPE_DISPLAY_MAP, type) ? (type as AssetKind) : 'other';
 
@@ -48,7 +51,7 @@ export const NonAssetBackedDebtTypeMap = {
 
 export const isAssetBacked = (type: string): boolean => Object.hasOwn(AssetBackedDebtTypeMap, type);
 
-/** The kinds that a bank can deliver as an investment account. */
+/** Whether a bank can deliver this kind of asset as an investment account. */
 export const isLinkableInvestment = (kind: AssetKind): boolean =>
   kind === 'investment' || kind === 'plan_401k' || kind === 'plan_529';
 

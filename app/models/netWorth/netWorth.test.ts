@@ -12,27 +12,30 @@ import { getAssetsTotal, getDebtsTotal } from './totals';
 test.each([
   [false, 1110, 111],
   [true, 410, 1],
-])('with equity %s, assets are %d and debts %d', (useEquity, owned, owed) => {
-  const included = { includeInNetWorth: true };
-  const assets = [
-    { ...included, valueCents: 10 },
-    { ...included, valueCents: 1000, equityAmountCents: 400 },
-    { ...included, valueCents: 100, equityAmountCents: null },
-    { includeInNetWorth: false, valueCents: 5 },
-  ];
-  const debts = [
-    { ...included, type: 'student', balanceCents: 1 },
-    { ...included, type: 'auto', balanceCents: 10 },
-    { ...included, type: 'mortgage', balanceCents: 100 },
-    { includeInNetWorth: false, type: 'credit', balanceCents: 5 },
-  ];
-  expect([getAssetsTotal(assets, useEquity), getDebtsTotal(debts, useEquity)]).toEqual([
-    owned,
-    owed,
-  ]);
-});
+])(
+  'with home and vehicle equity (%s), the assets are %d and the debts %d',
+  (useEquity, owned, owed) => {
+    const included = { includeInNetWorth: true };
+    const assets = [
+      { ...included, valueCents: 10 },
+      { ...included, valueCents: 1000, equityAmountCents: 400 },
+      { ...included, valueCents: 100, equityAmountCents: null },
+      { includeInNetWorth: false, valueCents: 5 },
+    ];
+    const debts = [
+      { ...included, type: 'student', balanceCents: 1 },
+      { ...included, type: 'auto', balanceCents: 10 },
+      { ...included, type: 'mortgage', balanceCents: 100 },
+      { includeInNetWorth: false, type: 'credit', balanceCents: 5 },
+    ];
+    expect([getAssetsTotal(assets, useEquity), getDebtsTotal(debts, useEquity)]).toEqual([
+      owned,
+      owed,
+    ]);
+  },
+);
 
-test('rows go by type, amount and name, with manual ones last', () => {
+test('accounts are sorted by type, amount and name, with manual accounts last', () => {
   const rows = [
     { name: 'e', type: 'manual', valueCents: 9 },
     { name: 'd', type: 'checking', valueCents: 1 },
@@ -53,11 +56,11 @@ test.each([
   ['other', 'plaid', 'longTerm'],
   ['other', 'manual', 'other'],
   ['auto', 'manual', 'assetBacked'],
-])('a %s debt from %s is listed under %s', (type, source, group) => {
+])('a debt with the type "%s" and the source "%s" is in the group "%s"', (type, source, group) => {
   expect(getDebtGroup({ type, source })).toBe(group);
 });
 
-test('a debt kept by hand gives way to a linked one of its kind, on the credit report or not', () => {
+test('a linked debt can replace a similar manual debt, unless the credit report lists both', () => {
   const debt = (type: string, source: string, customType: string, creditAccountUid?: string) => ({
     type,
     source,
@@ -70,7 +73,7 @@ test('a debt kept by hand gives way to a linked one of its kind, on the credit r
   const others = [debt('student', 'manual', 'loan'), debt('mortgage', 'plaid', 'mortgage')];
   const all = [...others, reported, ...fitting];
   expect(findReplacements(manual, all)).toEqual([reported, ...fitting]);
-  // The report lists the two beside each other.
+  // The credit report lists both debts, so they are not the same.
   expect(findReplacements({ ...manual, creditAccountUid: 'other' }, all)).toEqual(fitting);
 
   const unclear = debt('other', 'manual', 'loan');
@@ -81,7 +84,7 @@ test('a debt kept by hand gives way to a linked one of its kind, on the credit r
   ).toEqual([true, false, true, false]);
 });
 
-test('of the report, only open loans that the user has not settled are offered', () => {
+test('only open loans from the credit report that the user has not added or ignored are offered', () => {
   const loan = (identifyingHash: string, more: Partial<CreditAccount> = {}): CreditAccount => ({
     identifyingHash,
     originalIndex: 0,
@@ -125,14 +128,16 @@ test.each([
   [600, [100], null, true],
   [601, [100], null, false],
   [100, [0], null, false],
-])('%d after %j has the chip %j; the header tells of it: %s', (current, history, chip, isTold) => {
-  expect([getPercentChange(current, history), isChangeTelling(current, history.at(-1)!)]).toEqual([
-    chip,
-    isTold,
-  ]);
-});
+])(
+  'a total of %d after %j has the chip %j, and its change appears in the header: %s',
+  (current, history, chip, isTold) => {
+    expect([getPercentChange(current, history), isChangeTelling(current, history.at(-1)!)]).toEqual(
+      [chip, isTold],
+    );
+  },
+);
 
-test('long ranges are named in half years', () => {
+test('time ranges of more than a year are rounded up to half years', () => {
   expect([1, 3, 12, 13, 24].map(describeRange)).toEqual([
     'last month',
     'last 3 months',
@@ -142,7 +147,7 @@ test('long ranges are named in half years', () => {
   ]);
 });
 
-test('a sparse history is drawn from the start of the range to today', () => {
+test('a history with few points is extended to the start of the range and to today', () => {
   const now = DateTime.fromISO('2027-03-31') as DateTime<true>;
   const point = (date: string, balanceCents: number) => ({ date, balanceCents });
   const histories = {
@@ -162,7 +167,7 @@ test('a sparse history is drawn from the start of the range to today', () => {
   ]);
 });
 
-test('an address that a form gives back unchanged is the same address', () => {
+test('an address stays the same if a form returns it unchanged', () => {
   const address = {
     address_line_1: '18 Elm Ave',
     address_line_2: 'Unit 2',

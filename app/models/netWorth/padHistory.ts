@@ -9,7 +9,9 @@ export interface Histories {
 
 const oldestFirst = (points: readonly BalanceEntry[]) => points.toSorted(byDate);
 
-/** Adds the amount that held when the range began, and today's, so that the line spans the chart. */
+/**
+ * Adds the amount at the start of the range and today’s amount, so the line covers the whole chart.
+ */
 export function padHistory(histories: Histories, months: number, now: DateTime<true>): Histories {
   const daily = oldestFirst(histories.sixMonthDailyHistory);
   const weekly = oldestFirst(histories.allWeeklyHistory);

@@ -7,7 +7,7 @@ export interface LoanAddress {
   country: string;
 }
 
-/** What the steps of a loan application gather. It lives in memory only. */
+/** The data that the user enters in the steps of a loan application. It is only kept in memory. */
 export interface VelmorLoansFormState {
   firstName: string;
   lastName: string;

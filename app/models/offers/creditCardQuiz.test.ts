@@ -11,14 +11,17 @@ test.each<[CreditRange, string[]]>([
   ],
   ['low', ['credit_builder_low 7064']],
   ['not_sure', ['credit_builder_not_sure 7064']],
-])('three benefits with the range %s', (creditRange, expected) => {
-  const results = getCardResults({
-    desiredBenefits: ['cashback', 'debt_consolidation', 'travel'],
-    creditRange,
-  });
-  expect(
-    results.map(
-      (result) => `${getResultId(result, creditRange)} ${result.link?.split('/t?lid=')[1]}`,
-    ),
-  ).toEqual(expected);
-});
+])(
+  'a user who wants three benefits and has the credit range %s gets the results %j',
+  (creditRange, expected) => {
+    const results = getCardResults({
+      desiredBenefits: ['cashback', 'debt_consolidation', 'travel'],
+      creditRange,
+    });
+    expect(
+      results.map(
+        (result) => `${getResultId(result, creditRange)} ${result.link?.split('/t?lid=')[1]}`,
+      ),
+    ).toEqual(expected);
+  },
+);

@@ -4,7 +4,7 @@ export type CardBenefit = 'travel' | 'debt_consolidation' | 'credit_builder' | '
 export type CreditRange = 'excellent' | 'fair_good' | 'low' | 'not_sure';
 export type PrimaryUse = 'everyday_spending' | 'dining' | 'travel' | 'large_purchase';
 
-/** Grows with each step of the quiz. */
+/** The answers so far. Each step of the quiz adds some. */
 export interface CreditCardQuizAnswers {
   desiredBenefits?: CardBenefit[];
   /** In whole dollars. */
@@ -68,7 +68,10 @@ export function calculateResultLink(creditRange: string, benefit: string): strin
   return id === undefined ? undefined : `${URLS.CARD_AFFILIATE_HOST}/t?lid=${id}`;
 }
 
-/** In the order of the chosen benefits. Without a good score there is only building one. */
+/**
+ * Returns one result per benefit, in the order in which the user chose them. With a low or unknown
+ * credit score, the only result is cards that build credit.
+ */
 export function getCardResults({
   desiredBenefits = [],
   creditRange,

@@ -5,7 +5,7 @@ export type DeclaredRate = number | 'unknown';
 const LOWEST = 0.01;
 const HIGHEST = 20.99;
 
-/** The mortgage rate that a typed text stands for, in percent. */
+/** Reads the mortgage rate that the user typed, in percent. */
 export function declareRate(text: string): DeclaredRate | 'invalid' {
   if (text === '') return 'invalid';
   const rate = Number(text);

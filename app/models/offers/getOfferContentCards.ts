@@ -25,7 +25,7 @@ function newestPerLink(cards: ContentCard[]): ContentCard[] {
   return cards.filter((card) => newest.get(card.url) === card);
 }
 
-/** The categories that have offers, each with its cards by title. */
+/** Groups the offers by category and sorts them by title. Leaves out empty categories. */
 export function getOfferContentCards(cards: readonly ContentCard[]): OfferGroup[] {
   const byTitle = cards
     .filter(({ type }) => type === 'Classic')

@@ -12,7 +12,9 @@ test.each([
   ['12 Rue Émile', NO_ADDRESS],
   ['P.O. Box', NO_ADDRESS],
   ['P.O. Box 12', PO_BOX],
-])('the street %s: %s', (line, message) => expect(validateStreet(line)).toBe(message));
+])('the street "%s" has the error %j', (line, message) =>
+  expect(validateStreet(line)).toBe(message),
+);
 
 test.each([
   ['(608) 555 0142', true],
@@ -22,9 +24,11 @@ test.each([
   ['833-555-0142', false],
   ['8885550142', false],
   ['1 608 555 0142', false],
-])('the phone number %s: %s', (text, isValid) => expect(isPhoneValidForLoans(text)).toBe(isValid));
+])('the phone number "%s" is valid for a loan application: %s', (text, isValid) =>
+  expect(isPhoneValidForLoans(text)).toBe(isValid),
+);
 
-test('an applicant is of age from the first minute of their 18th birthday', () => {
+test('an applicant is old enough from the start of their 18th birthday', () => {
   jest.useFakeTimers({ now: new Date(2027, 4, 31, 0, 0, 1) });
   expect(validateBirthdate(DateTime.local(2009, 5, 31))).toBeNull();
   expect(validateBirthdate(DateTime.local(2009, 6, 1))).toBe('Must be at least 18 years old');

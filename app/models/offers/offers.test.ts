@@ -12,7 +12,7 @@ it.each([
   ['1.0005', 1.001],
   ['.', 'unknown'],
   ['6.4.3', 'unknown'],
-])('the text "%s" declares %s', (text, rate) => {
+])('the text "%s" is read as the mortgage rate %s', (text, rate) => {
   expect(declareRate(text)).toBe(rate);
 });
 
@@ -22,11 +22,11 @@ it.each([
   [7, 0, false],
   [7, null, false],
   ['unknown', 6.5, false],
-] as const)('%s against a market rate of %s: %s', (rate, market, isAbove) => {
+] as const)('a mortgage rate of %s is above a market rate of %s: %s', (rate, market, isAbove) => {
   expect(isAboveMarket(rate, market)).toBe(isAbove);
 });
 
-it('groups offers by category and title, and keeps the newest of a link in each', () => {
+it('offers are grouped by category and sorted by title, with only the newest offer for each link', () => {
   const card = (title: string, placement: string, more: Partial<ContentCard>): ContentCard => ({
     id: title,
     type: 'Classic',

@@ -25,6 +25,8 @@ function chooseGroups(counts: SubscriptionGroupCounts): (keyof typeof TYPES)[] {
   return active + all > 0 && bills > 0 ? ['active', 'all', last] : [];
 }
 
-/** Three things that were found among a new user's charges, or none. */
+/**
+ * Returns three cards about a new user’s recurring charges, or none if there are too few charges.
+ */
 export const createInsightCards = (counts: SubscriptionGroupCounts) =>
   chooseGroups(counts).map((group) => ({ type: TYPES[group], count: counts[group] }));

@@ -27,7 +27,7 @@ const getOffersCardPosition = <Entry extends Card>(dashboardCards: readonly Entr
     positionFromTop: Math.floor((dashboardCards.length - 1) / 2),
   });
 
-/** The cards with which a new user's dashboard begins. */
+/** Returns the cards of a new user’s first dashboard. */
 export function firstDashboardLayout<Entry extends Card>(
   systemDashboardCards: readonly Entry[],
   isLimitedDashboardCohort: boolean,
@@ -38,7 +38,8 @@ export function firstDashboardLayout<Entry extends Card>(
     isLimitedDashboardCohort,
   }).map((card) => {
     const isEnabled = journeyEnabledList.includes(card.cardType);
-    // What is off for the journey alone comes back with its end, and for the phone's next user.
+    // With `hasRendered: false`, the card is enabled again when the journey ends, or when another
+    // user signs in on this device.
     return isEnabled ? { ...card, isEnabled } : { ...card, isEnabled, hasRendered: false };
   });
 }

@@ -3,9 +3,9 @@ export type AnimationType = 'none' | 'static' | 'motion';
 
 export interface Conditions {
   name: InterstitialKey | undefined;
-  /** The variant of the override experiment; null until it is known. */
+  /** The user’s variant in the experiment that overrides the animation. Null until it is known. */
   override: string | null;
-  /** Whether the device's maker draws animations well; undefined until it is known. */
+  /** Whether devices of this manufacturer play animations well. Undefined until it is known. */
   canAnimate: boolean | undefined;
   isReducedMotion: boolean;
   isHighEnd: boolean;

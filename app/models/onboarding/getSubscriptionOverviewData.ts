@@ -13,7 +13,7 @@ interface Charge extends Omit<RecurringCharge, 'lastTransaction'> {
 function toItem<Node extends Charge>(node: Node) {
   const amount = getChargeAmount(node);
   const frequency = node.frequency ?? 1;
-  // What has no rhythm has no share of a month either.
+  // A charge without a regular frequency has no monthly share, so its full amount is shown.
   const monthly = frequency > 0 ? getMonthlyAmount(amount, frequency) : amount;
   return {
     node,
@@ -26,7 +26,7 @@ function toItem<Node extends Charge>(node: Node) {
   };
 }
 
-/** What the subscriptions among the recurring charges cost. */
+/** Calculates the cost of the subscriptions among the recurring charges. */
 export function getSubscriptionOverviewData<Node extends Charge>(charges: readonly Node[]) {
   const nodes = charges.filter(
     ({ service_type: type }) => type === 'subscription' || type === 'bundled',

@@ -15,7 +15,10 @@ export interface AccountTypeGroup<Entry> {
   accounts: Entry[];
 }
 
-/** One group per type in the order asked for, and a last one for all other accounts. */
+/**
+ * Returns one group for each of `customTypes`, in their order, and a last group for all other
+ * accounts.
+ */
 export function groupAccountsByCustomType<Entry extends LinkedAccount>(
   accounts: readonly Entry[],
   customTypes: readonly string[],
@@ -30,7 +33,10 @@ export function groupAccountsByCustomType<Entry extends LinkedAccount>(
   }));
 }
 
-/** How many accounts of a type each institution holds, over all connections to it. */
+/**
+ * Counts the accounts of each type at each institution, even if the user linked the institution
+ * more than once.
+ */
 export function tallyAccounts(accounts: readonly LinkedAccount[]) {
   const tally = new Map<string, { name: string; type: string; count: number }>();
   for (const { institution, account } of accounts) {

@@ -19,14 +19,17 @@ test.each([
   [12_000, 3, '$30 / month', 'Billed 3x per year', '$360'],
   [12_000, null, '$10 / month', 'Billed irregular', '$120'],
   [12_000, 0, '$120 / month', 'Billed irregular', '$0'],
-])('%i cents %s times a year are %s', (amount, frequency, monthly, billed, total) => {
-  expect(getSubscriptionOverviewData([charge(amount, frequency)])).toMatchObject({
-    subscriptions: [{ recurringChargeText: monthly, billedFrequencyText: billed }],
-    subscriptionTotalText: total,
-  });
-});
+])(
+  'a charge of %i cents, %s times a year, is shown as %s and %s, with a total of %s',
+  (amount, frequency, monthly, billed, total) => {
+    expect(getSubscriptionOverviewData([charge(amount, frequency)])).toMatchObject({
+      subscriptions: [{ recurringChargeText: monthly, billedFrequencyText: billed }],
+      subscriptionTotalText: total,
+    });
+  },
+);
 
-test('the overview leaves bills out, and names the dearest subscription as the saving', () => {
+test('the overview excludes bills, and shows the most expensive subscription as possible savings', () => {
   const charges = [
     charge(1000, 12),
     charge(1500, 12, 'bundled'),
@@ -41,7 +44,7 @@ test('the overview leaves bills out, and names the dearest subscription as the s
   expect(getSubscriptionOverviewData([]).subscriptionSavingsText).toBeNull();
 });
 
-test('accounts are grouped as asked, and tallied over all connections to a bank', () => {
+test('accounts are grouped by type, and counted across all connections to a bank', () => {
   const institution = { id: 'north', name: 'Northline' };
   const accounts = ['credit', 'saving', 'checking', 'credit', null].map((customType) => ({
     institution,
@@ -60,7 +63,7 @@ test('accounts are grouped as asked, and tallied over all connections to a bank'
   ]);
 });
 
-test('the first dashboard has its offers in the middle, or only the journey and the accounts', () => {
+test('the first dashboard has offers in the middle, or only the accounts and the journey', () => {
   const { offers, accounts, budget, journeyCard, activation } = DashboardCardType;
   const cards = [offers, accounts, activation, budget, journeyCard].map((cardType) => ({
     cardType,
@@ -88,7 +91,7 @@ test.each<[Partial<Conditions>, string]>([
   [{ override: 'disabled' }, 'none'],
   [{ override: 'static', isHighEnd: false }, 'static'],
   [{ override: 'motion', isReducedMotion: true }, 'motion'],
-])('an interstitial under %j plays as %s', (conditions, type) => {
+])('an animated screen with %j plays as "%s"', (conditions, type) => {
   const usual = { override: 'off', canAnimate: true, isReducedMotion: false, isHighEnd: true };
   expect(getAnimationType({ name: 'welcome-logo', ...usual, ...conditions })).toBe(type);
 });

@@ -1,6 +1,6 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 
-/** Stands for Google Pay among the payment methods that the service knows. */
+/** Represents Google Pay in the list of payment methods from the service. */
 export const ANDROID_PAY_PAYMENT_METHOD = {
   __typename: 'AndroidPay',
   isAndroidPay: true,

@@ -11,6 +11,6 @@ test.each([
     },
   ],
   [null, { __typename: 'BankPaymentMethod', account: { name: null, number: null } }],
-])('%s', (name, method) => {
+])('the name "%s" is shown for the payment method %j', (name, method) => {
   expect(getPaymentMethodName({ id: 'method', ...method })).toBe(name);
 });

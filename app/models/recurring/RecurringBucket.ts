@@ -1,4 +1,4 @@
-/** In the order in which they are shown. */
+/** The groups of recurring charges, in the order in which the app shows them. */
 export const RECURRING_BUCKETS = [
   'subscription',
   'bill',

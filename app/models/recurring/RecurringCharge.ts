@@ -14,7 +14,10 @@ export interface LastTransaction {
   account?: Maybe<{ name?: Maybe<string>; institution?: Maybe<{ short_name?: Maybe<string> }> }>;
 }
 
-/** What the rules read of a subscription. Each screen asks for the part that it needs. */
+/**
+ * The fields of a recurring charge that the functions in this folder use. Each screen only queries
+ * the fields that it needs.
+ */
 export interface RecurringCharge {
   custom_name?: Maybe<string>;
   service_type?: Maybe<string>;

@@ -2,7 +2,10 @@ import { getChargeAmount } from './getAmountForSubscriptionType';
 import { getAmountRange } from './getAmountRange';
 import type { RecurringCharge } from './RecurringCharge';
 
-/** What the charges cost in a year, or once each. The middle of a range may leave half a cent. */
+/**
+ * Returns the cost of the charges in a year, or of one charge each. A fluctuating charge counts
+ * with the middle of its range, so the total may contain half a cent.
+ */
 export const calculateTotalAmount = (charges: readonly RecurringCharge[], yearly = true): number =>
   charges.reduce((total, charge) => {
     const range = getAmountRange(charge.nextCharge);

@@ -2,6 +2,6 @@ import { DateTime } from 'luxon';
 
 import { formatDate } from '~/utilities/dates/formatDate';
 
-/** Names the month that lies so many months from this one. */
+/** Returns the name of the month that comes `months` after the current one. */
 export const createCalendarTitle = (months: number): string =>
   formatDate(DateTime.now().startOf('month').plus({ months }), 'MMMM', 'MMMM yyyy');

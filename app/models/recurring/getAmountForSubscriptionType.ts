@@ -1,6 +1,6 @@
 import type { RecurringCharge } from './RecurringCharge';
 
-/** Which of a charge's several amounts is the one to show, in cents. An amount of 0 is an amount. */
+/** Chooses which of a charge’s amounts to show, in cents. An amount of 0 also counts. */
 export function getAmountForSubscriptionType(
   active: RecurringCharge['active'],
   manual: RecurringCharge['manual'],
@@ -16,7 +16,6 @@ export function getAmountForSubscriptionType(
   return nextCharge?.chargeAmount ?? last ?? amount ?? 0;
 }
 
-/** The same for a whole record. */
 export const getChargeAmount = (charge: RecurringCharge, paid = false): number =>
   getAmountForSubscriptionType(
     charge.active,

@@ -21,7 +21,10 @@ export interface RecurringRoundup {
   groups: Record<RecurringBucket, RecurringRoundupGroup>;
 }
 
-/** Sums a period's charges by kind. The dates only label it: pass the items of that period. */
+/**
+ * Sums the charges of a period by type. Pass only items from that period, because their dates are
+ * not checked.
+ */
 export function getRecurringRoundup(
   items: readonly RecurringRoundupItem[],
   startDate: string,

@@ -6,7 +6,7 @@ export interface RecurringValue {
   color: 'qz-color-text-semantic-success' | 'qz-color-text-default';
 }
 
-/** The amount at the end of a charge's row, in every list. */
+/** Returns the amount to show at the end of a charge’s row, in all lists. */
 export function getRecurringValue(...amounts: Parameters<typeof getAmountText>): RecurringValue {
   const [, , nextCharge, isIncome, , , paid] = amounts;
   const isRough = nextCharge?.chargeAmountIsEstimate && !nextCharge.chargeAmountFluctuates && !paid;

@@ -1,6 +1,6 @@
 export interface NamedCharge {
   custom_name?: string | null | undefined;
-  // Callers may know no more of the service than its id.
+  // Some callers only know the id of the service.
   service?: { id?: string; name?: string | null | undefined } | null | undefined;
 }
 

@@ -1,5 +1,8 @@
 const HANDLED_TYPES = ['RentInquiry'];
 
-/** The service knows kinds of questions that this version of the app can't put. */
+/**
+ * Whether this version of the app can show the question. The service may send newer types of
+ * questions.
+ */
 export const isHandledInquiry = ({ __typename }: { __typename: string }): boolean =>
   HANDLED_TYPES.includes(__typename);

@@ -1,3 +1,3 @@
-/** For amounts and cards. The badge on a logo has a test of its own. */
+/** Use this for amounts and cards. The badge on a charge’s logo follows other rules. */
 export const isSubscriptionPaid = (status: string | null | undefined): boolean =>
   status === 'paid' || status === 'payment_pending';

@@ -19,33 +19,39 @@ afterEach(() => {
 });
 
 test.each<[string, object, number | null, boolean, string]>([
-  ['a range', range, null, false, '$40-$60'],
-  ['a range that was paid', range, 5234, true, '$40-$60'],
-  ['a range from 0', next(5100, { ...range.nextCharge, minAmount: 0 }), null, false, '$51.00'],
-  ['an estimate', estimate, 1599, false, '~ $15.99'],
-  ['an estimate that was paid', estimate, 1650, true, '$16.50'],
-  ['a manual bill of 0', { manual: true, ...next(500) }, 0, false, '$0'],
-  ['a next charge of 0', { ...next(0), lastTransaction: { amount: 9 } }, null, false, '$0'],
+  ['a fluctuating charge', range, null, false, '$40-$60'],
+  ['a paid fluctuating charge', range, 5234, true, '$40-$60'],
   [
-    'an inactive manual bill',
+    'a fluctuating charge that may be 0',
+    next(5100, { ...range.nextCharge, minAmount: 0 }),
+    null,
+    false,
+    '$51.00',
+  ],
+  ['an estimated charge', estimate, 1599, false, '~ $15.99'],
+  ['a paid charge that was estimated', estimate, 1650, true, '$16.50'],
+  ['a manual bill of $0', { manual: true, ...next(500) }, 0, false, '$0'],
+  ['a next charge of $0', { ...next(0), lastTransaction: { amount: 9 } }, null, false, '$0'],
+  [
+    'an inactive manual bill with a payment',
     { active: false, manual: true, lastTransaction: { amount: 700 } },
     500,
     false,
     '$7.00',
   ],
   ['an inactive bill without payments', { active: false }, 500, false, '$5.00'],
-  ['the most with cents', next(99_900), null, false, '$999.00'],
-  ['one cent more', next(99_901), null, false, '$999'],
+  ['the highest amount with cents', next(99_900), null, false, '$999.00'],
+  ['the lowest amount without cents', next(99_901), null, false, '$999'],
   ['a paycheck', { isIncome: true, ...next(-250_000) }, null, false, '+$2,500'],
   [
-    'a paycheck that varies',
+    'a fluctuating paycheck',
     { isIncome: true, ...next(-1, { ...range.nextCharge, minAmount: -6000, maxAmount: -4000 }) },
     null,
     false,
     '+$40-$60',
   ],
-  ['nothing known', {}, null, false, '$0'],
-])('writes the amount of %s', (_, charge, amount, paid, text) => {
+  ['a charge without any amount', {}, null, false, '$0'],
+])('the amount of %s has the right format', (_, charge, amount, paid, text) => {
   expect(getSubscriptionRecurringValue({ active: true, ...charge }, amount, paid).text).toBe(text);
 });
 
@@ -54,11 +60,11 @@ test.each<[RecurringCharge, number]>([
   [{ frequency: 12, ...range }, 60_000],
   [{ frequency: null, ...next(1500) }, 1500],
   [{ frequency: 0, ...next(1500) }, 0],
-])('totals a year of %j', (charge, total) => {
+])('the yearly cost of the charge %j is %i cents', (charge, total) => {
   expect(calculateTotalAmount([{ active: true, ...charge }])).toBe(total);
 });
 
-test('sums a period by kind, without income', () => {
+test('the charges of a period are summed by type, without income', () => {
   const { groups } = getRecurringRoundup(
     [
       { isIncome: true, serviceType: 'income', chargeAmount: -9000 },
@@ -79,7 +85,7 @@ test('sums a period by kind, without income', () => {
   expect(getLabelForRecurringBucket(2, 'bill')).toBe('2 Bills & Utilities');
 });
 
-describe('sections', () => {
+describe('the sections of the list of recurring charges', () => {
   const account = { name: 'Checking', institution: { short_name: 'zBank' } };
   const rows: RecurringCharge[] = [
     { custom_name: 'Zed', service_type: 'utility', frequency: 12, lastTransaction: { account } },
@@ -103,7 +109,7 @@ describe('sections', () => {
     ['frequency', true, ['Weekly: Box', 'Monthly: Zed', 'Unknown frequency: apple']],
     ['alphabetical', true, ['Recurring charges: apple,Box,Zed']],
     ['dateInactive', false, ['3 Recurring Charges: Box,Zed,apple']],
-  ])('by %s, compact: %s', (key, compact, expected) => {
+  ])('by %s (compact: %s) are %j', (key, compact, expected) => {
     const sections = getListSections(key, rows, orders, undefined, compact);
     expect(
       sections.map(
@@ -114,13 +120,13 @@ describe('sections', () => {
   });
 });
 
-test('the most frequent charges come first, by number', () => {
+test('sections by frequency start with the most frequent charges', () => {
   const rows = [4, 52, 12].map((frequency) => ({ custom_name: String(frequency), frequency }));
   const sections = getListSections('frequency', rows, getRecurringListSortOrders());
   expect(sections.map(({ key }) => key)).toEqual(['52', '12', '4']);
 });
 
-test('names days and months from late on the last day of a year', () => {
+test('days and months have the right names late on the last day of a year', () => {
   const now = DateTime.local(2026, 12, 31, 23, 30).toMillis();
   Settings.now = () => now;
   expect(

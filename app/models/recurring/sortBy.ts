@@ -1,4 +1,7 @@
-/** A sorted copy. Items without a key come last in both directions, and equal ones keep their order. */
+/**
+ * Returns a sorted copy. Items without a key come last in both directions, and items with the same
+ * key keep their order.
+ */
 export function sortBy<Item>(
   items: readonly Item[],
   getKey: (item: Item) => string | number | null,

@@ -23,7 +23,7 @@ interface Options<Row> {
 
 const Key = SettingsDrawerRowKey;
 
-/** The drawer's rows in their sections. */
+/** Groups the rows of the settings drawer into sections. */
 export function getSettingsDrawerLayout<Row>(options: Options<Row>): { groupedArrays: Row[][] } {
   const { settingsDrawerRowData: rows, showWidgetsInSettings: hasWidgets } = options;
   const sections = options.isOnboarding

@@ -18,7 +18,10 @@ function groupBy(entries: readonly NotificationPreference[], key: 'category' | '
   return names.map((name) => ({ name, entries: entries.filter((entry) => entry[key] === name) }));
 }
 
-/** Categories, their notifications, and each one's media, all in the service's order. */
+/**
+ * Groups the settings by category, then by notification. Each notification has one entry per
+ * medium, such as email. Keeps the service’s order.
+ */
 export const groupNotificationPreferences = (entries: readonly NotificationPreference[]) =>
   groupBy(entries, 'category').map((category) => ({
     category: category.name,

@@ -16,7 +16,7 @@ test.each([
     3,
     `Profile ${MIDDLE} Widgets HelpAndPrivacy`,
   ],
-])('the drawer with %o', (flags, sections, last) => {
+])('with %o, the settings drawer has %i sections and ends with "%s"', (flags, sections, last) => {
   const { groupedArrays } = getSettingsDrawerLayout<string>({
     settingsDrawerRowData: SettingsDrawerRowKey,
     isOnboarding: false,
@@ -31,23 +31,32 @@ test.each([
 const PAUSED = { pausedAt: '2026-01-05' };
 
 test.each([
-  ['a running plan', {}, null, false, true],
+  ['an active plan', {}, null, false, true],
   [
-    'a paused plan with a deposit under way',
+    'a paused plan with a pending deposit',
     { paused: true, hasPendingDeposit: true },
     null,
     true,
     false,
   ],
-  ['a withdrawal under way', { hasPendingWithdrawal: true }, null, true, true],
-  ['a paused plan whose goal runs', { paused: true }, { hasPendingTransaction: true }, true, true],
-  ['a paused goal whose plan runs', {}, PAUSED, false, true],
-  ['both paused', { paused: true }, PAUSED, false, false],
-])('transfers of %s', (_, plan, financialGoal, isPending, isRunning) => {
-  const idle = { paused: false, hasPendingDeposit: false, hasPendingWithdrawal: false };
-  const account = { savingsPlan: { ...idle, ...plan, destinationAccount: { financialGoal } } };
-  expect([hasPendingTransfer(account), hasRunningTransfers(account)]).toEqual([
-    isPending,
-    isRunning,
-  ]);
-});
+  ['a plan with a pending withdrawal', { hasPendingWithdrawal: true }, null, true, true],
+  [
+    'a paused plan with an active goal that has a pending transfer',
+    { paused: true },
+    { hasPendingTransaction: true },
+    true,
+    true,
+  ],
+  ['an active plan with a paused goal', {}, PAUSED, false, true],
+  ['a paused plan with a paused goal', { paused: true }, PAUSED, false, false],
+])(
+  'pending and active transfers are detected for %s',
+  (_, plan, financialGoal, isPending, isRunning) => {
+    const idle = { paused: false, hasPendingDeposit: false, hasPendingWithdrawal: false };
+    const account = { savingsPlan: { ...idle, ...plan, destinationAccount: { financialGoal } } };
+    expect([hasPendingTransfer(account), hasRunningTransfers(account)]).toEqual([
+      isPending,
+      isRunning,
+    ]);
+  },
+);

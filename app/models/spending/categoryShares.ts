@@ -11,14 +11,18 @@ export const getTotalSpend = ({
   includeBills?: boolean;
 }): number => currentSpentForBreakdown - (includeBills ? 0 : billsCategoryAmount);
 
-/** In per cent of all that is positive. */
+/**
+ * A category has a slice in the chart, or a badge, above this percentage of all positive amounts.
+ */
 const SLICE_ABOVE = 1;
 const BADGE_ABOVE = 7;
 
-/** The categories that are large enough to be seen on the ring, in the order given. */
+/**
+ * Returns the categories that are large enough to be visible in the ring chart. Keeps their order.
+ */
 export function getPieSlices<Entry extends { amount: number }>(entries: readonly Entry[]) {
   const total = entries.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);
-  // In whole cents: 7 of 100, divided, comes out a little above 7 %.
+  // Multiplies instead of dividing. Otherwise, 7 of 100 would be slightly more than 7 percent.
   const isAbove = ({ amount }: Entry, percent: number) => amount * 100 > total * percent;
   return entries
     .filter((entry) => isAbove(entry, SLICE_ABOVE))

@@ -9,7 +9,7 @@ export interface BarDateParts {
   day: number;
 }
 
-/** One bar. Its amounts are never below 0. */
+/** A period in the bar chart. Its amounts are never negative. */
 export interface ConsolidatedPoint {
   dateParts: BarDateParts;
   dateTime: DateTime;
@@ -25,7 +25,10 @@ const KEYS: Record<IntervalType, (parts: BarDateParts) => string> = {
   year: ({ year }) => String(year),
 };
 
-/** The earliest point, with the sums of all. A month of refunds lowers its quarter's bar. */
+/**
+ * Returns the earliest point with the sums of all points. A month with more refunds than spending
+ * lowers the sum.
+ */
 function aggregateHistoryValues(group: ConsolidatedPoint[]): ConsolidatedPoint {
   const sum = (field: 'earningAmount' | 'spendingAmount') =>
     Math.max(
@@ -45,7 +48,10 @@ interface Histories {
   interval: IntervalType;
 }
 
-/** Joins income and spending into one point per period, oldest first; months add up to quarters. */
+/**
+ * Combines income and spending into one point per period, oldest first. For quarters, adds up the
+ * months.
+ */
 export function consolidateHistoricalNavTransactions({
   earningsByInterval,
   spendingByInterval,

@@ -11,7 +11,7 @@ interface Entry<Category> {
 
 interface Options<Category> {
   entries: readonly Entry<Category>[];
-  /** Those among them that count as spending are listed also without any. */
+  /** All categories. Those that count as spending have a row even if nothing was spent. */
   categories: readonly (Category & { includeInSpending: boolean; categoryType: string })[];
   includeBills: boolean;
   showAll: boolean;
@@ -20,7 +20,7 @@ interface Options<Category> {
 const toShownPercent = (percent: number, amount: number): number | '< 1' =>
   percent === 0 && amount > 0 ? '< 1' : Math.max(0, percent);
 
-/** The categories as rows, the largest first. */
+/** Returns the rows of the category list, starting with the highest spending. */
 export function getCategoryRollups<Category extends { id: string; iconKey: string }>({
   entries,
   categories,

@@ -16,7 +16,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('on the 31st the month is compared with all of February, refunds netted', () => {
+test('on March 31, the month is compared with all of February, and refunds reduce the spending', () => {
   const data = onDay('2026-03-31', {
     current: [
       { date: '2026-03-02', amount: 500 },
@@ -35,7 +35,7 @@ test('on the 31st the month is compared with all of February, refunds netted', (
   });
 });
 
-test('on the 1st it is compared with the 1st alone', () => {
+test('on the first day of a month, the month is only compared with the first day of the previous one', () => {
   const previous = [
     { date: '2026-02-01', amount: 100 },
     { date: '2026-02-02', amount: 250 },
@@ -47,7 +47,7 @@ test.each([
   [[-3000, -1000, -2000], 2000],
   [[-1000, -3000], 3000],
   [[], 0],
-])('the median of %j is %d', (amounts, median) => {
+])('the median of the monthly incomes %j is %d', (amounts, median) => {
   const earningsHistory = amounts.map((amount) => ({ amount }));
   expect(onDay('2026-03-10', { earningsHistory }).medianMonthlyIncome).toBe(median);
 });
@@ -55,7 +55,7 @@ test.each([
 test.each([
   [500_000, 423_500],
   [null, 0],
-])('a plan with an entered income of %s leaves a budget of %d', (income, budgetAmount) => {
+])('a budget plan with an entered income of %s has a budget of %d', (income, budgetAmount) => {
   const budgetPlan = {
     custom_income: income,
     custom_bills: 0,

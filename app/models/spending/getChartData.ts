@@ -24,13 +24,16 @@ function getMedian(history: readonly { amount: number }[]): number {
 }
 
 interface Source {
-  /** Its first day; the present month when absent. */
+  /** The first day of the month to show. Defaults to the current month. */
   currentMonth?: string | undefined;
-  /** Nothing while it loads: the curves are made up then. */
+  /** While this is missing, the chart shows sample data. */
   fragment: FragmentType<typeof GetChartData_ViewerFragmentDoc> | null | undefined;
 }
 
-/** A month's running total beside that of the month before, the usual income and the budget. */
+/**
+ * Returns the running totals of a month and the previous month, with the usual income and the
+ * budget.
+ */
 export function getChartData({ currentMonth, fragment }: Source) {
   const viewer = getFragment(GetChartData_ViewerFragmentDoc, fragment);
   const today = DateTime.now();

@@ -1,7 +1,10 @@
 import { DateTime } from 'luxon';
 import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
 
-/** The variables of `GetChartData_viewer`: this month, the last, and three full ones of income. */
+/**
+ * Returns the variables of `GetChartData_viewer`: this month, the previous month, and the last
+ * three full months for the income.
+ */
 export function getChartDataVariables(today: DateTime = DateTime.now()) {
   const startOf = (away: number) => calendarInterval('month', today, away).start;
   return {

@@ -5,7 +5,10 @@ export interface AmountOnDay {
   amount: number;
 }
 
-/** The running total of each day from the first on. The points come in order, at most one a day. */
+/**
+ * Returns the running total for each day of the month. `points` must be in order, with at most one
+ * point per day.
+ */
 export function getCumulativesForMonth(
   points: readonly AmountOnDay[],
   { numberOfDays, firstDayOfMonth }: { numberOfDays: number; firstDayOfMonth: DateTime },

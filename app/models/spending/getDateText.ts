@@ -3,7 +3,7 @@ import { formatDate } from '~/utilities/dates/formatDate';
 
 const NEAR: Record<number, string> = { [-1]: 'Yesterday', 0: 'Today', 1: 'Tomorrow' };
 
-/** When a charge is due, as seen from today. */
+/** Describes when a charge is due, relative to today. */
 export function getDateText(chargeDate: string): string {
   const days = daysUntil(chargeDate);
   if (days < -1) return `${-days} days ago`;

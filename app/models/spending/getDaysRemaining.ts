@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
 
-/** The whole days of the month that come after this one. Counted by the calendar, not in hours. */
+/** Returns how many days of the month follow after `date`. Counts calendar days, not hours. */
 export const getDaysRemaining = (date: DateTime = DateTime.now()): number =>
   date.endOf('month').day - date.day;

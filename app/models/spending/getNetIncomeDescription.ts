@@ -6,7 +6,10 @@ interface Period {
   isThisMonth: boolean;
 }
 
-/** What was left, as a share of the income. The running month has no verdict yet. */
+/**
+ * Describes the remaining income as a percentage. Returns null for the current month, because it is
+ * not over yet.
+ */
 export function getNetIncomeDescription({ netIncome, currentEarned, isThisMonth }: Period) {
   const percent = getShareOfIncome(netIncome, currentEarned);
   if (isThisMonth || percent === null) return null;

@@ -8,15 +8,18 @@ test.each([
   [100_001, 50_000, 100_000],
   [1_000_000, 50_000, 1_000_000],
   [1_260_000.5, 500_000, 1_500_000],
-])('%d is guessed in steps of %d, from wherever they start', (valueToGuess, step, target) => {
-  for (let randomStartingTick = 0; randomStartingTick < 9; randomStartingTick += 1) {
-    const { values, isValueCloseEnough } = getSliderValues({ valueToGuess, randomStartingTick });
-    expect(values).toContain(target);
-    expect(values[0]! % (2 * step)).toBe(0);
-    expect(values[8]! - values[0]!).toBe(8 * step);
-    const near = [target - step, target, target + step];
-    expect(values.filter(isValueCloseEnough)).toEqual(
-      values.filter((value) => near.includes(value)),
-    );
-  }
-});
+])(
+  'the slider for guessing %d has steps of %d and contains %d, wherever it starts',
+  (valueToGuess, step, target) => {
+    for (let randomStartingTick = 0; randomStartingTick < 9; randomStartingTick += 1) {
+      const { values, isValueCloseEnough } = getSliderValues({ valueToGuess, randomStartingTick });
+      expect(values).toContain(target);
+      expect(values[0]! % (2 * step)).toBe(0);
+      expect(values[8]! - values[0]!).toBe(8 * step);
+      const near = [target - step, target, target + step];
+      expect(values.filter(isValueCloseEnough)).toEqual(
+        values.filter((value) => near.includes(value)),
+      );
+    }
+  },
+);

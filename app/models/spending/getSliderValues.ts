@@ -1,6 +1,6 @@
 export const TICK_COUNT = 9;
 
-/** Above how many cents each step holds. */
+/** The slider’s step for values above an amount. Both are in cents. */
 const STEPS: [above: number, step: number][] = [
   [1_000_000, 500_000],
   [100_000, 50_000],
@@ -10,14 +10,20 @@ const STEPS: [above: number, step: number][] = [
 const calculateStepSize = (amount: number): number =>
   STEPS.find(([above]) => amount > above)?.[1] ?? 1000;
 
-/** Every other tick has a label, from the first on: it begins on an even step, for round labels. */
+/**
+ * Returns the slider’s first value, which must be a multiple of two steps. Every second tick has a
+ * label, and the labels should be round.
+ */
 function calculateSliderStart(target: number, step: number, startingTick: number): number {
   const start = Math.max(0, target - startingTick * step);
   if (start % (2 * step) === 0) return start;
   return target > start + Math.floor(TICK_COUNT / 2) * step ? start + step : start - step;
 }
 
-/** Round amounts, one of which is the one to guess. Its two neighbours count as well. */
+/**
+ * Returns the values of a slider on which the user guesses an amount. The closest value and its two
+ * neighbors count as correct.
+ */
 export function getSliderValues(guess: { valueToGuess: number; randomStartingTick: number }) {
   const step = calculateStepSize(guess.valueToGuess);
   const target = Math.round(guess.valueToGuess / step) * step;

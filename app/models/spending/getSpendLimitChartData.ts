@@ -45,7 +45,7 @@ interface Graph {
   maxValueScaleFactor?: number;
 }
 
-/** Today's point ends the actual curve and begins the projected one. */
+/** Divides the curve into actual and projected spending. Today’s point belongs to both. */
 function getSpendGraphData({
   targetValueCents,
   currentDayOfMonth,
@@ -63,7 +63,7 @@ function getSpendGraphData({
 
 interface Month {
   date?: DateTime;
-  /** The running total of each day. */
+  /** The running total for each day of the month. */
   spendData: readonly number[];
   targetValue: number;
   chartHeight: number;

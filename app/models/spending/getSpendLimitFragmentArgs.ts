@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
 
-/** The variables of `UseSpendLimitProjection_Viewer` for the month that holds the date. */
+/** Returns the variables of `UseSpendLimitProjection_Viewer` for the month that contains `date`. */
 export function getSpendLimitFragmentArgs({ date = DateTime.now() }: { date?: DateTime } = {}) {
   const { start, end } = calendarInterval('month', date);
   return {

@@ -1,6 +1,9 @@
 export type SpendLimitStatus = 'Best' | 'Good' | 'Ok' | 'Bad' | 'NotEnabled';
 
-/** From how many per cent of the limit that are left each status holds. */
+/**
+ * The percentage of the limit that must be left for each status. Negative if the limit may be
+ * exceeded.
+ */
 const BANDS: [least: number, SpendLimitStatus][] = [
   [5, 'Best'],
   [0, 'Good'],
@@ -20,7 +23,7 @@ export function getSpendLimitStatus({
 }: Projection): SpendLimitStatus {
   if (!spendProjectionEnabled) return 'NotEnabled';
   if (limit === 0) return 'Bad';
-  // Multiplied first: only then is an exact half still one.
+  // Multiplies before dividing, so that a result of exactly one half is rounded correctly.
   const percentLeft = Math.round(((limit - projected) * 100) / limit);
   return BANDS.find(([least]) => percentLeft >= least)?.[1] ?? 'Bad';
 }

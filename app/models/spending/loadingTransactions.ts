@@ -5,7 +5,8 @@ const inMonth = (month: string, amounts: number[]) =>
     amount,
   }));
 
-// They give a chart its shape while it loads. Nobody spent this: never show them as figures.
+// Sample data that gives a chart its shape while it loads. Never show these amounts as text,
+// because they are not the user’s.
 
 export const loadingCurrentTransactions = inMonth(
   '2021-06',

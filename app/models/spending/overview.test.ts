@@ -18,7 +18,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('months add up to their quarter of their year, a month of refunds included', () => {
+test('months are added up by quarter, including months with refunds', () => {
   const months = ['2024-02-01', '2024-03-01', '2024-04-01', '2025-02-01'];
   const history = (amounts: number[]) =>
     amounts.map((amount, index) => ({ date: months[index]!, amount }));
@@ -46,16 +46,19 @@ test.each([
   [2000, 1000, 46, 40],
   [0, 1000, 0.5, 52],
   [0, 0, 0, 0],
-])('income %d beside spend %d is drawn %d and %d high', (income, spend, incomeBar, spendBar) => {
-  const outOfSight = { earningAmount: 99_999, spendingAmount: 99_999 };
-  const latest = Array.from({ length: 7 }, () => ({
-    earningAmount: income,
-    spendingAmount: spend,
-  }));
-  const maxValue = calculateOverflowCapThreshold([outOfSight, ...latest]);
-  expect(getBarHeight({ value: income, maxValue })).toBeCloseTo(incomeBar, 1);
-  expect(getBarHeight({ value: spend, maxValue })).toBeCloseTo(spendBar, 1);
-});
+])(
+  'an income of %d next to spending of %d has bars of %d px and %d px',
+  (income, spend, incomeBar, spendBar) => {
+    const outOfSight = { earningAmount: 99_999, spendingAmount: 99_999 };
+    const latest = Array.from({ length: 7 }, () => ({
+      earningAmount: income,
+      spendingAmount: spend,
+    }));
+    const maxValue = calculateOverflowCapThreshold([outOfSight, ...latest]);
+    expect(getBarHeight({ value: income, maxValue })).toBeCloseTo(incomeBar, 1);
+    expect(getBarHeight({ value: spend, maxValue })).toBeCloseTo(spendBar, 1);
+  },
+);
 
 test.each([
   [1250, "That's 13% left for savings & debt."],
@@ -65,14 +68,14 @@ test.each([
   [0, 'Your spend & income are equal.'],
   [-99_900, 'You spent 999% more than you earned.'],
   [-100_000, null],
-])('a net income of %d in 10,000', (netIncome, text) => {
+])('a net income of %d from an income of 10,000 is described as %j', (netIncome, text) => {
   const period = { netIncome, currentEarned: 10_000, isThisMonth: false };
   expect(getNetIncomeDescription(period)).toBe(text);
   expect(getNetIncomeDescription({ ...period, isThisMonth: true })).toBeNull();
   expect(getNetIncomeDescription({ ...period, currentEarned: 0 })).toBeNull();
 });
 
-test('slices are above 1 % and badges above 7 % of what is positive', () => {
+test('categories have a slice above 1 percent and a badge above 7 percent of the positive amounts', () => {
   const entries = [100, 101, 700, -5000, 701, 8398].map((amount) => ({ amount }));
   expect(getPieSlices(entries)).toEqual([
     { amount: 101, hasBadge: false },
@@ -83,7 +86,7 @@ test('slices are above 1 % and badges above 7 % of what is positive', () => {
   expect(getPieSlices([{ amount: 0 }, { amount: -1 }])).toEqual([]);
 });
 
-test('categories are sorted, with those without spending before the refunded', () => {
+test('categories are sorted by spending, and refunded categories come after those without spending', () => {
   const category = (id: string, includeInSpending = true) => ({
     id,
     iconKey: id,
@@ -112,7 +115,7 @@ test('categories are sorted, with those without spending before the refunded', (
   expect(rows(false)).toEqual(['food 99', 'tiny < 1', 'pets 0', 'returns 0']);
 });
 
-test('tags keep their order; an unused one shows only while it is new', () => {
+test('tags keep their order, and an unused tag only appears while it is new', () => {
   const made = (days: number) => DateTime.now().minus({ days }).toISO();
   const tags = [
     { amount: 40, percentSpend: 0, tagCreatedAt: made(99) },
@@ -129,7 +132,7 @@ test('tags keep their order; an unused one shows only while it is new', () => {
   expect(shown(false)).toEqual(['<1% of spend', '9% of spend']);
 });
 
-test('counts are cut, not rounded', () => {
+test('counts above 1,000 are rounded down', () => {
   expect([999, 1000, 1999, 12_345].map(getCountString)).toEqual(['999x', '1.0k', '1.9k', '12.3k']);
 });
 
@@ -141,11 +144,11 @@ test.each([
   ['lastYear', '2026'],
   ['lastWeek', 'Jan 11 - Jan 17'],
   ['past3Months', 'Nov 01 - Jan 31'],
-] as const)('the list of %s is headed "%s"', (name, label) => {
+] as const)('the header of the list for %s is "%s"', (name, label) => {
   expect(getSectionHeaderLabel({ timePeriod: createRelativeTimePeriod(name) })).toBe(label);
 });
 
-test('the list of this year’s quarter names no year', () => {
+test('the header of the list for a quarter of this year has no year', () => {
   const timePeriod = createStandardTimePeriod({ type: 'quarter', dateParts: DateTime.now() });
   expect(getSectionHeaderLabel({ timePeriod })).toBe('January - March');
 });

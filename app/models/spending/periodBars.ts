@@ -7,12 +7,15 @@ const MAX_BAR_HEIGHT = 52;
 const MIN_BAR_HEIGHT = 0.5;
 const OUTLIER_CAP_SIZE = 6;
 
-/** About as many as are in sight. */
+/** The number of latest periods that determine the scale. About as many are visible at once. */
 const BARS_THAT_SET_THE_SCALE = 7;
-/** An income this far above all spending is cut, or it would flatten every other bar. */
+/**
+ * An income that exceeds all spending by more than this factor is cut off. Otherwise, all other
+ * bars would be very small.
+ */
 const OUTLIER_FACTOR = 1.3;
 
-/** The amount that fills a box. */
+/** Returns the amount whose bar has the full height. */
 export function calculateOverflowCapThreshold(
   points: readonly { earningAmount: number; spendingAmount: number }[],
 ): number {
@@ -22,7 +25,7 @@ export function calculateOverflowCapThreshold(
   return Math.max(spend, Math.min(income, spend * OUTLIER_FACTOR));
 }
 
-/** In px. */
+/** Returns the height in px. */
 export function getBarHeight({ value, maxValue }: { value: number; maxValue: number }): number {
   if (value > maxValue) return MAX_BAR_HEIGHT - OUTLIER_CAP_SIZE;
   return maxValue === 0 ? 0 : Math.max(MIN_BAR_HEIGHT, (value / maxValue) * MAX_BAR_HEIGHT);
@@ -38,7 +41,7 @@ const LABELS: Record<IntervalType, (parts: BarDateParts) => string> = {
 export const getLabel = (bar: { dateParts: BarDateParts; intervalType: IntervalType }): string =>
   LABELS[bar.intervalType](bar.dateParts);
 
-/** Whether a bar belongs to the shown period. */
+/** Whether the bar belongs to the selected period. */
 export function intervalContainsDate(bar: {
   enclosingInterval: Interval;
   dateParts: BarDateParts;

@@ -26,15 +26,18 @@ test.each([
   [1000, 1056, true, 'Bad'],
   [0, 0, true, 'Bad'],
   [1000, 2000, false, 'NotEnabled'],
-])('a limit of $%d with $%d projected (on: %s) is %s', (limit, projected, isOn, status) => {
-  expect(
-    getSpendLimitStatus({
-      targetSpendLimit: limit * 100,
-      projectedSpendAmount: projected * 100,
-      spendProjectionEnabled: isOn,
-    }),
-  ).toBe(status);
-});
+])(
+  'a limit of $%d with projected spending of $%d (projection enabled: %s) has the status %s',
+  (limit, projected, isOn, status) => {
+    expect(
+      getSpendLimitStatus({
+        targetSpendLimit: limit * 100,
+        projectedSpendAmount: projected * 100,
+        spendProjectionEnabled: isOn,
+      }),
+    ).toBe(status);
+  },
+);
 
 test.each([
   [1000, 1100, '$500', '$1.1k'],
@@ -42,19 +45,22 @@ test.each([
   [90_000, 100_000, '$50.0k', '$100.0k'],
   [100, 100, '$50', '$100'],
   [260, 300, '$100', '$300'],
-])('a limit of $%d gets an axis up to $%d', (limit, top, middleLabelText, topLabelText) => {
-  const { yAxisStartAndEnd, yAxisLabels } = chart('2026-02-10', [], limit * 100);
-  expect(yAxisStartAndEnd).toEqual([0, top * 100]);
-  expect(yAxisLabels).toEqual({ bottomLabelText: '$0', middleLabelText, topLabelText });
-});
+])(
+  'the chart for a limit of $%d has an axis up to $%d',
+  (limit, top, middleLabelText, topLabelText) => {
+    const { yAxisStartAndEnd, yAxisLabels } = chart('2026-02-10', [], limit * 100);
+    expect(yAxisStartAndEnd).toEqual([0, top * 100]);
+    expect(yAxisLabels).toEqual({ bottomLabelText: '$0', middleLabelText, topLabelText });
+  },
+);
 
-test('no limit lies above its chart', () => {
+test('the chart is always high enough for the limit', () => {
   for (let limit = 1; limit < 30_000_000; limit = Math.ceil(limit * 1.07)) {
     expect(chart('2026-02-10', [], limit).yAxisStartAndEnd[1]).toBeGreaterThanOrEqual(limit);
   }
 });
 
-test('today ends the actual curve and begins the projected one, fitted to the month', () => {
+test('the actual curve ends today, and the projected curve continues from there to the month’s end', () => {
   const short = chart('2026-02-02', [100, 250, 400]);
   expect(short.actualDataPoints.map(({ y }) => y)).toEqual([100, 250]);
   expect(short.projectedDataPoints).toHaveLength(27);
@@ -70,11 +76,14 @@ test.each([
   ['2023-12-31T23:30', '2023-12-01', '2024-01-01', 0],
   ['2024-02-10T00:00', '2024-02-01', '2024-03-01', 19],
   ['2026-03-01T00:10', '2026-03-01', '2026-04-01', 30],
-])('the month of %s', (now, from, until, daysLeft) => {
-  expect(getSpendLimitFragmentArgs({ date: day(now) })).toEqual({
-    spendLimitSpendingGteDate: from,
-    spendLimitSpendingLtDate: until,
-    spendLimitDate: now.slice(0, 10),
-  });
-  expect(getDaysRemaining(day(now))).toBe(daysLeft);
-});
+])(
+  'the month of %s starts on %s, ends before %s, and has %i days left',
+  (now, from, until, daysLeft) => {
+    expect(getSpendLimitFragmentArgs({ date: day(now) })).toEqual({
+      spendLimitSpendingGteDate: from,
+      spendLimitSpendingLtDate: until,
+      spendLimitDate: now.slice(0, 10),
+    });
+    expect(getDaysRemaining(day(now))).toBe(daysLeft);
+  },
+);

@@ -1,11 +1,11 @@
 export interface DataPoint {
-  /** The day of the month, or a place on that axis. */
+  /** The day of the month, or a fractional position between two days. */
   x: number;
   /** In cents. */
   y: number;
 }
 
-/** Below how many dollars each step holds. */
+/** The rounding step for amounts below a limit. Both are in dollars. */
 const STEPS: [below: number, step: number][] = [
   [10, 1],
   [100, 10],
@@ -21,7 +21,7 @@ export function getYAxisRoundedValue(cents: number): number {
   return roundToValue(dollars, getStep(dollars)) * 100;
 }
 
-/** The top of the axis: round, and never below what has to be drawn. */
+/** Returns a round amount for the top of the axis, which is never below the largest amount. */
 export function getMaxAmountInCents(amounts: readonly number[], scaleFactor: number): number {
   const largest = Math.max(0, ...amounts);
   const withRoom = largest * scaleFactor;
@@ -36,7 +36,7 @@ export function currencyLabelFormatter(cents: number): string {
   return `$${(dollars / 1000).toFixed(1)}k`;
 }
 
-/** In days: the amounts stand right of the last one. */
+/** The space to the right of the last day, in days. It contains the labels with the amounts. */
 const ROOM_FOR_LABELS = 2.5;
 
 export const getAxisDimensions = (size: { maxAmountCents: number; daysInMonth: number }) => ({

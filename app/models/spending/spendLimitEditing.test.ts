@@ -13,13 +13,16 @@ test.each([
   [[0, 100_001, 0], 100_001, 97_000],
   [[300, 123_457, 900_000], 123_457, 119_753],
   [[], 0, 0],
-])('months of %j have the median %d and start at %d', (amounts, median, start) => {
-  const history = amounts.map((amount) => ({ amount }));
-  expect(getMedianSpendFromSpendingHistory(history)).toBe(median);
-  expect(getStartLimit(median)).toBe(start);
-});
+])(
+  'for monthly spending of %j, the median is %d and the first suggested limit is %d',
+  (amounts, median, start) => {
+    const history = amounts.map((amount) => ({ amount }));
+    expect(getMedianSpendFromSpendingHistory(history)).toBe(median);
+    expect(getStartLimit(median)).toBe(start);
+  },
+);
 
-test('a limit that is set today is compared with the three months before this one', () => {
+test('a limit that is set today is compared with the three previous months', () => {
   const today = DateTime.local(2027, 1, 31) as DateTime<true>;
   expect(getEditSpendLimitFragmentArgs({ today })).toEqual({
     spendLimitDate: '2027-01-31',
@@ -35,7 +38,7 @@ test.each([
   [12_345, 0, 12_500],
   [600_000, 45, 300_000],
   [99_999_900, -1, 99_999_900],
-])('a drag from %d by %d px gives %d', (base, dy, limit) => {
+])('dragging a limit of %d by %d px changes it to %d', (base, dy, limit) => {
   expect(getDraggedLimit({ base, dy, historyMaximum: 300_000, chartHeight: 90 })).toBe(limit);
 });
 
@@ -45,19 +48,26 @@ test.each([
   [4500, 6000, 33, 'increase'],
   [6000, 5500, 8, 'improvement'],
   [0, 6000, 0, 'increase'],
-])('earning 5000 and spending %d, a limit of %d is a %d % %s', (average, limit, percent, kind) => {
-  expect(
-    compareLimit({ monthlyIncomeCents: 5000, averageSpendCents: average, spendLimitCents: limit }),
-  ).toEqual({ kind, percent });
-});
+])(
+  'with an income of 5000 and usual spending of %d, a limit of %d means a %d percent %s',
+  (average, limit, percent, kind) => {
+    expect(
+      compareLimit({
+        monthlyIncomeCents: 5000,
+        averageSpendCents: average,
+        spendLimitCents: limit,
+      }),
+    ).toEqual({ kind, percent });
+  },
+);
 
-describe.each(['Pacific/Auckland', 'America/Los_Angeles'])('in %s', (zone) => {
+describe.each(['Pacific/Auckland', 'America/Los_Angeles'])('in the time zone %s', (zone) => {
   afterEach(() => {
     Settings.now = () => Date.now();
     Settings.defaultZone = 'system';
   });
 
-  test.each(['00:00', '23:59'])('a due day is read by the calendar at %s', (time) => {
+  test.each(['00:00', '23:59'])('at %s, a due date is compared by calendar days', (time) => {
     const now = DateTime.fromISO(`2026-10-31T${time}`, { zone }).toMillis();
     Settings.defaultZone = zone;
     Settings.now = () => now;

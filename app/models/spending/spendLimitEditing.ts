@@ -11,7 +11,7 @@ export const getEditSpendLimitFragmentArgs = ({ today = DateTime.now() } = {}) =
   spendingHistoryLtDate: calendarInterval('month', today).start.toISODate(),
 });
 
-/** Of the months in which anything was spent. */
+/** Returns the median of all months with spending. */
 export function getMedianSpendFromSpendingHistory(history: readonly { amount: number }[]): number {
   const amounts = history
     .map(({ amount }) => amount)
@@ -22,14 +22,14 @@ export function getMedianSpendFromSpendingHistory(history: readonly { amount: nu
   return Math.floor((lower + upper) / 2);
 }
 
-/** A first limit asks for a little less than usual. */
+/** Suggests a first limit that is 3 percent below the usual spending. */
 export const getStartLimit = (medianSpend: number): number =>
   Math.min(MAX_SPEND_LIMIT, Math.floor((medianSpend * 97) / 100));
 
 interface Drag {
-  /** The limit when the finger came down. */
+  /** The limit at the start of the drag. */
   base: number;
-  /** In px, downward. */
+  /** The distance of the drag in px. Positive values are downward. */
   dy: number;
   historyMaximum: number;
   chartHeight: number;
@@ -49,7 +49,10 @@ export interface LimitInContext {
 const percentOf = (part: number, whole: number) =>
   whole === 0 ? 0 : Math.abs(Math.round((part * 100) / whole));
 
-/** Within the income a limit leaves something; beyond it, it is measured by the usual spend. */
+/**
+ * A limit within the income is described by the savings that it leaves. A higher limit is compared
+ * with the usual spending.
+ */
 export function compareLimit({
   monthlyIncomeCents: income,
   averageSpendCents: average,

@@ -1,10 +1,10 @@
-/** With "income" the user has set no limit, and what they usually earn stands in for one. */
+/** `income` means that the user has not set a limit, so their usual income replaces it. */
 export type SpendLimitType = 'budget' | 'spendLimit' | 'income';
 
 export const getSpendLimitType = (sent: string | null | undefined): SpendLimitType =>
   sent === 'budget' || sent === 'spendLimit' ? sent : 'income';
 
-/** The word on the limit line. */
+/** The label of the limit’s line in the chart. */
 export const SPEND_LIMIT_TYPE_LABELS: Record<SpendLimitType, string> = {
   budget: 'Budget',
   spendLimit: 'Limit',
@@ -25,7 +25,7 @@ export const getSpendLimitAmountOrIncome = (limit: {
   targetDataLabelText: SPEND_LIMIT_TYPE_LABELS[limit.spendLimitType],
 });
 
-/** Nothing was earned of late, so there is nothing to hold the spending against. */
+/** Whether the user had no recent income, so there is no limit to compare the spending with. */
 export const isIncomeUnknown = (limit: {
   spendLimit: number;
   spendLimitType: SpendLimitType;

@@ -8,8 +8,8 @@ export const getMonthlyEarnings = asMoney;
 export const getSpendLimit = asMoney;
 export const getTargetValueCents = asMoney;
 
-/** Where the month will end. */
+/** Returns the projected total at the end of the month. */
 export const getProjectedSpend = (curve: readonly number[]): Money => asMoney(curve.at(-1) ?? 0);
 
-/** For events, which can't carry infinity: a share of nothing is 0. */
+/** Returns 0 if `whole` is 0, because analytics events cannot contain infinity. */
 export const getRatio = (part: number, whole: number): number => (whole === 0 ? 0 : part / whole);

@@ -11,7 +11,10 @@ interface TagSpending {
 const isJustCreated = ({ tagCreatedAt }: TagSpending): boolean =>
   DateTime.fromISO(tagCreatedAt ?? '').toMillis() >= DateTime.now().toMillis() - JUST_CREATED_MS;
 
-/** In the service's order. A new tag may show before its first use, so that its maker finds it. */
+/**
+ * Keeps the service’s order. Can include new tags before their first use, so the user finds a tag
+ * they just created.
+ */
 export const getVisibleTags = <Entry extends TagSpending>(
   entries: readonly Entry[],
   options: { removeZeroAmountTransaction: boolean; showJustCreatedTags: boolean },

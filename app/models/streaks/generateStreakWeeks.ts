@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 
 export interface StreakWeek {
-  /** Its Monday. */
+  /** The Monday of the week. */
   date: string;
   isCompleted: boolean;
   isCurrent: boolean;

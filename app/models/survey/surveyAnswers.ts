@@ -14,7 +14,10 @@ const SENTIMENTS = new Map<string, SurveySentiment>([
 export const validateSurveySentimentFromDeepLink = (value: string | undefined): SurveySentiment =>
   SENTIMENTS.get(value ?? '') ?? 'neutral';
 
-/** The survey comes in three windows of an account's age; a younger account is in none. */
+/**
+ * Returns the latest of the three surveys that the user’s account is old enough for, such as `d90`.
+ * Returns undefined for a younger account.
+ */
 export function getFinancialImprovementSurveyCadence(userAgeInDays: number): string | undefined {
   const days = SURVEY_THRESHOLDS.find((threshold) => userAgeInDays >= threshold);
   return days === undefined ? undefined : `d${days}`;

@@ -13,6 +13,6 @@ test.each([
   [90, [mark(5, 'completed')], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped', 2)], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped')], false],
-])('at %i days with %j the survey is due: %s', (age, marks, isDue) => {
+])('after %i days and the responses %j, a survey is open: %s', (age, marks, isDue) => {
   expect(isAnyOpen(getDismissiblesToDismiss(age), marks)).toBe(isDue);
 });

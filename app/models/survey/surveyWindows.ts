@@ -2,14 +2,20 @@ const FINANCIAL_IMPROVEMENT_SURVEY_DAY_5_THRESHOLD = 5;
 const FINANCIAL_IMPROVEMENT_SURVEY_DAY_90_THRESHOLD = 90;
 const FINANCIAL_IMPROVEMENT_SURVEY_DAY_365_THRESHOLD = 365;
 
-/** The ages of an account, in days, from which the survey is asked. Highest first. */
+/**
+ * The user is asked to take a survey when their account reaches each of these ages. In days,
+ * highest first.
+ */
 export const SURVEY_THRESHOLDS = [
   FINANCIAL_IMPROVEMENT_SURVEY_DAY_365_THRESHOLD,
   FINANCIAL_IMPROVEMENT_SURVEY_DAY_90_THRESHOLD,
   FINANCIAL_IMPROVEMENT_SURVEY_DAY_5_THRESHOLD,
 ];
 
-/** The windows that an account has reached. One answer closes them all. */
+/**
+ * Returns the keys of all surveys that the account is old enough for. Answering one survey closes
+ * all of them.
+ */
 export const getDismissiblesToDismiss = (userAgeInDays: number): string[] =>
   SURVEY_THRESHOLDS.filter((days) => userAgeInDays >= days).map(
     (days) => `day${days}_financial_improvement_survey`,
@@ -24,7 +30,10 @@ interface Mark {
   timestamp: string | null;
 }
 
-/** A key's latest mark decides; of equally late ones, the first. */
+/**
+ * Whether the user can still answer one of the surveys. The latest mark of a survey decides, and
+ * the first one if the times are equal.
+ */
 export const isAnyOpen = (keys: string[], marks: readonly Mark[]): boolean =>
   keys.some((key) => {
     const [latest] = marks

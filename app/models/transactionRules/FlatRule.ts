@@ -22,7 +22,7 @@ interface Colors {
   light?: string;
 }
 
-/** Which transactions a rule is for. */
+/** The conditions that a transaction must meet for a rule to apply. */
 export interface FlatMatchRules {
   transactionNameIs?: string | undefined;
   transactionNameContains?: string | undefined;
@@ -39,7 +39,7 @@ export interface FlatMatchRules {
   postedDateBetween?: Range | undefined;
 }
 
-/** What a rule does to them. */
+/** The changes that a rule makes to a transaction. */
 export interface FlatOperation {
   transactionCategory?:
     { id: string; label: string; iconKey?: string; colors?: Colors } | null | undefined;
@@ -62,7 +62,7 @@ export interface FlatOperation {
     | undefined;
 }
 
-/** A rule as it is handed to the screens that edit it. */
+/** A rule in the form in which other screens pass it to the rule editor. */
 export interface FlatRule {
   id?: string | undefined;
   numberMatchingTransactions: number;

@@ -2,7 +2,10 @@ import type { IgnoredFrom } from '~/graphql/schema.generated';
 import type { FlatOperation } from './FlatRule';
 
 export interface RuleBound {
-  /** Cents or a day; "Infinity" and "-Infinity" are open ends. Null while its field is empty. */
+  /**
+   * Cents or a date. `Infinity` and `-Infinity` mean that there is no limit. Null while the field
+   * is empty.
+   */
   value: number | string | null;
   inclusive: boolean;
 }
@@ -12,7 +15,7 @@ export interface RuleRange {
   max: RuleBound;
 }
 
-/** A credit is money in, a debit money out. */
+/** A credit is money in, and a debit is money out. */
 export type RuleAmountType = 'any' | 'credit' | 'debit';
 
 export interface RuleAmountFilter extends RuleRange {
@@ -27,7 +30,7 @@ export interface RuleFilter {
     meta?: readonly { id: string; name: string }[] | null | undefined;
   };
   amount: RuleAmountFilter | null;
-  /** The merchant, which comes and goes with the name. */
+  /** The merchant. It is set and removed together with `name`. */
   services: { val: readonly string[] | null };
 }
 
@@ -51,12 +54,12 @@ export interface RuleUpdates {
   tags: readonly RuleTag[] | null;
 }
 
-/** A rule while it is being edited. */
+/** A rule while the user edits it. */
 export interface RuleState {
   id: string | null;
-  /** Of the transaction that the rule is made for. */
+  /** The transaction for which the rule is created. */
   transactionId?: string | undefined;
-  /** Waits for its last save, and answers the id that the rule got. */
+  /** Waits until the previous save is finished, and returns the id of the saved rule. */
   waitForSave?: (() => Promise<string | null>) | undefined;
   numMatchingTransactions: number;
   filter: RuleFilter;

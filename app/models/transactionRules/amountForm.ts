@@ -3,7 +3,7 @@ import type { RuleAmountFilter, RuleAmountType, RuleBound } from './RuleState';
 
 export type AmountOperation = AmountPattern['kind'];
 
-/** Amounts are in cents, and null while their field is empty. */
+/** Amounts are in cents, or null while their field is empty. */
 export interface AmountFormValues {
   type: RuleAmountType | null;
   operation: AmountOperation | null;
@@ -27,7 +27,7 @@ export function mapAmountFilterToFormData(filter: RuleAmountFilter | null): Amou
   };
 }
 
-/** Null until the operation has all of its amounts. */
+/** Returns null until the user has entered all amounts that the operation needs. */
 export function mapFormDataToAmountFilter(values: AmountFormValues): RuleAmountFilter | null {
   const { amountGreaterThan: lower, amountLessThan: upper, amountExact: exact } = values;
   const ranges: Record<AmountOperation, [RuleBound['value'], RuleBound['value'], boolean]> = {

@@ -6,7 +6,10 @@ import {
 } from './CreateMatchRulesFromTransaction.generated';
 import type { FlatMatchRules } from './FlatRule';
 
-/** The rules that find a transaction's like: by merchant, else by the bank's text. */
+/**
+ * Returns the conditions that find similar transactions: the same merchant or, without a merchant,
+ * the same text from the bank.
+ */
 export function createMatchRulesFromTransaction(
   transaction:
     | FragmentType<typeof CreateMatchRulesFromTransactionFragmentDoc>

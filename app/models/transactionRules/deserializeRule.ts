@@ -4,7 +4,8 @@ import type { RuleAmountFilter, RuleBound, RuleFilter, RuleRange, RuleState } fr
 
 export function getTransactionNameRuleGroup(rules: FlatMatchRules): RuleFilter['name'] {
   const { service, transactionNameIs, transactionNameContains } = rules;
-  // A name that was picked beside the merchant narrows the rule, and must outlive an edit.
+  // The name comes before the merchant, because it makes the rule more specific. Otherwise, editing
+  // the rule would lose it.
   if (transactionNameIs != null) return { val: transactionNameIs, op: 'EQ' };
   if (service) return { val: service.name.trim(), op: 'EQ' };
   return transactionNameContains == null
@@ -32,7 +33,7 @@ export function getRuleAmountFilter(rules: FlatMatchRules): RuleAmountFilter | n
   return type ? { ...(range as RuleRange), type } : null;
 }
 
-/** A rule as its opener hands it over, in the form in which it is edited. */
+/** Converts a rule from another screen to the form in which the user edits it. */
 export function deserializeRule({
   id,
   numberMatchingTransactions = 0,

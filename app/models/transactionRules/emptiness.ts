@@ -16,6 +16,7 @@ export const areFiltersEmpty = (filter: RuleFilter | undefined): boolean =>
 export function areUpdatesEmpty(updates: RuleUpdates | undefined): boolean {
   if (!updates) return true;
   const { taxDeductible, tags, ...others } = updates;
-  // With every tag unticked the list is there, but the rule would do nothing.
+  // After the user removes all tags, the list is empty instead of null, but the rule still does
+  // nothing.
   return !taxDeductible && !tags?.length && areRulesEmpty(others);
 }

@@ -5,7 +5,10 @@ export type AmountPattern =
   | { kind: 'greaterThan'; min: number }
   | { kind: 'exact' | 'between'; min: number; max: number };
 
-/** The shape of an amount criterion; null while a number is missing from it. */
+/**
+ * Returns the type of an amount condition, with its numbers. Returns null while a number is
+ * missing.
+ */
 export function getAmountPattern(filter: RuleRange | null | undefined): AmountPattern | null {
   const min = filter?.min.value;
   const max = filter?.max.value;

@@ -26,13 +26,13 @@ function describeAmount(filter: RuleAmountFilter): string | undefined {
   }
 }
 
-/** An account that was unlinked has lost its name, but the rule still asks for it. */
+/** An unlinked account no longer has a name, but the rule still applies only to this account. */
 function describeAccount({ val, meta }: RuleFilter['accounts']): string | undefined {
   if (meta?.[0]) return `Is ${meta[0].name}`;
   return val?.length ? 'Is no longer linked' : undefined;
 }
 
-/** Each criterion in a few words; nothing for one that isn't set. */
+/** Describes each condition in a few words. Conditions that are not set are undefined. */
 export function getFilterLabels({ name, date, accounts, amount }: RuleFilter) {
   const after = date?.min.value;
   return {

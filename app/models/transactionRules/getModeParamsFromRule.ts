@@ -8,7 +8,7 @@ import {
 
 type Stored = TransactionRule_TransactionRuleFragment;
 
-/** The cache marks its objects and answers null for what a rule doesn't ask for. */
+/** Removes the type name that the cache adds, and the conditions that are not set. */
 const withoutBlanks = (record: object): FlatMatchRules =>
   Object.fromEntries(
     Object.entries(record).filter(([name, value]) => name !== '__typename' && value != null),
@@ -28,7 +28,7 @@ const flattenOperation = (operation: Stored['operation']): FlatOperation => {
   };
 };
 
-/** Turns a stored rule into the form in which it is edited. */
+/** Converts a stored rule to the parameters of the rule editor. */
 export function getModeParamsFromRule(
   stored: FragmentType<typeof TransactionRule_TransactionRuleFragmentDoc> | Stored,
   onSave?: () => void,

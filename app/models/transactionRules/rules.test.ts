@@ -41,7 +41,7 @@ test.each<[FlatMatchRules, object, string]>([
     { amountDebitBetween: range(1000, 2500, true) },
     'Is Debit Between $10.00 and $25.00',
   ],
-])('the amount %j passes through the editor', (stored, saved, label) => {
+])('the amount condition %j is saved as %j and described as "%s"', (stored, saved, label) => {
   const rule = reopen(stored);
   expect(getFilterLabels(rule.filter).amount).toBe(label);
   const amount = mapFormDataToAmountFilter(mapAmountFilterToFormData(rule.filter.amount));
@@ -51,7 +51,7 @@ test.each<[FlatMatchRules, object, string]>([
   });
 });
 
-test('a stored rule that is opened and saved goes back as it was', () => {
+test('a stored rule stays the same if it is opened and saved', () => {
   const v1 = {
     transactionNameContains: 'gym',
     amountDebitBetween: range(1000, 2500, true),
@@ -86,7 +86,7 @@ test.each([
   ['My gym', 'My gym'],
   ['', 'Gym Inc'],
   [null, 'Gym Inc'],
-])('a bill that the user calls %j reads "%s"', (custom_name, name) => {
+])('a bill with the user’s own name %j is called "%s"', (custom_name, name) => {
   const subscription = { id: 'bill', custom_name, service: { name: 'Gym Inc' } };
   const stored = { matchRules: {}, operation: { subscription: { subscription } } };
   expect(deserializeDuplicateRule(stored as never).updates.subscription?.name).toBe(name);
@@ -99,12 +99,12 @@ test.each([
   [{ service: null, subscription: { service: cafe } }, { service: cafe }],
   [{ service: null, subscription: { service: null } }, { transactionNameContains: 'SQ CAFE' }],
   [{ service: null, subscription: null, name: null }, { transactionNameContains: 'My cafe' }],
-])('the like of a transaction with %j are found by %j', (changes, rules) => {
+])('transactions that are similar to one with %j are found by %j', (changes, rules) => {
   const transaction = { name: 'SQ CAFE', shortName: 'My cafe', ...changes };
   expect(createMatchRulesFromTransaction(transaction as never)).toEqual(rules);
 });
 
-test('a merchant is saved with its name, and looked for as a record', () => {
+test('a merchant is saved by name and id, but a search for duplicate rules gets it as an object', () => {
   const rule = reopen({ service: { id: 's', name: ' Cafe ' } });
   expect(serializeRule(rule).matchRules.v1).toEqual({
     transactionNameIs: 'Cafe',
@@ -117,7 +117,7 @@ test('a merchant is saved with its name, and looked for as a record', () => {
   });
 });
 
-test('a name that narrows a merchant outlives an edit', () => {
+test('editing a rule keeps a name that is more specific than the merchant', () => {
   const rule = reopen({ service: { id: 's', name: 'Cafe' }, transactionNameIs: 'Cafe Airport' });
   expect(serializeRule(rule).matchRules.v1).toMatchObject({
     transactionNameIs: 'Cafe Airport',
@@ -125,7 +125,7 @@ test('a name that narrows a merchant outlives an edit', () => {
   });
 });
 
-test('an account that was unlinked shows, so that it can be switched off', () => {
+test('a rule still shows the condition for an unlinked account, so the user can remove it', () => {
   const labelOf = (rules: FlatMatchRules) => getFilterLabels(reopen(rules).filter).accounts;
   expect([
     labelOf({ accountIdIsIn: ['a'], accountsIn: [{ id: 'a', name: 'Checking' }] }),
@@ -134,7 +134,7 @@ test('an account that was unlinked shows, so that it can be switched off', () =>
   ]).toEqual(['Is Checking', 'Is no longer linked', undefined]);
 });
 
-test('what the cache adds to a stored date does not go back to the API', () => {
+test('fields that the cache adds to a stored date are not sent to the API', () => {
   const { min, max } = range('2024-03-01', 'Infinity', false);
   const stored = { __typename: 'RuleRange', min: { ...min, __typename: 'RuleBound' }, max };
   expect(
@@ -147,6 +147,6 @@ test.each([
   [{ tags: [] }, true],
   [{ taxDeductible: true }, false],
   [{ name: 'Rent' }, false],
-])('updates %j are empty: %s', (updates, isEmpty) => {
+])('a rule with the changes %j does nothing: %s', (updates, isEmpty) => {
   expect(areUpdatesEmpty({ ...defaultRuleState.updates, ...updates })).toBe(isEmpty);
 });

@@ -11,7 +11,7 @@ const AMOUNT_MEMBERS = {
 
 const NAME_MEMBERS = { EQ: 'transactionNameIs', LIKE: 'transactionNameContains' } as const;
 
-/** Bounds out of the cache carry their type's name, which the API doesn't take. */
+/** Removes the type name that the cache adds, because the API rejects it. */
 const toBound = ({ value, inclusive }: RuleBound): RuleBound => ({ value, inclusive });
 
 function serializeAmount(amount: RuleAmountFilter | null): MatchRulesV1Input {
@@ -39,7 +39,7 @@ const serializeFilter = ({
   postedDateBetween: date && { min: toBound(date.min), max: toBound(date.max) },
 });
 
-/** A rule as the API takes it. */
+/** Converts a rule to the input that the API expects. */
 export function serializeRule(rule?: RuleState): SaveTransactionRuleInput {
   if (!rule) return { matchRules: {} };
   const { name, ignoredFrom, subscription, category, taxDeductible, tags } = rule.updates;
@@ -56,7 +56,9 @@ export function serializeRule(rule?: RuleState): SaveTransactionRuleInput {
   };
 }
 
-/** The criteria with the accounts' names, for the sentence that describes them. */
+/**
+ * Returns the conditions with the names of the accounts, for the sentence that describes the rule.
+ */
 export function serializeRuleForTransactionFilterCard({ filter }: Pick<RuleState, 'filter'>) {
   const { serviceIdIs: _, accountIdIsIn, ...criteria } = serializeFilter(filter);
   const { meta } = filter.accounts;
@@ -67,7 +69,10 @@ export function serializeRuleForTransactionFilterCard({ filter }: Pick<RuleState
   };
 }
 
-/** The criteria in the form that the search for a twin takes: the merchant is a record there. */
+/**
+ * Returns the conditions for finding a duplicate rule. This search expects the merchant as an
+ * object.
+ */
 export function toFlatMatchRules({ filter }: Pick<RuleState, 'filter'>): FlatMatchRules {
   const { serviceIdIs, ...criteria } = serializeFilter(filter);
   const given = Object.entries(criteria).filter(([, value]) => value != null);

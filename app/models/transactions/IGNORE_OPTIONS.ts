@@ -5,7 +5,7 @@ interface IgnoreOption {
   value: IgnoredFrom | null;
 }
 
-/** Where a transaction can be left out, in the order in which it is offered. */
+/** The choices for ignoring a transaction, in the order in which they appear. */
 export const IGNORE_OPTIONS: readonly IgnoreOption[] = [
   { label: "Don't Ignore", value: null },
   { label: 'Ignore from Budgets', value: 'budget' },

@@ -1,2 +1,2 @@
-/** The API refuses longer names. */
+/** The API rejects longer names. */
 export const TRANSACTION_CUSTOM_NAME_MAX_LENGTH = 255;

@@ -1,10 +1,11 @@
 const MAX_LENGTH = 40;
 const ELLIPSIS = '...';
 
-// A letter with its marks, or a picture joined from several, must not be cut in two.
+// Matches one visible character, such as a letter with its accents or an emoji made of several
+// parts. These parts must stay together.
 const CHARACTERS = /\P{M}[\p{M}\u{1F3FB}-\u{1F3FF}]*(?:\u200D\P{M}[\p{M}\u{1F3FB}-\u{1F3FF}]*)*/gu;
 
-/** The beginning of a note, for a row of one line. */
+/** Shortens a note so that it fits on one line. */
 export function getNoteRowDescription(note: string | null | undefined): string | null {
   if (!note) return null;
   const characters = note.match(CHARACTERS) ?? [];

@@ -1,5 +1,5 @@
 interface Options {
-  /** Whether the thing that the row edits exists. */
+  /** Whether there already is something to edit. Otherwise, the row shows a plus sign. */
   isRowActive: boolean;
   shortenedNames: boolean;
 }

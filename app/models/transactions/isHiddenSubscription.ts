@@ -1,6 +1,8 @@
 const HIDDEN = new Set(['custom', 'fee', 'restaurant', 'retail', 'shopping', 'travel']);
 
-/** Whether the charges of a service only look regular: nobody subscribes to a restaurant. */
+/**
+ * Whether the charges only look like a subscription, for example regular visits to a restaurant.
+ */
 export const isHiddenSubscription = (
   subscription: { service_type?: string | null | undefined } | null | undefined,
 ): boolean => HIDDEN.has(subscription?.service_type ?? '');

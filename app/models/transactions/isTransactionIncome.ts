@@ -1,5 +1,5 @@
 interface Options {
-  /** What the screen before this one knew. */
+  /** Whether the previous screen showed the transaction as income. */
   isIncome?: boolean | undefined;
   transaction: {
     amount: number;
@@ -8,7 +8,7 @@ interface Options {
   };
 }
 
-/** Money that moves between the user's own accounts comes in as well, but is no income. */
+/** A transfer between the user’s own accounts also brings money in, but is not income. */
 export const isTransactionIncome = ({
   isIncome,
   transaction: { amount, subscription, pairedTransaction },

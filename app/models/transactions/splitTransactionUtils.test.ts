@@ -24,7 +24,7 @@ test.each([
   [1, 3, [1, 0, 0]],
   [0, 2, [0, 0]],
   [500, 0, [0]],
-])('%i cents in %i parts', (total, count, parts) => {
+])('%i cents are divided into %i equal parts: %j', (total, count, parts) => {
   expect([...getEqualSplitAmounts(total, count)]).toEqual(parts);
 });
 
@@ -32,16 +32,19 @@ test.each([
   [amounts('2.50', null, '12.5'), -1000, '7.50'],
   [amounts('1,000.00'), 250_000, '1,500.00'],
   [amounts('8.00', '4.00'), 1000, '0'],
-])('what %j leave of %i cents', (rows, parent, left) => {
-  expect(getRemainderAmount(rows, parent)).toBe(left);
-});
+])(
+  'with the amounts %j in a split of %i cents, the first amount becomes %s dollars',
+  (rows, parent, left) => {
+    expect(getRemainderAmount(rows, parent)).toBe(left);
+  },
+);
 
 test.each([
   [['67'], '33'],
   [['50', '37.5', 'x', ''], '12.5'],
   [['33.3', '33.3'], '33.4'],
   [['80', '40'], '0'],
-])('what %j percent leave', (texts, left) => {
+])('if the other parts have %j percent, the first part has %s percent', (texts, left) => {
   expect(getRemainderPercentage(percentages(...texts))).toBe(left);
 });
 
@@ -54,7 +57,7 @@ test.each([
   ['.5', '.50'],
   ['1.2.3', '1.20'],
   ['1.234', '1.234'],
-])('the amount %j reads %s', (typed, shown) => {
+])('the typed amount %j becomes %s', (typed, shown) => {
   expect(reformatAmount(typed)).toBe(shown);
 });
 
@@ -64,7 +67,7 @@ test.each([
   ['0.20', 800, { amount: '0.20', percentage: '3' }],
   ['1.234', 800, { amount: '1.234', percentage: '0' }],
   ['5', 0, { amount: '5.00', percentage: '0' }],
-])('%s of %i cents', (amount, parent, expected) => {
+])('a part of %s dollars from a total of %i cents becomes %j', (amount, parent, expected) => {
   const row = { amount, percentage: '9', note: 'kept' };
   expect(recalculateSplitPercentages([row], parent)).toEqual([{ ...expected, note: 'kept' }]);
 });

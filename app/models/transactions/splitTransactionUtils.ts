@@ -1,14 +1,19 @@
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 
-/** The first row takes what the others leave. Both texts are as the user types them. */
+/**
+ * A part of a split transaction, as the user typed it. The first part gets the amount that the
+ * others leave.
+ */
 export interface SplitRow {
-  /** Dollars without a sign. */
+  /** In dollars, never negative. */
   amount?: string | null | undefined;
   percentage: string;
 }
 
-/** Whole cents that add up to the total; the first parts take the cents that can't be shared. */
+/**
+ * Divides the total into whole cents. The first parts get the cents that cannot be divided equally.
+ */
 function* getEqualSplitAmounts(total: number, count: number): Generator<number, void> {
   if (count === 0) {
     yield 0;
@@ -31,11 +36,11 @@ function getRemainderAmount(rows: readonly SplitRow[], parentAmount: number): st
 
 function getRemainderPercentage(rows: readonly SplitRow[]): string {
   const taken = rows.slice(1).reduce((sum, { percentage }) => sum + (Number(percentage) || 0), 0);
-  // Rounded, since 100 less 33.3 and 33.3 would otherwise read 33.400000000000006.
+  // Rounds the result, because `100 - (33.3 + 33.3)` is 33.400000000000006.
   return String(Math.max(0, Number((100 - taken).toFixed(8))));
 }
 
-/** Completes a typed amount to two decimals. */
+/** Adds missing decimals to a typed amount. For example, `12.5` becomes `12.50`. */
 function reformatAmount(amount: string | null | undefined): string {
   if (amount == null) return '0.00';
   const [whole = '', decimals = ''] = amount.split('.');
@@ -59,7 +64,10 @@ function recalculateSplitPercentages<Row extends SplitRow>(
   });
 }
 
-/** The arithmetic of splitting a transaction: whole cents, typed and shown as dollars. */
+/**
+ * Functions for splitting a transaction. They calculate in whole cents, but read and return dollars
+ * as text.
+ */
 export const splitTransactionUtils = {
   getEqualSplitAmounts,
   getRemainderAmount,

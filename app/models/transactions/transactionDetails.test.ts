@@ -10,18 +10,28 @@ test.each([
   [-1250, '+$12.50'],
   [1250, '$12.50'],
   [0, '$0'],
-])('an amount of %d cents reads %s', (amount, text) => {
+])('an amount of %d cents is shown as %s', (amount, text) => {
   expect(createFormattedTransactionAmount(amount)).toBe(text);
 });
 
 const paired = { pairDescription: 'From Savings' };
 
 test.each([
-  ['money in', false, { amount: -500 }, true],
-  ['a transfer', false, { amount: -500, pairedTransaction: paired }, false],
-  ['a transfer that the list showed as income', true, { amount: -500, paired }, true],
-  ['a refunded paycheck', false, { amount: 500, subscription: { isIncome: true } }, true],
-  ['nothing', undefined, { amount: 0 }, false],
+  ['money in is income', false, { amount: -500 }, true],
+  [
+    'a transfer between the user’s accounts is not income',
+    false,
+    { amount: -500, pairedTransaction: paired },
+    false,
+  ],
+  [
+    'a transfer is income if the previous screen showed it as income',
+    true,
+    { amount: -500, paired },
+    true,
+  ],
+  ['a refunded paycheck is income', false, { amount: 500, subscription: { isIncome: true } }, true],
+  ['a transaction of $0 is not income', undefined, { amount: 0 }, false],
 ])('%s', (_, isIncome, transaction, expected) => {
   expect(isTransactionIncome({ isIncome, transaction })).toBe(expected);
 });
@@ -32,11 +42,14 @@ test.each([
   [2, null, null],
   [3, 12000, '$120.00 split into 3'],
   [3, -12000, '-$120.00 split into 3'],
-])('%d splits of %s', (splitCount, totalAmount, text) => {
-  expect(getSplitRowDescription({ splitCount, totalAmount })).toBe(text);
-});
+])(
+  'a transaction with %d parts and a total of %s is described as %j',
+  (splitCount, totalAmount, text) => {
+    expect(getSplitRowDescription({ splitCount, totalAmount })).toBe(text);
+  },
+);
 
-test('the number of rules', () => {
+test('the row for rules shows how many rules are active', () => {
   const describe = (ruleCount: number, showRulesInDescription = true) =>
     getRuleRowDescription({ ruleCount, showRulesInDescription });
   expect([describe(0), describe(1), describe(2), describe(3, false)]).toEqual([
@@ -49,10 +62,10 @@ test('the number of rules', () => {
 
 test.each([
   ['letters', 'a'],
-  ['accents written as marks', 'e\u0301'],
-  ['pictures', '\u{1F389}'],
-  ['joined pictures', '\u{1F469}\u{1F3FD}\u200d\u{1F33E}'],
-])('notes of %s are cut between characters', (_, character) => {
+  ['letters with separate accents', 'e\u0301'],
+  ['emojis', '\u{1F389}'],
+  ['emojis made of several parts', '\u{1F469}\u{1F3FD}\u200d\u{1F33E}'],
+])('a long note with %s is cut between whole characters', (_, character) => {
   expect(getNoteRowDescription(character.repeat(40))).toBe(character.repeat(40));
   expect(getNoteRowDescription(character.repeat(41))).toBe(`${character.repeat(37)}...`);
 });
@@ -61,7 +74,7 @@ test.each([
   ['ACME   STORE\r\n#12', 'ACME STORE#12'],
   ['A \n B', 'A  B'],
   ['\tA  ', '\tA '],
-])('the bank text %j', (text, expected) => {
+])('the bank’s text %j is shown as %j', (text, expected) => {
   expect(getOriginalDescription(text)).toBe(expected);
 });
 
@@ -70,7 +83,7 @@ test.each([
   [null, '4321', '••4321'],
   ['Chase', null, 'Chase'],
   ['Chase', '', 'Chase'],
-])('an account of %s that ends in %s', (name, digits, text) => {
+])('an account at %j with the last digits %j is called "%s"', (name, digits, text) => {
   const account = { institution: { short_name: name } };
   expect(transactionFooterTopRowText({ account, account_last_4: digits })).toBe(text);
 });

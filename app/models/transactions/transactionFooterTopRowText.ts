@@ -3,7 +3,7 @@ interface Source {
   account_last_4?: string | null | undefined;
 }
 
-/** Names the account that a transaction went through. */
+/** Describes the account of a transaction, for example `Harbor | ••1234`. */
 export const transactionFooterTopRowText = ({ account, account_last_4: digits }: Source): string =>
   [account?.institution?.short_name, digits && `••${digits}`]
     .map((part) => part?.trim())

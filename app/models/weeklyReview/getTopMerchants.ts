@@ -2,7 +2,10 @@ import { merchantNameOf, type NamedSpend, TOP_COUNT } from './spending';
 
 const LONGEST_NAME = 28;
 
-/** Where the user spent most often. The first is named in a heading, so a bank's long text is cut. */
+/**
+ * Returns the merchants that the user paid most often. If the first one only has a long name from
+ * the bank, shortens it, because it appears in a heading.
+ */
 export function getTopMerchants(transactions: readonly NamedSpend[]) {
   const groups = new Map<
     string,

@@ -13,7 +13,10 @@ const toBar = (monday: DateTime, total: number): WeekBar => ({
   amount: Math.max(0, total),
 });
 
-/** The words count a week of refunds in full; the bars stop at 0. */
+/**
+ * Refunds can make the total of a week negative. The difference includes this, but the bars do not
+ * go below 0.
+ */
 export function processSpendComparisonData(
   previousWeek: readonly SpendEntry[],
   currentWeek: readonly SpendEntry[],

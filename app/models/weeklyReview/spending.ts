@@ -1,6 +1,6 @@
 export interface SpendEntry {
   date: string;
-  /** In cents; a refund is negative. */
+  /** In cents. Negative for a refund. */
   amount: number;
 }
 
@@ -19,6 +19,9 @@ export const calculateTotalSpend = (entries: readonly { amount: number }[]): num
 export const merchantNameOf = (spend: NamedSpend): string =>
   spend.merchantShortName ?? spend.shortName;
 
-/** In whole percent. Multiplied first, so that an exact half stays one. */
+/**
+ * Returns whole percent. Multiplies before dividing, so that a result of exactly one half is
+ * rounded correctly.
+ */
 export const shareOf = (part: number, total: number): number =>
   total > 0 ? Math.round((part * 100) / total) : 0;

@@ -21,13 +21,16 @@ test.each([
   [[on(4, 500), on(0, 300), on(0, 200), on(2, 499)], 1499, 214, 'Monday and Friday'],
   [[on(6, 100), on(1, 100), on(3, 100), on(0, -50)], 250, 36, 'Tuesday, Thursday, and Sunday'],
   [[on(0, 100), on(0, -900)], 0, 0, ''],
-])('total, average and highest days of %j', (entries, totalSpend, averageDailySpend, days) => {
-  const week = processTotalSpendData(entries);
-  expect(week).toMatchObject({ totalSpend, averageDailySpend });
-  expect(formatDayList(week.highestSpendDayNames)).toBe(days);
-});
+])(
+  'the payments %j have a total of %i, a daily average of %i, and the highest days "%s"',
+  (entries, totalSpend, averageDailySpend, days) => {
+    const week = processTotalSpendData(entries);
+    expect(week).toMatchObject({ totalSpend, averageDailySpend });
+    expect(formatDayList(week.highestSpendDayNames)).toBe(days);
+  },
+);
 
-test('a week of refunds has no bar, but counts in the difference', () => {
+test('a week with more refunds than spending has no bar, but counts in the difference', () => {
   expect(
     processSpendComparisonData([on(-7, 1000)], [on(0, -250)], monday.minus({ weeks: 1 }), monday),
   ).toMatchObject({
@@ -38,7 +41,7 @@ test('a week of refunds has no bar, but counts in the difference', () => {
   });
 });
 
-test('merchants rank by visits, then by total; only a long bank text at the top is cut', () => {
+test('merchants are sorted by visits, then total, and only a long name in first place is shortened', () => {
   const long = 'X'.repeat(29);
   const { merchants, truncation } = getTopMerchants([
     at('Mine', 900, 'Shop'),
@@ -56,7 +59,7 @@ test('merchants rank by visits, then by total; only a long bank text at the top 
   expect(getTopMerchants([at('Mine', 1, long)]).truncation).toBeNull();
 });
 
-test('shares count all of the week, not only the three that are shown', () => {
+test('percentages refer to the whole week, not only to the three items shown', () => {
   const amounts = [500, 3000, 1000, 2000];
   expect(getLargestTransactions(amounts.map((amount) => at('A', amount))).share).toBe(92);
   const entries = amounts.map((amount) => ({
@@ -71,7 +74,7 @@ test('shares count all of the week, not only the three that are shown', () => {
   expect(topCategory).toMatchObject({ amount: 3000, transactionCount: 1 });
 });
 
-test('the strip of weeks reaches from the first review to four weeks ahead', () => {
+test('the row of weeks starts with the first review and ends four weeks ahead', () => {
   const weeks = generateStreakWeeks(['2025-02-19'], monday.plus({ days: 6 }));
   expect(weeks).toHaveLength(7);
   expect(weeks[0]).toEqual({ date: '2025-02-17', isCompleted: true, isCurrent: false });

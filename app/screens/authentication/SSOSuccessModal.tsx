@@ -7,7 +7,10 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Greets a user once after their account was linked to the single sign-on. */
+/**
+ * Appears once after the user’s account was linked to a Velmor account, which works for all Velmor
+ * products.
+ */
 export function SSOSuccessModal({ name, onRequestClose }: Props) {
   useEffect(() => {
     dismiss('ssoSuccessModal');

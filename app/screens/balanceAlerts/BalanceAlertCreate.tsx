@@ -14,7 +14,10 @@ import { BalanceAlertMain } from './BalanceAlertMain';
 import type { BalanceAlertOpeners } from './BalanceAlertOpeners';
 import type { BalanceAlertValues } from './BalanceAlertValues';
 
-/** The first of those that can have an alert, of the first kind that there is. */
+/**
+ * Returns the first account of the first type that the user has, among the types that can have an
+ * alert.
+ */
 function getDefaultAccount<Item extends { customType?: string | null | undefined }>(
   accounts: readonly Item[],
 ): Item | undefined {

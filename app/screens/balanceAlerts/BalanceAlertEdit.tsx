@@ -29,7 +29,7 @@ export function BalanceAlertEdit(props: Props) {
   });
   const alert = narrowNodeType(data?.balanceAlert, 'BalanceAlert');
 
-  // Once the change is made the screen is on its way out and stays busy.
+  // After a successful request, the form stays disabled, because the screen is closing.
   const change = async (request: () => Promise<unknown>): Promise<void> => {
     setInProgress(true);
     try {

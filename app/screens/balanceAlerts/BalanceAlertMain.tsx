@@ -20,7 +20,7 @@ interface Props extends BalanceAlertValues, BalanceAlertOpeners {
   handleSave: (values: BalanceAlertValues) => unknown;
 }
 
-/** The form of a balance alert. It keeps its values whatever becomes of a request. */
+/** The form of a balance alert. It keeps the user’s values if a request fails. */
 export function BalanceAlertMain(props: Props) {
   const [account, setAccount] = useState(props.account);
   const [direction, setDirection] = useState(props.direction);

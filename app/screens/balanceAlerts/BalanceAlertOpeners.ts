@@ -13,7 +13,7 @@ export interface EnterAmountParams {
   setAmount: (amount: number) => void;
 }
 
-/** Each shows a page that hands its value back to the form. */
+/** Each function opens a page on which the user chooses a value of the form. */
 export interface BalanceAlertOpeners {
   navigateToBalanceAlertSelectAccount: (params: SelectAccountParams) => void;
   navigateToBalanceAlertChooseDirection: (params: ChooseDirectionParams) => void;

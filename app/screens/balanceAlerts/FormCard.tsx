@@ -4,7 +4,7 @@ interface Props extends Pick<ContentRowProps, 'label' | 'description' | 'logo'> 
   onPress: () => void;
 }
 
-/** One value of the form; a press leads to where it is chosen. */
+/** Shows a value of the form. Pressing it opens the page on which the user can change it. */
 export const FormCard = ({ onPress, ...row }: Props) => (
   <CardClickable onPress={onPress}>
     <ContentRow {...row} indicator="chevronRight" />

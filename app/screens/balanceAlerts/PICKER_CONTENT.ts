@@ -1,4 +1,4 @@
-/** The pages that the form opens share their edges. */
+/** The spacing of the pages that the form opens. */
 export const PICKER_CONTENT = {
   gap: 24,
   paddingHorizontal: 16,

@@ -6,7 +6,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// Toasts are spoken a second later, when the tests are over.
+// Screen readers announce a toast one second later, when the test is already over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -70,7 +70,7 @@ const isClosed = () =>
   );
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 
-test('a new alert starts with the first account of the first kind', async () => {
+test('a new alert preselects the first account of the first type', async () => {
   const { service } = await open({ mode: 'create' }, [
     hidden,
     imported,
@@ -91,7 +91,7 @@ test('a new alert starts with the first account of the first kind', async () => 
   });
 });
 
-test('what was chosen survives a failed request and is then saved', async () => {
+test('a failed request keeps the user’s choices, and the next request saves them', async () => {
   const { service, opened } = await open({ mode: 'create' }, [hidden, imported, card, checking], {
     AddBalanceAlert: new Error('No'),
   });
@@ -118,7 +118,7 @@ test('what was chosen survives a failed request and is then saved', async () => 
   await fireEvent.changeText(amount, '$12.34');
   await press('Save amount');
 
-  // Opened again, its page has the new amount; an alert can also wait for the account to run dry.
+  // The page for the amount opens with the new amount. An amount of $0 is valid, too.
   await press('$12.34');
   await fireEvent.changeText(await screen.findByDisplayValue('$12.34'), '$0');
   await press('Save amount');
@@ -139,7 +139,7 @@ test('what was chosen survives a failed request and is then saved', async () => 
   });
 });
 
-test('without an account that can have one there is no alert', async () => {
+test('a user without an eligible account cannot create an alert', async () => {
   await open({ mode: 'create' }, [hidden, account('loan', 'loan')]);
   expect(await screen.findByText('No Eligible Account')).toBeOnTheScreen();
   await isClosed();
@@ -158,7 +158,7 @@ const alert = {
 };
 const edit = { mode: 'edit', balanceAlertId: 'a1' };
 
-test('a failed deletion says so and leaves the form as it was', async () => {
+test('a failed deletion shows an error and keeps the user’s changes', async () => {
   const { service, opened } = await open(edit, [], {
     ...stored(alert),
     DeleteBalanceAlert: new Error('No'),
@@ -179,7 +179,7 @@ test('a failed deletion says so and leaves the form as it was', async () => {
   expect(screen.queryByText('This alert was deleted.')).toBeNull();
 });
 
-test('a changed alert is saved together with what was left alone', async () => {
+test('a changed alert is saved together with its unchanged values', async () => {
   const { service } = await open(edit, [checking, card, nest], {
     ...stored(alert),
     UpdateBalanceAlert: { updateBalanceAlert: { balanceAlert: null } },
@@ -201,7 +201,7 @@ test('a changed alert is saved together with what was left alone', async () => {
   });
 });
 
-test('an alert that is gone says so and closes', async () => {
+test('a deleted alert shows a message and closes the form', async () => {
   await open(edit, [], stored(null));
   expect(await screen.findByText('This alert was deleted.')).toBeOnTheScreen();
   await isClosed();

@@ -1,4 +1,4 @@
-/** The account's name, and its number where it has one. */
+/** Returns the name of the account and, if there is one, its number. */
 export const describeAccount = (account: {
   name: string;
   number?: string | null | undefined;

@@ -12,11 +12,11 @@ export interface ChosenBill {
   serviceId?: string | null | undefined;
   serviceName?: string | null | undefined;
   subscriptionId?: string | null | undefined;
-  /** The kind of bill, where the user had to name it. */
+  /** The type of bill, if the user had to choose it. */
   serviceDescription?: string | undefined;
 }
 
-/** What the steps share while the modal is open. */
+/** The data that the steps of a negotiation share while the modal is open. */
 export interface BillNegotiationData extends ChosenBill {
   billImages: BillImage[];
 }
@@ -28,7 +28,10 @@ export interface PaymentInfo {
   cutPercent: number;
 }
 
-/** From the form to the submission. `inputValues` may hold a PIN: never log or store these. */
+/**
+ * The data from the form that the submission needs. `inputValues` may contain a PIN, so never log
+ * or store these parameters.
+ */
 export interface FeeParams {
   viewer: PaymentMethodSelectProps['viewer'];
   inputValues: Record<string, unknown>;
@@ -50,10 +53,13 @@ export interface SuccessParams {
 
 export interface SubmitSheetParams extends ConfirmFeeParams {
   navigateToBillNegotiationSuccess: (params: SuccessParams) => void;
-  /** Closes the flow below the sheet. */
+  /** Closes the screens below the sheet. */
   closeNegotiation: () => Promise<void>;
   canClose?: boolean;
 }
 
-/** The value of the form that asks for protection; it is no part of the bill's data. */
+/**
+ * The form field with which the user enables protection for the bill. It is sent separately from
+ * the bill’s data.
+ */
 export const ENABLE_FEND_WELL = 'enableFendWell';

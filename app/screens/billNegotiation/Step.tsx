@@ -15,7 +15,7 @@ interface Props
   children?: ReactNode;
 }
 
-/** A title over content that scrolls, and buttons that stay. */
+/** A page with a title, content that scrolls, and buttons that stay visible. */
 export const Step = ({ footer, children, scrollRef, ...title }: Props) => (
   <PageWithFooter scrollRef={scrollRef} footerGap={1.5} footer={footer}>
     <Box ph={3} pt={1} pb={3} gap={3}>

@@ -17,11 +17,17 @@ const MANAGE = 'Manage Budget';
 const ADD = 'Add a category budget';
 
 test.each([
-  [MANAGE, 'a plan', kept, Route.AppModal_Budget, { isBudgetSetUp: true }],
+  [MANAGE, 'a plan that is set up', kept, Route.AppModal_Budget, { isBudgetSetUp: true }],
   [MANAGE, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
-  [ADD, 'a plan', kept, Route.AppModal_AddCategoryBudget, { budgetPlan: { id: 'plan' } }],
+  [
+    ADD,
+    'a plan that is set up',
+    kept,
+    Route.AppModal_AddCategoryBudget,
+    { budgetPlan: { id: 'plan' } },
+  ],
   [ADD, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
-])('"%s" over %s', async (row, _, budgetPlan, name, params) => {
+])('"%s" opens the right screen for %s', async (row, _, budgetPlan, name, params) => {
   const { opened } = await renderScreen(
     () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,
     {
@@ -31,7 +37,7 @@ test.each([
       },
     },
   );
-  // Pressed until the plan has loaded.
+  // Repeats the press, because the right screen opens only once the plan has loaded.
   await waitFor(async () => {
     await fireEvent.press(screen.getByText(row));
     expect(opened.at(-1)).toMatchObject({ name, params });

@@ -16,7 +16,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
-  // An earlier month may have had a plan where this one's was cleared.
+  // The menu also opens from earlier months, so this checks the current month's plan. The user may
+  // have cleared it.
   const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {
@@ -28,7 +29,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
   };
 
   const add = (): void => {
-    // One category alone would make a plan without earnings.
+    // A single category budget would create a plan without earnings, so the user sets up the whole
+    // plan first.
     if (isSetUp === false) return manage();
     const source = AddEditCategoryBudgetSource.BudgetExperienceV2;
     if (budgetPlan) void navigateToAddCategoryBudgets({ budgetPlan, source });

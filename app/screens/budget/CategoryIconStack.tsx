@@ -2,7 +2,7 @@ import { Box, type ColorName, CVColor, IconContained, Row, Text } from '~/compon
 
 interface Props {
   icons: readonly { iconType: string; iconColor: string }[];
-  /** Stands in a last disc. */
+  /** Text in an extra circle at the end, for example `+2`. */
   count?: string | undefined;
   fill: ColorName;
 }
@@ -18,7 +18,7 @@ const DISC = {
   mr: -1.5,
 } as const;
 
-/** Categories as discs that overlap. */
+/** Shows the icons of categories as overlapping circles. */
 export const CategoryIconStack = ({ icons, count, fill }: Props) => (
   <Row accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
     {icons.map(({ iconType, iconColor }, index) => (

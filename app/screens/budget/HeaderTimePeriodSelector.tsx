@@ -35,7 +35,7 @@ const Arrow = ({ icon, label, isEnabled, onPress }: ArrowProps) => (
   </Pressable>
 );
 
-/** `startDate` is the earliest day to step back to. */
+/** Shows the month between arrows that change it. `startDate` is the earliest day to go back to. */
 export function HeaderTimePeriodSelector({ startDate }: { startDate: DateTime | undefined }) {
   const period = useBudgetMonth();
   return (

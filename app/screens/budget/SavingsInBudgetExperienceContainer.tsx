@@ -17,7 +17,7 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
 }
 
-/** One month against its plan. */
+/** Compares the earnings, bills and spending of one month with the budget plan. */
 export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Props) {
   const month = useBudgetMonth();
   const { timePeriod, setTimePeriod } = useTimePeriod();
@@ -28,7 +28,8 @@ export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Pro
 
   useTrackBudgetPlanV2Viewed({ fragment: viewer, monthOfInterest: month.interval });
 
-  // The screens that open from here show the shared period, which has to be this month.
+  // The screens that open from here show the shared period, so it must be the month that is shown
+  // here.
   const isShared = timePeriod.interval.equals(month.interval);
   useEffect(() => {
     if (isFocused && !isShared) setTimePeriod(month);

@@ -95,7 +95,7 @@ test.each([
   [EARNINGS, true, 98, 'Earnings were less than expected', /less .* December 2026/, ADJUST],
   [EARNINGS, true, 102, 'Extra Earnings!', /more than expected in December 2026/, FINE],
 ])(
-  '%s of a past month (%s) at %i per cent: %s',
+  'the explanation of %s (past month: %s) at %i percent of the budget is titled "%s"',
   async (label, isPastMonth, spentPercent, title, message, button) => {
     jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
     const dateParts = isPastMonth ? { year: 2026, month: 12 } : { year: 2027, month: 1 };
@@ -127,21 +127,24 @@ test.each([
   ['Super Saver', 1, 'more than your target', /^1 day$/],
   ['On Track', 2, 'meet your savings target', /^2 days$/],
   ['At Risk', 0, 'fall short of your savings target', /^0 days$/],
-])('the projection "%s" with %i days left', async (savingTargetState, daysRemaining, ...texts) => {
-  const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
-  await openSavingsTargetModalContainer({
-    savingTargetState,
-    daysRemaining,
-    savingsTarget: 60_000,
-    projectedSavings: 43_210,
-    leftForSpending: 2431,
-    thirtyDayAvg: 3499.6,
-  });
-  const { message } = opened[0]!.params as { message: ReactElement };
-  await render(message);
-  const figures = ['Projected savings: $432 of your $600 target.', '$24/day', '$35/day'];
-  for (const text of [...texts, ...figures]) screen.getByText(text, { exact: false });
-});
+])(
+  'the savings projection "%s" with %i days left is explained with its amounts',
+  async (savingTargetState, daysRemaining, ...texts) => {
+    const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
+    await openSavingsTargetModalContainer({
+      savingTargetState,
+      daysRemaining,
+      savingsTarget: 60_000,
+      projectedSavings: 43_210,
+      leftForSpending: 2431,
+      thirtyDayAvg: 3499.6,
+    });
+    const { message } = opened[0]!.params as { message: ReactElement };
+    await render(message);
+    const figures = ['Projected savings: $432 of your $600 target.', '$24/day', '$35/day'];
+    for (const text of [...texts, ...figures]) screen.getByText(text, { exact: false });
+  },
+);
 
 const item = (id: string, amount: number) => ({
   id: `budgetItem_${id}`,
@@ -164,7 +167,7 @@ const plan: EditableBudgetPlan = {
   budgetItems: [item('Travel', 30_000), item('Pets', 50_000)],
 };
 
-test('starting over clears each budget and opens the set-up, or leaves the menu for another try', async () => {
+test('"Start Over" deletes all budgets and opens the setup, or lets the user retry after a failure', async () => {
   const { opened, service } = await renderScreen(ManageBudgetOptionMenuContainer, {
     route: Route.AppModal_ManageBudgetOptionMenu,
     api: {
@@ -199,7 +202,7 @@ test('starting over clears each budget and opens the set-up, or leaves the menu 
   });
 });
 
-test('each line of the plan has its own amounts, and opens its own editor', async () => {
+test('each row of the plan shows its own amounts and opens its own editor', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 12), advanceTimers: true });
   const history = (amount: number) => [{ date: '2026-11-01', amount }];
   const lastMonth = (spent: number, line: EditableBudgetPlan['budgetItems'][number]) => ({
@@ -268,7 +271,7 @@ test('each line of the plan has its own amounts, and opens its own editor', asyn
   );
 });
 
-test('a plan without a target shows what it leaves to save, which nobody can edit', async () => {
+test('a plan without a savings target shows its projected savings instead', async () => {
   const { opened } = await renderScreen(
     () => <ManageBudgetRevampWithSavingsTargetScreen popAddBudgetOnLoad />,
     {
@@ -291,9 +294,10 @@ test('a plan without a target shows what it leaves to save, which nobody can edi
   );
   await screen.findByLabelText(/^Projected Savings budgeted amount is \$600 *$/);
   expect(screen.queryByText('Savings Target')).toBeNull();
-  // Of seven budgets: a count takes the place of an icon.
+  // The plan has seven category budgets: five have an icon, and a count replaces the others.
   screen.getByText('+2', { includeHiddenElements: true });
-  // Opened at the set-up's end, it goes on to the categories.
+  // `popAddBudgetOnLoad` is set at the end of the setup, so that the user adds category budgets
+  // next.
   await waitFor(() =>
     expect(opened).toMatchObject([
       { name: Route.AppModal_AddCategoryBudget, params: { budgetPlan: { id: 'plan_7' } } },
@@ -301,12 +305,12 @@ test('a plan without a target shows what it leaves to save, which nobody can edi
   );
 });
 
-/** The plan as the service knows it by the time that an editor opens. */
+/** Returns the service's response for an editor, which loads the current plan when it opens. */
 const asOfNow = (changes: object = {}) => ({
   EditedBudget: { plan: { __typename: 'BudgetPlan', ...plan, ...changes } },
 });
 
-test('a budget is deleted with the savings of the saved plan, whatever was typed', async () => {
+test('deleting a category’s budget keeps the savings of the saved plan, not those of a typed amount', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -335,7 +339,10 @@ test('a budget is deleted with the savings of the saved plan, whatever was typed
   });
 });
 
-/** What the page beneath knew of the plan. */
+/**
+ * The outdated plan of the screen below the editor. The editors must use the current `plan`
+ * instead.
+ */
 const known = { ...plan, custom_income: 1, custom_bills: 2, savings_target: 3, budgetItems: [] };
 const sheet = {
   budgetPlan: known,
@@ -356,58 +363,61 @@ test.each([
   ['earnings', ['$1k', '$2k', '$3k']],
   ['bills', ['$0', '$2k', '$3k']],
   ['a category', ['$300', '$0', '$100']],
-])('the months under the bars of %s lead to their own transactions', async (kind, amounts) => {
-  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
-  const go = { navigateToCategoryScreen: jest.fn(), navigateToMetaCategoryScreen: jest.fn() };
-  const pets = item('Pets', 50_000);
-  pets.transactionCategory.budgetsLastThreeMonthsAmountSpent = [10_000, -20_000, 30_000];
-  const bills = { ...item('Rent', 0).transactionCategory, iconKey: 'bills_utilities' };
-  const sign = kind === 'earnings' ? -1 : 1;
-  const editor = {
-    ...sheet,
-    ...go,
-    transactionHistory: [
-      { amount: -100_000, date: '2026-12-01' },
-      { amount: 200_000 * sign, date: '2027-01-01' },
-      { amount: 300_000 * sign, date: '2027-02-01' },
-    ],
-    billsUtilitiesTransactionCategory: bills,
-  };
-  await renderScreen(
-    () =>
-      kind === 'a category' ? (
-        <EditCategoryBudgetItemScreen {...editor} budgetItem={pets} />
-      ) : (
-        <EditMetacategoryBudgetItemScreen
-          {...editor}
-          metaCategory={kind === 'bills' ? BudgetMetaCategory.BILLS : BudgetMetaCategory.EARNINGS}
-        />
-      ),
-    { route: Route.AppModal_Budget, api: asOfNow() },
-  );
-  await screen.findByText('Save');
-  expect(getTexts(screen, /^\$[\d.]+k?$/).slice(-3)).toEqual(amounts);
+])(
+  'each month below the bars of %s opens the transactions of that month',
+  async (kind, amounts) => {
+    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
+    const go = { navigateToCategoryScreen: jest.fn(), navigateToMetaCategoryScreen: jest.fn() };
+    const pets = item('Pets', 50_000);
+    pets.transactionCategory.budgetsLastThreeMonthsAmountSpent = [10_000, -20_000, 30_000];
+    const bills = { ...item('Rent', 0).transactionCategory, iconKey: 'bills_utilities' };
+    const sign = kind === 'earnings' ? -1 : 1;
+    const editor = {
+      ...sheet,
+      ...go,
+      transactionHistory: [
+        { amount: -100_000, date: '2026-12-01' },
+        { amount: 200_000 * sign, date: '2027-01-01' },
+        { amount: 300_000 * sign, date: '2027-02-01' },
+      ],
+      billsUtilitiesTransactionCategory: bills,
+    };
+    await renderScreen(
+      () =>
+        kind === 'a category' ? (
+          <EditCategoryBudgetItemScreen {...editor} budgetItem={pets} />
+        ) : (
+          <EditMetacategoryBudgetItemScreen
+            {...editor}
+            metaCategory={kind === 'bills' ? BudgetMetaCategory.BILLS : BudgetMetaCategory.EARNINGS}
+          />
+        ),
+      { route: Route.AppModal_Budget, api: asOfNow() },
+    );
+    await screen.findByText('Save');
+    expect(getTexts(screen, /^\$[\d.]+k?$/).slice(-3)).toEqual(amounts);
 
-  const months = [];
-  for (const month of ['Dec', 'Jan', 'Feb']) {
-    await fireEvent.press(screen.getByText(month));
-    months.push(getStore().getState().reports.timePeriod.interval.start.toISODate());
-  }
-  expect(months).toEqual(['2026-12-01', '2027-01-01', '2027-02-01']);
-  const opened = Object.values(go).flatMap((open) => open.mock.calls.map(([params]) => params));
-  const category = {
-    earnings: {},
-    bills: { transactionCategoryId: 'category_Rent', title: 'Rent', iconKey: 'bills_utilities' },
-    'a category': { transactionCategoryId: 'category_Pets', title: 'Pets', iconKey: 'travel' },
-  }[kind];
-  expect(opened).toMatchObject([
-    { ...category, dates: { from: '2026-12-01', to: '2026-12-31' } },
-    { ...category, dates: { from: '2027-01-01', to: '2027-01-31' } },
-    { ...category, dates: { from: '2027-02-01', to: '2027-02-28' } },
-  ]);
-});
+    const months = [];
+    for (const month of ['Dec', 'Jan', 'Feb']) {
+      await fireEvent.press(screen.getByText(month));
+      months.push(getStore().getState().reports.timePeriod.interval.start.toISODate());
+    }
+    expect(months).toEqual(['2026-12-01', '2027-01-01', '2027-02-01']);
+    const opened = Object.values(go).flatMap((open) => open.mock.calls.map(([params]) => params));
+    const category = {
+      earnings: {},
+      bills: { transactionCategoryId: 'category_Rent', title: 'Rent', iconKey: 'bills_utilities' },
+      'a category': { transactionCategoryId: 'category_Pets', title: 'Pets', iconKey: 'travel' },
+    }[kind];
+    expect(opened).toMatchObject([
+      { ...category, dates: { from: '2026-12-01', to: '2026-12-31' } },
+      { ...category, dates: { from: '2027-01-01', to: '2027-01-31' } },
+      { ...category, dates: { from: '2027-02-01', to: '2027-02-28' } },
+    ]);
+  },
+);
 
-/** Of the line over the bars, by parts of the chart's height. */
+/** Drags the line over the bars up. `up` is a fraction of the chart's height. */
 async function dragLine(up: number) {
   const pan = jest.mocked(Gesture.Pan).mock.results.at(-1)!.value as PanGesture;
   const finger = createGestureController(pan);
@@ -494,7 +504,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     'Successfully created  budget.',
   ],
 ])(
-  '$700 for %s',
+  'a budget editor saves $700 for %s',
   async (
     name,
     Sheet,
@@ -520,7 +530,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     const type = (text: string) =>
       fireEvent.changeText(screen.getByLabelText('Budget amount'), text);
     const before = getAmount();
-    // What the category costs on average.
+    // A new budget starts with the category's average spending.
     if (operation === 'AddBudgetItemForBudgetPlan') expect(before).toBe('$45');
     const isKept = operation === 'EditBudgetItem';
     expect(screen.queryAllByText('Delete')).toHaveLength(isKept ? 1 : 0);
@@ -543,7 +553,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
   },
 );
 
-test('a first budget can be had by what is spent on and has none', async () => {
+test('a new budget is offered only for spending categories that do not have one yet', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const category = (id: string, flags = {}) => ({
     ...item(id, 0).transactionCategory,
@@ -582,7 +592,7 @@ test('a first budget can be had by what is spent on and has none', async () => {
   await fireEvent.changeText(screen.getByLabelText('Search categories'), ' gIf ');
   await waitFor(() => expect(getRows()).toEqual(['Gifts', 'Create "gIf" category']));
   await fireEvent.press(screen.getByText('Create "gIf" category'));
-  // However often it is pressed.
+  // The second press must not open a second editor.
   await fireEvent.press(screen.getByText('Gifts'));
   await fireEvent.press(screen.getByText('Gifts'));
   await waitFor(() =>
@@ -607,7 +617,7 @@ test.each([
   ],
   ['this year', 'year', { year: 2027 }, '2027-04-01', '2027-05-01'],
 ] as const)(
-  'the budget turns %s into the month that it shows',
+  'if the shared period is %s, the budget replaces it with the month that it shows',
   async (_, type, dateParts, from, to) => {
     jest.useFakeTimers({ now: new Date(2027, 3, 1, 12), advanceTimers: true });
     await act(async () => setTimePeriod(createStandardTimePeriod({ type, dateParts })));
@@ -665,7 +675,7 @@ const everywhere = (budgetPlan: object) => ({
 
 test.each([
   [
-    'the running month',
+    'the current month',
     { year: 2027, month: 1 },
     [
       'Spending, $1,400 left to spend, $1,500 spent, $2,900 budgeted',
@@ -692,65 +702,68 @@ test.each([
     ],
     ['Under Budget', '$1,100', /^Of \$600/, /^Your hard work paid off/],
   ],
-])('%s stands against its plan line by line', async (_, dateParts, lines, texts) => {
-  jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
-  await act(async () => setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts })));
-  const { opened } = await renderScreen(
-    () => <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />,
-    {
-      route: Route.HomeStack_BudgetExperienceL2,
-      api: {
-        SavingsBudgetExperienceContainer: {
-          viewer: {
-            past30DaysSpend: 330_000,
-            billsUtilitiesTransactionCategory: spending('Bills', 0).transactionCategory,
-            ...everywhere(standing),
+])(
+  'for %s, each row of the budget shows how the amounts compare with the plan',
+  async (_, dateParts, lines, texts) => {
+    jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
+    await act(async () => setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts })));
+    const { opened } = await renderScreen(
+      () => <SavingsInBudgetExperienceContainer setNavigationOptions={() => {}} />,
+      {
+        route: Route.HomeStack_BudgetExperienceL2,
+        api: {
+          SavingsBudgetExperienceContainer: {
+            viewer: {
+              past30DaysSpend: 330_000,
+              billsUtilitiesTransactionCategory: spending('Bills', 0).transactionCategory,
+              ...everywhere(standing),
+            },
           },
         },
       },
-    },
-  );
-  await screen.findByText('Everything Else');
-  const getLines = () =>
-    screen
-      .getAllByLabelText(/^[A-Z].*\$/)
-      .map(({ props }) => props['accessibilityLabel'] as string);
-  expect(getLines()).toEqual(lines);
-  for (const text of texts) screen.getByText(text);
+    );
+    await screen.findByText('Everything Else');
+    const getLines = () =>
+      screen
+        .getAllByLabelText(/^[A-Z].*\$/)
+        .map(({ props }) => props['accessibilityLabel'] as string);
+    expect(getLines()).toEqual(lines);
+    for (const text of texts) screen.getByText(text);
 
-  screen.getByText('+ 2', { includeHiddenElements: true });
-  await fireEvent.press(screen.getByText('Everything Else'));
-  const rest = screen.getAllByText(/^(Dining|Gifts|Unnamed)$/);
-  expect(rest.map(({ props }) => props['children'] as string)).toEqual([
-    'Dining',
-    'Gifts',
-    'Unnamed',
-  ]);
-  screen.getByText('+$22');
-  jest.mocked(navigateHomeStack).mockClear();
-  for (const line of [/^Spending,/, /^Bills & Utilities,/, /^Earnings,/, /^Pets,/])
-    await fireEvent.press(screen.getByLabelText(line));
-  await fireEvent.press(screen.getByText('Dining'));
-  const opensCategory = (transactionCategoryId: string, more = {}) => [
-    Route.HomeStack_TransactionCategoryV2,
-    { transactionCategoryId, title: transactionCategoryId, ...more },
-  ];
-  expect(jest.mocked(navigateHomeStack).mock.calls).toMatchObject([
-    [Route.HomeStack_SpendingMetaCategoryV2],
-    opensCategory('Bills'),
-    [Route.HomeStack_EarningsMetaCategoryV2],
-    opensCategory('Pets'),
-    opensCategory('Dining', { isSpending: true }),
-  ]);
-  await fireEvent.press(screen.getByLabelText('Bills & Utilities above plan'));
-  await waitFor(() =>
-    expect(opened).toMatchObject([
-      { name: Route.AppModal_BudgetExperienceInfoModal, params: { label: BILLS } },
-    ]),
-  );
-});
+    screen.getByText('+ 2', { includeHiddenElements: true });
+    await fireEvent.press(screen.getByText('Everything Else'));
+    const rest = screen.getAllByText(/^(Dining|Gifts|Unnamed)$/);
+    expect(rest.map(({ props }) => props['children'] as string)).toEqual([
+      'Dining',
+      'Gifts',
+      'Unnamed',
+    ]);
+    screen.getByText('+$22');
+    jest.mocked(navigateHomeStack).mockClear();
+    for (const line of [/^Spending,/, /^Bills & Utilities,/, /^Earnings,/, /^Pets,/])
+      await fireEvent.press(screen.getByLabelText(line));
+    await fireEvent.press(screen.getByText('Dining'));
+    const opensCategory = (transactionCategoryId: string, more = {}) => [
+      Route.HomeStack_TransactionCategoryV2,
+      { transactionCategoryId, title: transactionCategoryId, ...more },
+    ];
+    expect(jest.mocked(navigateHomeStack).mock.calls).toMatchObject([
+      [Route.HomeStack_SpendingMetaCategoryV2],
+      opensCategory('Bills'),
+      [Route.HomeStack_EarningsMetaCategoryV2],
+      opensCategory('Pets'),
+      opensCategory('Dining', { isSpending: true }),
+    ]);
+    await fireEvent.press(screen.getByLabelText('Bills & Utilities above plan'));
+    await waitFor(() =>
+      expect(opened).toMatchObject([
+        { name: Route.AppModal_BudgetExperienceInfoModal, params: { label: BILLS } },
+      ]),
+    );
+  },
+);
 
-test('beside a plan of nothing, bills are news and earnings are none', async () => {
+test('if nothing was planned, the bills tile has a badge, but the earnings tile has none', async () => {
   const month = createStandardTimePeriod({
     type: 'month',
     dateParts: { year: 2026, month: 3 },
@@ -777,7 +790,7 @@ test('beside a plan of nothing, bills are news and earnings are none', async () 
   ).toEqual([`${BILLS} above plan`, `${BILLS} below plan`]);
 });
 
-test('a savings target of nothing is a target', async () => {
+test('a savings target of $0 counts as a target', async () => {
   const viewer = everywhere({ ...standing, savings_target: 0 });
   await renderScreen(() => <BudgetMonth viewer={viewer as never} />, {
     route: Route.HomeStack_BudgetExperienceL2,
@@ -785,7 +798,7 @@ test('a savings target of nothing is a target', async () => {
   expect(screen.getByText(/^Of \$0/)).toBeOnTheScreen();
 });
 
-test('a month without a plan says so, and only the running one can get it', async () => {
+test('a month without a plan says so, and only the current month offers to create one', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
   await act(() => setTimePeriod(getStandardThisMonthPeriod()));
   const onlyGifts = {
@@ -820,7 +833,7 @@ test('a month without a plan says so, and only the running one can get it', asyn
     ]),
   );
   await fireEvent.press(screen.getByLabelText('Previous month'));
-  // Nobody has to wait for a month that they only pass.
+  // The user can go further back before the month has loaded.
   expect(screen.getByLabelText('Previous month')).toBeEnabled();
   december.resolve();
   await screen.findByText('December 2026 does not have a budget plan.');
@@ -833,12 +846,12 @@ test('a month without a plan says so, and only the running one can get it', asyn
   screen.getByText('Gifts');
   screen.getByLabelText('Budget options');
   expect(screen.queryByText(/^Of .* Target$/)).toBeNull();
-  // This user's category of the bills is missing.
+  // The response has no category for bills, so their transactions cannot be shown.
   await fireEvent.press(screen.getByLabelText(/^Bills & Utilities,/));
   expect(toasts).toEqual(['There was an error when retrieving your transactions']);
 });
 
-test('what is earned each month is set where there is no plan', async () => {
+test('the user’s monthly income can be saved, also after a failed attempt', async () => {
   const { service } = await renderScreen(
     function Page() {
       const [times, setTimes] = useState(0);
@@ -868,7 +881,7 @@ test('what is earned each month is set where there is no plan', async () => {
   ).toMatchObject([{ customEarningsCents: 505_100 }, { customEarningsCents: 504_900 }]);
 });
 
-test('an amount that is typed counts in dollars', async () => {
+test('a custom amount is typed in dollars and saved in cents', async () => {
   const onSave = jest.fn();
   await renderScreen(
     () => (
@@ -914,7 +927,7 @@ test('the amount left to spend per day excludes the money for unpaid bills', asy
   expect(result.current.debug.amountBudgeted).toBe(390_000);
 });
 
-test('the budget opens on the month that was asked for, and stays with another that is chosen', async () => {
+test('the budget opens at the requested month, and the arrows still change the month', async () => {
   jest.useFakeTimers({ now: new Date(2027, 1, 28, 12), advanceTimers: true });
   await act(() => setTimePeriod(getStandardThisMonthPeriod()));
   await renderScreen(BudgetExperienceL2, {
@@ -926,7 +939,7 @@ test('the budget opens on the month that was asked for, and stays with another t
   await screen.findByText('December 2026');
 });
 
-test('under another page the budget leaves the period to that one', async () => {
+test('the budget does not change the shared period while another page covers it', async () => {
   type Page = { route: { params?: object }; navigation: { push: (...page: unknown[]) => void } };
   const route = Route.HomeStack_BudgetExperienceL2;
   let cover = () => {};
@@ -945,7 +958,7 @@ test('under another page the budget leaves the period to that one', async () => 
   expect(getStore().getState().reports.timePeriod.interval.equals(quarter.interval)).toBe(true);
 });
 
-test('an amount goes on changing while its button is held, and no longer', async () => {
+test('an amount keeps changing while its button is held, and stops when it is released', async () => {
   jest.useFakeTimers();
   const onStep = jest.fn();
   await renderScreen(() => <AmountButton type="increment" onStep={onStep} />, {
@@ -959,7 +972,7 @@ test('an amount goes on changing while its button is held, and no longer', async
   expect(onStep).toHaveBeenCalledTimes(4);
 });
 
-test('the months of a budget go from its first one to the present one', async () => {
+test('the month arrows stop at the first month of the budget and at the current month', async () => {
   jest.useFakeTimers({ now: new Date(2027, 1, 28, 12), advanceTimers: true });
   await act(() => setTimePeriod(getStandardThisMonthPeriod()));
   await renderScreen(
@@ -986,31 +999,34 @@ test.each([
   ['spendingBudget', '700', '$2,301 for your savings target', [70_000, 230_050]],
   ['savingsTarget', '3001', '$0 for your spending budget', [0, 300_050]],
   ['savingsTarget', '3002', 'You have $3,001 to split.', null],
-] as const)('of $3,000.50 a %s of $%s', async (openedWith, typed, text, split) => {
-  const onDone = jest.fn();
-  await renderScreen(
-    () => (
-      <EditSavingsTargetModal
-        openedWith={openedWith}
-        totalAmountToAllocateCents={300_050}
-        savingsTargetCents={50_000}
-        spendingBudgetCents={250_050}
-        onDone={onDone}
-        onRequestClose={() => {}}
-      />
-    ),
-    { route: Route.AppModal_Budget_Workflow_EditSavingsTargetModal },
-  );
-  const keys = [...Array<string>(4).fill('Backspace'), ...Array.from(typed)];
-  for (const key of keys) await fireEvent.press(screen.getByLabelText(key));
-  screen.getByText(text, { exact: false });
-  await fireEvent.press(screen.getByText('Set Amount'));
-  expect(onDone.mock.calls).toEqual(
-    split ? [[{ spendingBudgetCents: split[0], savingsTargetCents: split[1] }]] : [],
-  );
-});
+] as const)(
+  'with $3,000.50 to split, typing a %s of $%s shows "%s"',
+  async (openedWith, typed, text, split) => {
+    const onDone = jest.fn();
+    await renderScreen(
+      () => (
+        <EditSavingsTargetModal
+          openedWith={openedWith}
+          totalAmountToAllocateCents={300_050}
+          savingsTargetCents={50_000}
+          spendingBudgetCents={250_050}
+          onDone={onDone}
+          onRequestClose={() => {}}
+        />
+      ),
+      { route: Route.AppModal_Budget_Workflow_EditSavingsTargetModal },
+    );
+    const keys = [...Array<string>(4).fill('Backspace'), ...Array.from(typed)];
+    for (const key of keys) await fireEvent.press(screen.getByLabelText(key));
+    screen.getByText(text, { exact: false });
+    await fireEvent.press(screen.getByText('Set Amount'));
+    expect(onDone.mock.calls).toEqual(
+      split ? [[{ spendingBudgetCents: split[0], savingsTargetCents: split[1] }]] : [],
+    );
+  },
+);
 
-test('a drag keeps the scale it began with, and moves in steps of five dollars', async () => {
+test('a drag changes the amount in steps of $5, and keeps its scale if the chart’s scale changes', async () => {
   const setAmount = jest.fn();
   const { result, rerender } = await renderHook(
     ({ amount, span }: { amount: number; span: number }) =>
@@ -1027,7 +1043,7 @@ test('a drag keeps the scale it began with, and moves in steps of five dollars',
   expect(setAmount.mock.calls).toEqual([[34_000], [20_000], [42_000]]);
 });
 
-test('the slider tells its first place at once, others every 75 ms, and where it was let go', async () => {
+test('the slider reports its first position at once, others every 75 ms, and the last on release', async () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   const { result } = await renderHook(() =>
@@ -1049,7 +1065,7 @@ test.each([
   [{ formattedIncome: '$5,000', formattedSavings: '$1,800' }, /\$5,000 you’ll be saving \$1,800/],
   [{ formattedIncome: '$3,000', formattedOverSpend: '$200' }, /\$200 .*over .*income of \$3,000/],
   [{ formattedIncomeForNoSaving: '$3,200' }, /break even with your set income of \$3,200/],
-])('a budget with %j says what is left', async (bottomTextProps, text) => {
+])('the total spending card explains %j in a sentence', async (bottomTextProps, text) => {
   await renderScreen(
     () => <TotalSpendCard middleHeadingText="$3,200" bottomTextProps={bottomTextProps} />,
     { route: Route.AppModal_Budget },
@@ -1057,7 +1073,7 @@ test.each([
   screen.getByText(text);
 });
 
-test('money that came in is found unless it is known as income', async () => {
+test('the income search finds only deposits that do not count as income yet', async () => {
   const found = (id: string, iconKey: string) => ({ node: { id, category: { iconKey } } });
   let page!: ReturnType<typeof useSearchTransactionsGraphql>;
   const known = { known: true };
@@ -1083,7 +1099,7 @@ test('money that came in is found unless it is known as income', async () => {
   await waitFor(() => expect(page.transactions.map(({ id }) => id)).toEqual(['sale']));
 });
 
-test('income that was found and ticked stays through another search, which the set-up forgets when it is left', async () => {
+test('a selected deposit is saved even after another search, and leaving the setup clears the search', async () => {
   const found = (...ids: string[]) =>
     ids.map((id) => ({
       id,
@@ -1123,7 +1139,7 @@ test('income that was found and ticked stays through another search, which the s
   expect(page.bills.selection).toBeNull();
 });
 
-test('an amount of one’s own is chosen once it is saved, and kept for the next time', async () => {
+test('a custom amount is selected once it is saved, and is offered again the next time', async () => {
   const { CUSTOM, AVERAGE } = PossibleSelections;
   const options = [
     { key: AVERAGE, amount: 300_000 },

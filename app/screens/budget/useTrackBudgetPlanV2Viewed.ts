@@ -26,7 +26,7 @@ function describeMonth({ past30DaysSpend, budgetPlan: plan }: Viewer, start: Dat
   const actualBills = plan?.billsAndUtilitiesBudgetItem?.actualAmount ?? 0;
   const expectedSpending = plan?.amountBudgeted ?? 0;
   const actualSpending = plan?.amountSpent ?? 0;
-  // What is budgeted holds the bills already.
+  // `expectedSpending` already includes the bills.
   const savingsTarget = plan?.savings_target ?? expectedIncome - expectedSpending;
 
   const { leftForSpendDailyAmount } = projection.getSavingsTargetLeftForSpendDailyAmount({
@@ -75,7 +75,9 @@ function describeMonth({ past30DaysSpend, budgetPlan: plan }: Viewer, start: Dat
   };
 }
 
-/** Reports each new state of the month once, when the user has it in front of them. */
+/**
+ * Reports the month's amounts to analytics once the user sees them, and again only after a change.
+ */
 export function useTrackBudgetPlanV2Viewed({
   fragment,
   monthOfInterest,

@@ -25,7 +25,10 @@ export function readTargetSubscription(
   return { ...subscription, service: readService(subscription.service) ?? null };
 }
 
-/** What is being cancelled, and by whom. Null while that isn't known. */
+/**
+ * Loads the subscription and the service to cancel, and the user. Returns null until they have
+ * loaded.
+ */
 export function useCancellationTarget(ids: Ids, { pause = false } = {}) {
   const [{ data, fetching, stale }] = useQuery({
     query: CancellationTargetDocument,

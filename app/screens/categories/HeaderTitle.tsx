@@ -20,7 +20,7 @@ function HeaderIcon({ iconKey, colors }: Omit<Props, 'label'>) {
   );
 }
 
-/** A category as the title of a screen. */
+/** Shows a category's icon and name as the title of a screen. */
 export const HeaderTitle = ({ label, ...icon }: Props) => (
   <HeaderTitleRow>
     <HeaderIcon {...icon} />

@@ -10,7 +10,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** A picture over a caption, which acts at once: a button, though it lights up like a choice. */
+/**
+ * A picture above a caption. Screen readers announce a button, because pressing it acts at once.
+ */
 export const ChoiceTile = ({
   caption,
   isSelected,

@@ -12,7 +12,7 @@ export function FinancialReviewScreen() {
   const { showIntroAnimation, ...intro } = useIntro();
   useEffect(() => messaging.setCustomUserAttribute('reviewable_transaction_count', 0), []);
 
-  // Who has said "Keep Going" once isn't asked again.
+  // After pressing "Keep Going" once, the user gets each further stack without being asked.
   const goesOn = stackComplete && hasPassedFirstStack;
   const goOn = useEffectEvent(loadNextStack);
   useEffect(() => {

@@ -64,7 +64,10 @@ const pageInfo = (hasNextPage: boolean) => ({
   endCursor: null,
 });
 
-/** A service that hands its list out two at a time, and fails the approvals named in `failing` once. */
+/**
+ * Opens the review. The service delivers two transactions at a time, and the approvals of those in
+ * `failing` fail once.
+ */
 async function openReview(isSwipey: boolean, ids: string[], failing: string[] = []) {
   const tests: Record<string, unknown> = {
     financialReviewSwipeyCards: isSwipey,
@@ -130,13 +133,13 @@ async function confirm(id: string) {
   await fireEvent.press(screen.getByLabelText('Looks good!'));
 }
 
-/** The colour of its frame tells whether the button is lit. */
+/** Returns the color of the button's frame, which shows whether the button is highlighted. */
 const getConfirmFrame = () => {
   const [frame] = screen.getByLabelText('Looks good!').children as { props: ViewProps }[];
   return StyleSheet.flatten(frame!.props.style)?.borderColor;
 };
 
-test('stacks follow one another; a double press finishes one card, and a failed one comes back', async () => {
+test('a double press confirms only one card, a failed card returns, and the next stack follows', async () => {
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
   await onTop('a');
   const unlit = getConfirmFrame();
@@ -156,7 +159,7 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   await confirm('b');
 
   await screen.findByText('You reviewed 2 transactions!');
-  // It was asked after an earlier review.
+  // The user is asked for feedback only after their first review.
   expect(screen.queryByText('What did you think?')).toBeNull();
   await fireEvent.press(screen.getByText('Keep Going'));
   for (const id of ['c', 'd']) await confirm(id);
@@ -169,7 +172,7 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   expect(waiting.size).toBe(0);
 }, 30_000);
 
-/** Drags the card in front, and lets go. */
+/** Drags the top card by `translationX` px and releases it. */
 async function drag(translationX: number) {
   const pans = jest.mocked(usePanGesture).mock;
   const front = pans.calls.findLastIndex(([pan]) => (pan as { enabled: boolean }).enabled);
@@ -180,7 +183,7 @@ async function drag(translationX: number) {
   await act(async () => finger.end());
 }
 
-test('a card that is dragged far to the right is confirmed, and to the left it asks for a category', async () => {
+test('dragging a card far to the right confirms it, and far to the left opens the categories', async () => {
   const { service, opened } = await openReview(true, ['a', 'b']);
   await onTop('a');
   await drag(20);
@@ -206,7 +209,7 @@ test('a card that is dragged far to the right is confirmed, and to the left it a
   await screen.findByText('Way to Go!');
 }, 30_000);
 
-test('a transaction that is deleted meanwhile leaves the stack, and the next one counts on', async () => {
+test('a deleted transaction leaves the stack, and the next stack continues the count', async () => {
   await openReview(true, ['a', 'b', 'c', 'd']);
   await onTop('a');
   await act(() => deleteManualTransaction({ transactionNodeId: 'a' }));
@@ -221,7 +224,7 @@ test('a transaction that is deleted meanwhile leaves the stack, and the next one
   await screen.findByText('Way to Go!');
 }, 30_000);
 
-test('the dashboard learns what is left to review once the last approval is through', async () => {
+test('leaving the review updates the dashboard once the last approval is saved', async () => {
   const { service, unmount } = await openReview(true, ['a', 'b']);
   let settle = () => {};
   service.answer({
@@ -238,7 +241,7 @@ test('the dashboard learns what is left to review once the last approval is thro
   await waitFor(() => expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(2));
 }, 30_000);
 
-test('the legacy review brings a card back, and remembers where the next visit ends', async () => {
+test('the legacy review returns a failed card, and stores where the next review ends', async () => {
   const { opened } = await openReview(false, ['a', 'b'], ['a']);
   await confirm('a');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
@@ -255,7 +258,7 @@ test('the legacy review brings a card back, and remembers where the next visit e
 test.each([
   [false, true],
   [true, false],
-])('the pictures of swipes are for who sees them: with a reader %s, %s', async (reads, isShown) => {
+])('the intro about swiping (screen reader: %s) is shown: %s', async (reads, isShown) => {
   getStore();
   resetDismissables();
   const { result } = await renderHook(useIntro, {
@@ -268,7 +271,7 @@ test.each([
   expect(result.current.showIntroScreen).toBe(isShown);
 });
 
-test('the first review asks what the user thought, thanks, and goes on in the meantime', async () => {
+test('after the first review, the user can give feedback and keep reviewing', async () => {
   jest.useFakeTimers();
   getStore();
   resetDismissables();

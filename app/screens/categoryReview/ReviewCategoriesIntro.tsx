@@ -85,7 +85,7 @@ export function ReviewCategoriesIntro({ dismissIntro }: { dismissIntro: () => vo
   return (
     <BoxAnimated zIndex={10} style={[StyleSheet.absoluteFill, style]}>
       <BlurView style={StyleSheet.absoluteFill} tint={colorScheme} intensity={80} />
-      {/* Not every phone blurs, and the words have to be readable over the card on all of them. */}
+      {/* Keeps the text readable over the card, also on phones that do not support blurring. */}
       <Box
         flex={1}
         ph={4}

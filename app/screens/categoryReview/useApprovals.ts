@@ -3,12 +3,15 @@ import { approveTransactions } from '~/mutations/categoryReview/approveTransacti
 import { handleMutationError } from '~/graphql/handleMutationError';
 
 export interface Approval {
-  /** Settles when the card has left the stack; it can't come back before that. */
+  /** Resolves when the card has left the stack. The card cannot return before that. */
   left: Promise<void>;
   bringBack: () => void;
 }
 
-/** Cards leave at once, and their approvals follow. */
+/**
+ * Sends approvals while the user continues with the next card. If an approval fails, its card
+ * returns.
+ */
 export function useApprovals() {
   const requests = useRef<Promise<void>[]>([]);
   const [openCount, setOpenCount] = useState(0);

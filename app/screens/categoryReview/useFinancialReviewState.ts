@@ -40,8 +40,8 @@ export function useFinancialReviewState() {
   );
   useEffect(() => () => updateDashboard(), []);
 
-  // Which cards a stack holds is settled when it arrives. What they show follows the user's edits,
-  // and a transaction that was deleted under its card can be neither confirmed nor changed.
+  // The cards of a stack are fixed when it arrives, but show the user's later edits. Deleted
+  // transactions leave the stack, because they can be neither confirmed nor changed.
   const answer = fetched?.stackNumber === stackNumber ? fetched.answer : null;
   const [{ data: cached, fetching }] = useQuery({
     query,

@@ -3,7 +3,7 @@ import { useIsScreenReaderEnabled } from '~/component-library';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 
-/** On the first visit only, also when that one is left before the intro is read. */
+/** Shows the intro only on the first visit, even if the user leaves before reading it. */
 export function useIntro() {
   const [wasSeenBefore] = useState(useDismissedValue('reviewedCategoriesIntro'));
   const [isDismissed, setIsDismissed] = useState(false);

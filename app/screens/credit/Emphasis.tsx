@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text } from '~/component-library';
 
-/** The figure that a subtle sentence is about. */
+/** Emphasizes an amount in a subtle sentence. */
 export const Emphasis = ({ children }: { children: ReactNode }) => (
   <Text.Decoration weight="demibold" color="qz-color-text-subtle">
     {children}

@@ -31,23 +31,26 @@ test.each([
     'All of your accounts have been properly paid for the past 3 months.',
   ],
   [{ ...MONTHS, April: '30Late' }, 1, 'The latest payment in your report was late or delinquent.'],
-  // Nothing was reported since.
+  // No later payments have been reported.
   [
     { calendar_year: '2025', January: 'OK', February: '30Late' },
     1,
     'The latest payment in your report was late or delinquent.',
   ],
-])('payment history %#', async (months, accountCount, text) => {
-  const account = { payment_histories: [months] };
-  await show(
-    <PaymentHistorySummaryCard
-      accountCount={accountCount}
-      aggregatePaymentStatuses={aggregatePaymentStatusesByMonth(account)}
-      assessment={getPaymentHistoryAssessment([account])}
-    />,
-  );
-  screen.getByText(text);
-});
+])(
+  'the summary of the payment history matches the reported months (case %#)',
+  async (months, accountCount, text) => {
+    const account = { payment_histories: [months] };
+    await show(
+      <PaymentHistorySummaryCard
+        accountCount={accountCount}
+        aggregatePaymentStatuses={aggregatePaymentStatusesByMonth(account)}
+        assessment={getPaymentHistoryAssessment([account])}
+      />,
+    );
+    screen.getByText(text);
+  },
+);
 
 const opened = (years: number) => ({ date_opened: NOW.minus({ years }).toISODate() });
 
@@ -81,18 +84,21 @@ test.each<[BureauAccount, number, string[]]>([
     0.5,
     ['You had no deliquencies on this account.'],
   ],
-])('account %#', async (account, ageRank, texts) => {
-  const [originalIndex, identifyingHash] = [0, 'hash'];
-  await show(
-    <AccountSummaryCard
-      account={{ open_closed: AccountStatus.Open, ...account, originalIndex, identifyingHash }}
-      ageRank={ageRank}
-    />,
-  );
-  for (const text of texts) screen.getByText(text);
-});
+])(
+  'the summary of an account gives the right advice (case %#)',
+  async (account, ageRank, texts) => {
+    const [originalIndex, identifyingHash] = [0, 'hash'];
+    await show(
+      <AccountSummaryCard
+        account={{ open_closed: AccountStatus.Open, ...account, originalIndex, identifyingHash }}
+        ageRank={ageRank}
+      />,
+    );
+    for (const text of texts) screen.getByText(text);
+  },
+);
 
-test('the oldest account is the oldest of those that are open', async () => {
+test('only open accounts count as the oldest account', async () => {
   getStore();
   const accounts = [3, 5, 20].map((years, originalIndex) => ({
     ...opened(years),

@@ -17,7 +17,7 @@ interface Options {
   title?: string;
   tryAgainButtonText?: string;
   defaultMessage?: string;
-  /** However it was closed. */
+  /** Called whenever the alert closes, whether by a button or not. */
   onCloseAlert?: () => void;
   onTryAgain?: () => unknown;
   onBail?: () => unknown;
@@ -36,7 +36,10 @@ function chooseButton(code: string, options: Options): AlertButton | null {
   return { text: options.tryAgainButtonText ?? 'Try Again', onPress: () => onTryAgain?.() };
 }
 
-/** Takes a failure, whose own words are not for the user, or a record of `code` and `message`. */
+/**
+ * Returns a function that shows an error in an alert. The text of an `Error` is not for users. To
+ * show a text, pass an object with `code` and `message`.
+ */
 export const useAlertErrorHandling =
   (options: Options = {}) =>
   (error: unknown): void => {

@@ -26,7 +26,7 @@ export function CreditCardQuizIntroduction({ onContinue, setNavigationOptions }:
   const { isSmallScreen } = useMediaQueries();
   const paper = useTheme().color(usePaper());
   useCloseButton(setNavigationOptions);
-  // The picture goes on under the header.
+  // The background of the picture continues behind the header.
   useEffectOnce(() => setNavigationOptions({ headerStyle: { backgroundColor: paper } }));
 
   return (

@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import type { QuizStepProps } from './QuizStepProps';
 
-/** Puts the button that ends the whole quiz into the step's header. */
+/** Adds a button to the header of a step that closes the whole quiz. */
 export const useCloseButton = (
   setNavigationOptions: QuizStepProps['setNavigationOptions'],
   color?: ColorName,

@@ -21,7 +21,10 @@ const HOLD_MS = 5000;
 const RISE_PX = 16;
 const motion = { duration: 400, easing: Easing.bezier(0, 0, 0, 0.89) };
 
-/** A line that rises into place, holds, and leaves upwards for the next one. */
+/**
+ * A line of text that moves up into place. Unless `stay` is true, it then moves away for the next
+ * line.
+ */
 export function AnimatedStep({ title, delay, stay }: Props) {
   const isReduced = useReducedMotion();
   const position = useSharedValue(isReduced && stay ? 0 : -1);

@@ -42,7 +42,7 @@ jest.mock('./around/CustomizeDashboardButton', () => ({
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('the cards come with their answer, in the user’s order, and stay when a refresh fails', async () => {
+test('the cards appear together in the user’s order, and stay when a refresh fails', async () => {
   getStore();
   setDashboardCards(
     ORDER.map((cardType) => ({
@@ -91,7 +91,7 @@ test.each([
   ['last week', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
   ['nothing', [], 'Current Spend, 1 of 3'],
 ])(
-  'the charts wait for whether there is %s to replay',
+  'the charts appear only once it is known whether there is %s to replay',
   async (_, edges, inFront) => {
     setCohorts({ ...getStore().getState().abtests, streaks: true });
     let answer = (_: object) => {};
@@ -112,7 +112,7 @@ test.each([
   20_000,
 );
 
-test('an edit of the cards that ends as it began is none', async () => {
+test('switching a card off and on again saves nothing', async () => {
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
     route: Route.AppModal_CustomizeDashboard,
     api: { ...COHORTS, DashboardConfigScreen: { viewer: {} } },
@@ -125,7 +125,7 @@ test('an edit of the cards that ends as it began is none', async () => {
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
 }, 20_000);
 
-test('an edit of the cards is kept at once, and its first card told at the end', async () => {
+test('a change to the cards applies at once, and the first card is saved when the screen closes', async () => {
   setDashboardCards(ORDER.map((cardType) => ({ cardType, isEnabled: true, hasRendered: false })));
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
     route: Route.AppModal_CustomizeDashboard,
@@ -140,7 +140,7 @@ test('an edit of the cards is kept at once, and its first card told at the end',
     await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
   const { dashboard, chatBot } = getStore().getState();
   expect(dashboard.userDashboardCardsConfig).toMatchObject({
-    // An empty card that was switched off would come straight back on.
+    // Cleared, because a card that was empty when it was switched off would be switched on again.
     recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
     accounts: { isEnabled: true, hasRendered: false },
   });

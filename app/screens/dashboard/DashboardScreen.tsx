@@ -32,7 +32,7 @@ const BELOW_CARDS = [FinancialGoalsBYOACard, FeedbackPrompt];
 
 const isOn = (cohort: { slug: string } | undefined) => cohort?.slug.endsWith('_on') ?? false;
 
-/** The charts hold the first figures that a user looks for, so nothing else is drawn before them. */
+/** Renders its content after the charts, because users look at the charts first. */
 const AfterCharts = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
 
 export const DashboardScreen = memo(function DashboardScreen() {
@@ -51,7 +51,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
   useRequestContentCards();
   usePollForContentCards(isOn(viewer?.contentCardPollingEnabled));
 
-  // Only to be drawn, and so to measure, again when the dashboard comes or goes.
+  // Renders the screen again when it appears or disappears, so that the visible cards are measured
+  // again.
   useIsFocusedScreenRoute(Route.Home_Dashboard);
   useEffect(() => {
     if (hasLoaded) onScroll();
@@ -77,13 +78,15 @@ export const DashboardScreen = memo(function DashboardScreen() {
           onScroll={onScroll}
           onContentSizeChange={() => onScroll()}
         >
-          {/* It looks for the view that scrolls, which this one does only once it has loaded. */}
+          {/* Added after loading, because it looks for a view that scrolls. Until then, this
+              view does not scroll. */}
           {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
           <ConfirmPhoneBanner viewer={cardsViewer} />
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />
           {swipeyCards}
           <Box flexGrow={1} color="qz-color-surface-subtle">
-            {/* These appear together. Otherwise, late cards would push the buttons below them away. */}
+            {/* The cards and buttons appear together. Otherwise, late cards would push the
+                buttons away. */}
             <AfterCharts>
               {dashboardCards}
               {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (

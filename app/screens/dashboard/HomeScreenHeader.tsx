@@ -12,7 +12,7 @@ const STEP_MS = 5400;
 
 const useCurrentMorningAfternoonOrEvening = () => getPeriodOfDay(useCurrentLocalDateTime());
 
-/** Greets the user, then says which day it is. The greeting plays once. */
+/** Greets the user once, and then shows the date. */
 function AnimatedTitle({ name, dateString }: { name: string; dateString: string }) {
   const period = useCurrentMorningAfternoonOrEvening();
   const isNewUser = useRedux((state) => state.session.signedUp);

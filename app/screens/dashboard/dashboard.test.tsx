@@ -36,7 +36,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('cards move by one place within their list, and the last chart can’t be switched off', async () => {
+test('a card moves by one place within its group, and the last chart cannot be switched off', async () => {
   const onChange = jest.fn();
   const cards = ['Spend', 'Credit', 'Worth'].map((label) => ({
     cardType: label,
@@ -77,37 +77,45 @@ test.each([
   [['(watchLists)', 'recentTransactions', 'upcoming'], ['recentTransactions']],
   [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
   [['watchLists', 'recentTransactions', '(upcoming)'], []],
-])('an edit that leaves the cards %j tells the service of the first: %j', async (after, told) => {
-  const toCards = (names: string[]) =>
-    names.map((name) => {
-      const cardType = name.replace(/[()]/g, '');
-      return { cardType, label: cardType, isEnabled: cardType === name };
+])(
+  'after a change of the cards to %j, the service receives the first card: %j',
+  async (after, told) => {
+    const toCards = (names: string[]) =>
+      names.map((name) => {
+        const cardType = name.replace(/[()]/g, '');
+        return { cardType, label: cardType, isEnabled: cardType === name };
+      });
+    const { service } = await renderScreen(() => null, {
+      route: Route.AppModal_CustomizeDashboard,
     });
-  const { service } = await renderScreen(() => null, { route: Route.AppModal_CustomizeDashboard });
-  customizeDashboardEventTracking({
-    previousCardState: toCards(['watchLists', 'recentTransactions', '(upcoming)']),
-    newCardState: toCards(after),
-  });
-  await waitFor(() =>
-    expect(service.requests.map(({ variables }) => variables['input'])).toEqual(
-      told.map((firstDashboardCard) => ({ firstDashboardCard })),
-    ),
-  );
-});
+    customizeDashboardEventTracking({
+      previousCardState: toCards(['watchLists', 'recentTransactions', '(upcoming)']),
+      newCardState: toCards(after),
+    });
+    await waitFor(() =>
+      expect(service.requests.map(({ variables }) => variables['input'])).toEqual(
+        told.map((firstDashboardCard) => ({ firstDashboardCard })),
+      ),
+    );
+  },
+);
 
 test.each([
   [{ hours: 1 }, 0, 'Look at you go!'],
   [{ days: 2 }, 0, 'Hey again, Sam!'],
   [{ days: 2 }, 0.5, 'It’s so nice to see you again, Sam.'],
-])('a commitment made %j ago is praised', async (ago, random, header) => {
-  jest.spyOn(Math, 'random').mockReturnValue(random);
-  const startDate = DateTime.local().minus(ago).toISO();
-  await renderScreen(
-    () => <CommitmentModal startDate={startDate} name="Sam Rivers" onRequestClose={jest.fn()} />,
-    { route: Route.AppModal_Commitment },
-  );
-  screen.getByText(header);
-});
+])(
+  'the message about a commitment made %j ago has the right title',
+  async (ago, random, header) => {
+    jest.spyOn(Math, 'random').mockReturnValue(random);
+    const startDate = DateTime.local().minus(ago).toISO();
+    await renderScreen(
+      () => <CommitmentModal startDate={startDate} name="Sam Rivers" onRequestClose={jest.fn()} />,
+      { route: Route.AppModal_Commitment },
+    );
+    screen.getByText(header);
+  },
+);
 
 test.each([
   ['dark-mode_on', 'dark-mode-device_off', 'unset', 'light-mode'],
@@ -116,12 +124,15 @@ test.each([
   ['dark-mode_off', 'dark-mode-device_off', 'dark-mode', 'unset'],
   [undefined, 'dark-mode-device_off', 'dark-mode', 'dark-mode'],
   ['dark-mode_off', null, 'dark-mode', 'dark-mode'],
-] as const)('of %s on %s the appearance "%s" becomes "%s"', async (user, device, from, to) => {
-  useThemeStore.setState({ colorScheme: from });
-  const Page = () => (useColorSchemeSync(user, device), null);
-  await renderScreen(Page, { route: Route.Home_Dashboard });
-  expect(useThemeStore.getState().colorScheme).toBe(to);
-});
+] as const)(
+  'in the cohorts %s and %s, the appearance "%s" becomes "%s"',
+  async (user, device, from, to) => {
+    useThemeStore.setState({ colorScheme: from });
+    const Page = () => (useColorSchemeSync(user, device), null);
+    await renderScreen(Page, { route: Route.Home_Dashboard });
+    expect(useThemeStore.getState().colorScheme).toBe(to);
+  },
+);
 
 test.each([
   [{}, ['Good Morning, Sam', 'Welcome Back', 'Tue, Jun 15']],
@@ -129,7 +140,7 @@ test.each([
   [{ isWelcome: false }, ['Tue, Jun 15']],
   [{ streaks: true }, ['Tue, Jun 15']],
   [{ fetching: true }, ['']],
-])('the header of %j says %j', async (given, texts) => {
+])('the dashboard’s header with %j shows %j', async (given, texts) => {
   const now = DateTime.fromISO('2027-06-15T09:00').toMillis();
   jest.spyOn(Date, 'now').mockReturnValue(now);
   const {
@@ -155,7 +166,7 @@ test.each([
   [{ didVerifyMobilePhone: false, mobile_phone_number: '+12125550123' }, '+12125550123'],
   [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],
   [{ didVerifyMobilePhone: true, products: { aiAgent: { termsAccepted: true } } }, null],
-])('a user with %j is asked to confirm the number %s', async (fields, phoneNumber) => {
+])('a user with %j is asked to confirm the phone number %s', async (fields, phoneNumber) => {
   const viewer = { mobile_phone_number: null, ...fields };
   const { opened } = await renderScreen(() => <ConfirmPhoneBanner viewer={viewer as never} />, {
     route: Route.Home_Dashboard,
@@ -176,7 +187,7 @@ test.each([
   [true, true, 0],
   [false, false, 0],
 ])(
-  'wanted: %s, and sent off before: %s, a checking account is asked for %i times',
+  'the request for a checking account (recommended: %s, dismissed: %s) appears %i times',
   async (...row) => {
     const [shouldEncourageToLinkChecking, isDismissed, times] = row;
     setDismissableValue('encourageToLinkAccount', isDismissed);
@@ -189,7 +200,7 @@ test.each([
   },
 );
 
-test('new campaign cards are asked for six times, and by few users', async () => {
+test('content cards are requested six times, and only if polling is enabled', async () => {
   jest.useFakeTimers();
   messaging.reset();
   const { rerender } = await renderHook(usePollForContentCards, { initialProps: false });
@@ -208,7 +219,7 @@ test.each([
   [-90, true],
   [HEIGHT - 110, true],
   [HEIGHT - 90, false],
-])('a card of 200 px at %i px is in sight: %s', async (top, isInSight) => {
+])('a card of 200 px at %i px counts as visible: %s', async (top, isInSight) => {
   const measureInWindow = (tell: (...frame: number[]) => void) => tell(0, top, 300, 200);
   const { result } = await renderHook(useIsCardMidpointVisible);
   result.current.cardRef.current = { measureInWindow } as never;
@@ -216,7 +227,7 @@ test.each([
   expect(result.current.isCardVisible).toBe(isInSight);
 });
 
-test('who was greeted after the join of two accounts is so once', async () => {
+test('the message about two joined accounts appears only once', async () => {
   undismiss('ssoSuccessModal');
   const close = jest.fn();
   await renderScreen(() => <SSOSuccessModal name="Ann" onRequestClose={close} />, {
@@ -231,7 +242,7 @@ test.each([
   [{ viewer: { masterAccounts: { edges: BANKS } } }, ['second', 'third']],
   [{ viewer: null }, null],
   [new Error('Down'), null],
-])('which banks still sync, is read off %j', async (answer, ids) => {
+])('the response %j shows which banks are still syncing', async (answer, ids) => {
   jest.spyOn(logger, 'warn').mockImplementation();
   await renderScreen(() => null, {
     route: Route.Home_Dashboard,
@@ -240,7 +251,7 @@ test.each([
   expect(await querySyncingIds()).toEqual(ids);
 });
 
-test('a pull reads the cards anew and syncs the banks once, and again when the sync has ended', async () => {
+test('pulling the dashboard down reloads the cards and syncs the banks, and then reloads again', async () => {
   jest.spyOn(logger, 'warn').mockImplementation();
   const refetchCards = jest.fn();
   let end = () => {};

@@ -6,7 +6,7 @@ test.each([
   ['12:00', 'Afternoon'],
   ['16:59', 'Afternoon'],
   ['17:00', 'Evening'],
-])('at %s it is %s', (time, period) => {
+])('the part of the day at %s is "%s"', (time, period) => {
   expect(getPeriodOfDay(DateTime.fromISO(`2026-01-05T${time}`))).toBe(period);
 });
 
@@ -18,7 +18,7 @@ test.each([
   expect(steps).toEqual([greeting, 'Welcome', 'd']);
 });
 
-test('narrow screens greet short names only, and say the date shorter', () => {
+test('narrow screens greet only users with short names, and shorten the date', () => {
   const day = DateTime.fromISO('2026-01-05');
   expect(hasRoomForGreeting('x'.repeat(13), 'medium')).toBe(true);
   expect(hasRoomForGreeting('x'.repeat(14), 'medium')).toBe(false);

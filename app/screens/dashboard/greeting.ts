@@ -19,7 +19,7 @@ export const getDateLine = (
   return environment === 'staging' ? `Demo - ${date}` : date;
 };
 
-/** Long names leave no room for a greeting on a narrow phone. */
+/** On a narrow screen, a long name leaves no room for a greeting. */
 export const hasRoomForGreeting = (name: string, mediaWidth: MediaQueries['mediaWidth']): boolean =>
   mediaWidth === 'large' || name.length <= LONGEST_NAME_ON_NARROW_SCREENS;
 
@@ -30,7 +30,7 @@ interface Steps {
   dateLine: string;
 }
 
-/** What the header says in turn; the last stays. */
+/** Returns the texts that the header shows one after another. The last one stays. */
 export const getGreetingSteps = ({ firstName, period, isNewUser, dateLine }: Steps): string[] => [
   firstName.length <= LONGEST_GREETED_FIRST_NAME
     ? `Good ${period}, ${firstName}`

@@ -18,11 +18,15 @@ import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabSt
 import { waitForHydration } from '~/state/stores/waitForHydration';
 import { equalByValue } from '~/utilities/values/equalByValue';
 
-/** What the cache knows will do: the screen itself asks for news. */
+/**
+ * Returns the result of a query, from the cache if possible. The screen itself loads newer data.
+ */
 const findAnswer = async <Data>(query: DocumentInput<Data, object>) =>
   (await pipe(getClient().query(query, {}), take(1), toPromise)).data;
 
-/** Nothing unless each experiment has its variant, by whose slug it is told. */
+/**
+ * Returns which cards the user's experiments include, or undefined if a variant is still unknown.
+ */
 function toOffer(slugs: Record<string, string | undefined>) {
   const { 'spend-monitor-activation': spendMonitor, 'cash-management': cashManagement } = slugs;
   if (!spendMonitor || !cashManagement) return undefined;
@@ -43,7 +47,7 @@ async function findOffer() {
   });
 }
 
-/** Settles once the cards in sight have their answer and their code. */
+/** Requests the cards. Resolves once their data and the code of the visible ones have loaded. */
 function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
   const { abtests, dashboard, dismissables, finEdContent, reports } = getStore().getState();
   const charts = getOfferedChartCards(systemSwipeyCards, {
@@ -59,7 +63,7 @@ function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
 
   const { useEquity } = useNetWorthTabStore.getState();
   const cardTypes = [...charts, ...column].map(({ cardType }) => cardType);
-  // Whether there is a replay comes with the answer, and the code is asked for with the question.
+  // Only the response shows whether there is a weekly replay. So the code loads for both cases.
   const inFront = [true, false].map((hasReplay) =>
     getActiveCardIndex(
       charts.map(({ cardType }) => cardType),
@@ -71,7 +75,7 @@ function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
       },
     ),
   );
-  // The dashboard asks for the code again, and reports it, when this fails.
+  // If the code fails to load, the dashboard tries again and reports the error.
   return Promise.allSettled([
     executeGraphQLQuery(
       DashboardQueryDocument,
@@ -85,13 +89,14 @@ function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
 }
 
 /**
- * Asks for what the dashboard shows first, as the dashboard itself will: it finds the answers in the
- * cache, or joins the wait.
+ * Requests the dashboard's first content before it opens. The dashboard sends the same queries, so
+ * it finds the responses in the cache, or waits for the same requests.
  */
 export async function requestDashboard(): Promise<void> {
   const found = findOffer();
   const last = toOffer((await waitForHydration(useLastVariantsStore)).slugs);
-  // It hardly ever changes, so the cards are asked for as if it had not.
+  // The user's experiments rarely change. So this requests the cards for the last known variants
+  // without waiting for the current ones.
   const guessed = last && requestCards(last);
   const offer = await found;
   if (offer) await (equalByValue(last, offer) ? guessed : requestCards(offer));

@@ -4,7 +4,10 @@ import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSettin
 import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics';
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
-/** Whoever can't choose an appearance must not be left in one that somebody else chose. */
+/**
+ * Resets the appearance for users who cannot choose one. Another user of the device may have chosen
+ * it.
+ */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();
   const setSetting = useSetColorSchemeSetting();

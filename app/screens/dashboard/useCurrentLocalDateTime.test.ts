@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { useCurrentLocalDateTime } from './useCurrentLocalDateTime';
 
-test('whoever takes the phone up in the morning sees no date of yesterday', async () => {
+test('a user who opens the app in the morning does not see yesterday’s date', async () => {
   let changeAppState: (state: AppStateStatus) => void = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     changeAppState = listener as typeof changeAppState;

@@ -4,14 +4,17 @@ import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 
 const MINUTE_MS = 60_000;
 
-/** The local time, read anew at the given interval and when the app is taken up again. */
+/**
+ * Returns the local time. Updates it at the given interval, and when the user returns to the app.
+ */
 export function useCurrentLocalDateTime(intervalMs = MINUTE_MS): DateTime {
   const [now, setNow] = useState(() => DateTime.local());
   useEffect(() => {
     const timer = setInterval(() => setNow(DateTime.local()), intervalMs);
     return () => clearInterval(timer);
   }, [intervalMs]);
-  // A sleeping phone stops the timer: in the morning the rest of its minute is still to run.
+  // The timer stops while the phone is in standby, so the time would still be old when the user
+  // returns.
   useAppStateListener((state) => {
     if (state === 'active') setNow(DateTime.local());
   });

@@ -11,7 +11,7 @@ interface Props extends Pick<RingGeometry, 'radius' | 'midPoint' | 'topOffset'> 
 const ARROW_GROUP_WIDTH = 10;
 const ARROW_GROUP_HEIGHT = 22;
 const ARROW_HEIGHT = 7;
-/** From the middle of the group to that of its first arrow. */
+/** The distance from the middle of the group to the middle of its first arrow. */
 const LEAD = (ARROW_GROUP_HEIGHT - ARROW_HEIGHT) / 2;
 
 const RingArrow = ({ opacity = 1 }: { opacity?: number }) => (
@@ -26,7 +26,7 @@ const RingArrow = ({ opacity = 1 }: { opacity?: number }) => (
   </Svg>
 );
 
-/** They ride on the end of an arc that is being pushed back. */
+/** Arrows that move with the end of an arc while the arc gets shorter. */
 export function AnimatedRingArrows({
   strokeProgress,
   percentage,

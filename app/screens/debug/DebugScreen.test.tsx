@@ -21,18 +21,22 @@ const openMenu = (api: ApiAnswers = {}) =>
     api: { DebugAccess: viewer({ admin: false, isTestUser: true }), ...api },
   });
 
-// With a cold cache their code takes longer to compile than a test may run.
+// Loads the screens first, because without a cache, compiling them takes longer than a test may
+// run.
 beforeAll(() => Promise.all(Object.values(debug).map((load) => load())), 300_000);
 
-test.each(Object.entries(debug))('%s closes for a customer, unseen', async (route, load) => {
-  const api = { DebugAccess: viewer({ admin: false, isTestUser: false }) };
-  const { service } = await renderScreen(await load(), { route: route as Route, api });
-  await waitFor(() => expect(closeAppModal).toHaveBeenLastCalledWith(route, expect.any(String)));
-  expect(screen.queryAllByText(/./)).toEqual([]);
-  expect(service.requests.map(({ operationName }) => operationName)).toEqual(['DebugAccess']);
-});
+test.each(Object.entries(debug))(
+  '%s closes for a normal user without showing anything',
+  async (route, load) => {
+    const api = { DebugAccess: viewer({ admin: false, isTestUser: false }) };
+    const { service } = await renderScreen(await load(), { route: route as Route, api });
+    await waitFor(() => expect(closeAppModal).toHaveBeenLastCalledWith(route, expect.any(String)));
+    expect(screen.queryAllByText(/./)).toEqual([]);
+    expect(service.requests.map(({ operationName }) => operationName)).toEqual(['DebugAccess']);
+  },
+);
 
-test('a section that fails takes no other along, and can be tried again', async () => {
+test('a section that fails does not affect the others, and can be loaded again', async () => {
   const { service } = await openMenu({ AvailableFixtures: new Error('Down') });
   await press('Fixtures');
   await screen.findByText('This section didn’t load.');
@@ -50,7 +54,7 @@ test('a section that fails takes no other along, and can be tried again', async 
   ]);
 });
 
-test('the update panel reads nothing while closed, and restarts at the fifth press', async () => {
+test('the update panel loads nothing while it is closed, and restarts the app at the fifth press', async () => {
   const count = (name: string) => updates.calls.filter(({ method }) => method === name).length;
   await openMenu();
   await press('Versions');
@@ -66,7 +70,7 @@ test('the update panel reads nothing while closed, and restarts at the fifth pre
   await waitFor(() => expect(count('reload')).toBe(1));
 });
 
-test('the session ends in the old environment, and the new one is kept for the next start', async () => {
+test('switching the environment logs out from the old one, and stores the new one', async () => {
   BASE_ADDRESSES.staging.baseClientApiUrl = 'https://staging.test';
   const { opened } = await openMenu();
   await press('Environment & Cohorts');

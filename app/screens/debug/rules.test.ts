@@ -19,31 +19,43 @@ test.each([
   ['production', ['paychecks'], 0],
   ['staging', [], 0],
   ['staging', ['paychecks'], 1],
-])('in %s the set-up with %j imports %d times', async (environment, fixtures, times) => {
-  jest.clearAllMocks();
-  switchEnvironments(environment);
-  await setupTestEnvironment({ fixtures });
-  expect(exitOnboarding).toHaveBeenCalledTimes(times);
-  expect(jest.mocked(importFixtures).mock.calls).toEqual(times ? [[{ fixtures }]] : []);
-});
+])(
+  'in %s, the test setup with the fixtures %j imports them %d times',
+  async (environment, fixtures, times) => {
+    jest.clearAllMocks();
+    switchEnvironments(environment);
+    await setupTestEnvironment({ fixtures });
+    expect(exitOnboarding).toHaveBeenCalledTimes(times);
+    expect(jest.mocked(importFixtures).mock.calls).toEqual(times ? [[{ fixtures }]] : []);
+  },
+);
 
 test.each([
   [0, /^Status: VALID\n\n.*\n\nTime until expiration: 0 minutes\n\nOriginally Issued: .*1999/],
   [90 * 60_000, /^Status: EXPIRED\n\nExpires At: .*2030.*\n\nTime since expiration: 90 minutes/],
-])('%d ms after the expiry', (after, expected) => {
-  const tokens = { expiresAt: Date.UTC(2030, 5), originalTokenIssuedAt: Date.UTC(1999, 5) };
-  expect(describeTokenExpiry(tokens, tokens.expiresAt + after)).toMatch(expected);
-});
+])(
+  'the description of a token %d ms after its expiry shows the right status',
+  (after, expected) => {
+    const tokens = { expiresAt: Date.UTC(2030, 5), originalTokenIssuedAt: Date.UTC(1999, 5) };
+    expect(describeTokenExpiry(tokens, tokens.expiresAt + after)).toMatch(expected);
+  },
+);
 
 test.each([
   [0, 0, /^No updates needed/],
   [5, 0, /^No news is no news/],
   [1, 1, /^Done 1 of 1 transaction saw/],
   [5, 3, /^Done 3 of 5 transactions saw/],
-])('a sync of %d with %d updated', (eligibleTransactions, updatedTransactions, expected) => {
-  const { title, description } = describeSandboxSync({ eligibleTransactions, updatedTransactions });
-  expect(`${title} ${description}`).toMatch(expected);
-});
+])(
+  'a sync of %d transactions with %d updates shows the right message',
+  (eligibleTransactions, updatedTransactions, expected) => {
+    const { title, description } = describeSandboxSync({
+      eligibleTransactions,
+      updatedTransactions,
+    });
+    expect(`${title} ${description}`).toMatch(expected);
+  },
+);
 
 test.each([
   [4, ['first', 'second', 'DEBUG', 'DEBUG']],
@@ -51,17 +63,20 @@ test.each([
   [0, undefined],
   [-1, undefined],
   [Number.NaN, undefined],
-])('two views that are edited to %d', (numViews, expected) => {
-  const views = ['first', 'second'].map((entryPoint) => ({ entryPoint, ts: '2024-01-01' }));
-  const { edited, ...others } = contentArrayToViews({ edited: views, kept: views }, [
-    { contentId: 'edited', numViews },
-    { contentId: 'gone', numViews: 3 },
-  ]);
-  expect(edited?.map(({ entryPoint }) => entryPoint)).toEqual(expected);
-  expect(others).toEqual({ kept: views });
-});
+])(
+  'changing a content item’s two views to %d leaves other items unchanged',
+  (numViews, expected) => {
+    const views = ['first', 'second'].map((entryPoint) => ({ entryPoint, ts: '2024-01-01' }));
+    const { edited, ...others } = contentArrayToViews({ edited: views, kept: views }, [
+      { contentId: 'edited', numViews },
+      { contentId: 'gone', numViews: 3 },
+    ]);
+    expect(edited?.map(({ entryPoint }) => entryPoint)).toEqual(expected);
+    expect(others).toEqual({ kept: views });
+  },
+);
 
-test('a store’s text holds no secret, and a circle doesn’t break it', () => {
+test('the text of a store contains no secrets, and a circular reference does not break it', () => {
   const state = { count: 1, keys: { a: 'b' }, link: { authToken: 'abc' }, none: undefined };
   expect(formatState(state, ['keys'])).toBe(
     'count: 1\nkeys: (redacted)\nlink: {"authToken":"(redacted)"}\nnone: undefined',
@@ -69,7 +84,7 @@ test('a store’s text holds no secret, and a circle doesn’t break it', () => 
   expect(formatState(Object.assign(state, { state }))).toBe('Error formatting state');
 });
 
-test('a restart waits for what is being written to the device', async () => {
+test('a restart waits until all data is written to the device', async () => {
   const order: string[] = [];
   keyValueStorage.script({ setItem: () => sleep(20).then(() => void order.push('written')) });
   updates.script({ reload: async () => void order.push('reloaded') });

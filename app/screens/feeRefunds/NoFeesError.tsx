@@ -8,7 +8,7 @@ export interface FeeRefundProps {
   onSuccess: () => void;
 }
 
-/** Stands in for a step that has no fee to speak of. */
+/** Replaces a step if there are no fees to show. */
 export function NoFeesError({ state, retry }: ReturnType<typeof useRefundableFees>) {
   const closeModal = useCloseModal();
   return state === 'failed' ? (

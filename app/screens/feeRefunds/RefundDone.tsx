@@ -12,7 +12,8 @@ const ANSWERS = [
 
 export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps) {
   const { fees } = useRefundableFees(institutionId);
-  // Once an answer is stored, its fees are off the list, also if nobody here has heard of it.
+  // Keeps the fees, because they disappear from the list once the answer is stored, even if its
+  // response was lost.
   const [asked, setAsked] = useState(fees);
   if (asked.length === 0 && fees.length > 0) setAsked(fees);
   const [isBusy, run] = useBusy();

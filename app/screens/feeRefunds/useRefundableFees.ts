@@ -9,7 +9,7 @@ export type Fee = NonNullable<
   FeeRefundNavigatorQuery['viewer']
 >['refundableTransactions']['edges'][number]['node'];
 
-/** One bank's fees that nobody has asked for yet. */
+/** Loads the fees of one bank for which the user has not requested a refund yet. */
 export function useRefundableFees(institutionId: string | undefined) {
   const [{ data, fetching, error }, refetch] = useQuery({
     query: FeeRefundNavigatorDocument,

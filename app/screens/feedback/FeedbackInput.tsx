@@ -2,7 +2,7 @@ import { Box, Button, Input, Row, useForm } from '~/component-library';
 
 interface Props {
   placeholder: string;
-  /** The text stays in the field, whatever becomes of it. */
+  /** The text stays in the field, whether sending it works or not. */
   onSubmit: (message: string) => Promise<void>;
 }
 

@@ -49,7 +49,8 @@ export function LeaveFeedbackScreen({
 
   async function send(message: string): Promise<void> {
     if (isSubmitted.current) return;
-    // Already while it is under way: leaving meanwhile must not send the face a second time.
+    // Already set during the request. Otherwise leaving the screen would send the emoji a second
+    // time.
     isSubmitted.current = true;
     isSubmitted.current = await sendOrAlert(
       'SubmitFeedbackV2',

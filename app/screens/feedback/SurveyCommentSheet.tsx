@@ -16,13 +16,13 @@ import { useTimeout } from '~/utilities/react/useTimeout';
 interface Props {
   title?: string | null | undefined;
   subtitle?: string | null | undefined;
-  /** Closing the sheet is up to the opener. */
+  /** Must close the sheet, which does not close by itself. */
   onSubmit: (comment: string) => unknown;
 }
 
 const FIELD_HEIGHT = 96;
 
-/** The keyboard would get in the way of the sheet's slide. */
+/** Waits until the sheet has opened, because the keyboard would disturb its animation. */
 const FOCUS_AFTER_MS = 500;
 
 export function SurveyCommentSheet({ title, subtitle, onSubmit }: Props) {

@@ -16,7 +16,7 @@ jest.mock('~/api/getCannyToken');
 const onRequestClose = jest.fn();
 beforeEach(() => onRequestClose.mockClear());
 
-test('a comment that was not kept stays to be sent again, and its face is sent once', async () => {
+test('a comment that could not be sent can be sent again, and its emoji is not sent separately', async () => {
   const { service, opened, unmount } = await renderScreen(
     () => <LeaveFeedbackScreen feature="budget" emoji="angry" onRequestClose={onRequestClose} />,
     { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: new Error('down') } },
@@ -35,7 +35,7 @@ test('a comment that was not kept stays to be sent again, and its face is sent o
   expect(sent).toMatchObject([whole, whole]);
 });
 
-test('a face alone is sent by whoever leaves without a comment', async () => {
+test('leaving without a comment sends only the emoji', async () => {
   const { service, unmount } = await renderScreen(
     () => <LeaveFeedbackScreen feature="budget" emoji="smiley" onRequestClose={onRequestClose} />,
     { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: {} } },
@@ -48,7 +48,7 @@ test('a face alone is sent by whoever leaves without a comment', async () => {
   });
 });
 
-test('the answer to the survey is sent with what was said before it, again after a failure', async () => {
+test('the survey’s answer is sent with the earlier sentiment, and can be sent again after an error', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <FinancialImprovementSurveyFeedbackScreen
@@ -76,7 +76,7 @@ test('the answer to the survey is sent with what was said before it, again after
     surveyFeedback: 'Fewer fees',
     source: 'email',
   });
-  // The answered sheet doesn't come back from beneath the thanks.
+  // Closing the thank-you screen also closes the answered survey below it.
   const { onCloseConfirmationScreen } = opened[1]!.params as Record<string, () => void>;
   onCloseConfirmationScreen!();
   expect(onRequestClose).toHaveBeenCalledTimes(1);
@@ -85,37 +85,40 @@ test('the answer to the survey is sent with what was said before it, again after
 test.each([
   [['I prefer not to answer'], 'dismissed'],
   [[], 'completed'],
-])('a survey that is left after pressing %j is kept as %s, once', async (presses, outcome) => {
-  const { service, unmount } = await renderScreen(
-    () => (
-      <FinancialImprovementSurveyFeedbackScreen
-        userAgeInDays={6}
-        userSentiment="disagree"
-        source="app"
-        onRequestClose={onRequestClose}
-      />
-    ),
-    { route: Route.AppModal_FinancialImprovementSurveyFeedback },
-  );
-  await screen.findByText('How could we help you make smarter financial decisions?');
-  for (const text of presses) await fireEvent.press(screen.getByText(text));
-  await unmount();
-  await waitFor(() => expect(service.requests).not.toEqual([]));
-  expect(service.requests.map(({ variables }) => variables.input)).toEqual([
-    expect.objectContaining({ outcome }),
-  ]);
-});
+])(
+  'leaving the survey after pressing %j stores the outcome "%s" once',
+  async (presses, outcome) => {
+    const { service, unmount } = await renderScreen(
+      () => (
+        <FinancialImprovementSurveyFeedbackScreen
+          userAgeInDays={6}
+          userSentiment="disagree"
+          source="app"
+          onRequestClose={onRequestClose}
+        />
+      ),
+      { route: Route.AppModal_FinancialImprovementSurveyFeedback },
+    );
+    await screen.findByText('How could we help you make smarter financial decisions?');
+    for (const text of presses) await fireEvent.press(screen.getByText(text));
+    await unmount();
+    await waitFor(() => expect(service.requests).not.toEqual([]));
+    expect(service.requests.map(({ variables }) => variables.input)).toEqual([
+      expect.objectContaining({ outcome }),
+    ]);
+  },
+);
 
 test.each([
-  ['the board', 'https://board.example/?ssoToken=a', 'https://board.example/?ssoToken=a'],
-  ['a page that says so, where there is no way in', undefined, URLS.NOT_FOUND],
+  ['the feedback board', 'https://board.example/?ssoToken=a', 'https://board.example/?ssoToken=a'],
+  ['the "not found" page if there is no address', undefined, URLS.NOT_FOUND],
 ])('feature requests open %s', async (_, address, uri) => {
   jest.mocked(getCannyToken).mockResolvedValue(address);
   await renderScreen(CannyScreen, { route: Route.AppModal_CannyScreen });
   expect(await screen.findByLabelText('Feature requests')).toHaveProp('source', { uri });
 });
 
-test('no points at all are a score, too', async () => {
+test('a score of 0 is a valid answer', async () => {
   const onContinue = jest.fn();
   await renderScreen(() => <NpsQuantitativeInput onContinue={onContinue} onDone={jest.fn()} />, {
     route: Route.AppModal_NpsFeedback,
@@ -126,7 +129,7 @@ test('no points at all are a score, too', async () => {
   expect(onContinue.mock.calls).toEqual([[0]]);
 });
 
-test('a score is sent with its reason, again after a failure, and then thanked for', async () => {
+test('a score with its reason can be sent again after an error, and is then confirmed', async () => {
   const { service, opened } = await renderScreen(
     () => <NpsFeedbackNavigator onDone={jest.fn()} />,
     {
@@ -143,7 +146,7 @@ test('a score is sent with its reason, again after a failure, and then thanked f
   service.answer({ SubmitNpsResponse: {} });
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(screen.queryByLabelText('Your reason')).toBeNull());
-  // Or going back would offer to send it again.
+  // The form is gone. Otherwise the user could go back and send it again.
   expect(screen.queryByLabelText('Your reason', { includeHiddenElements: true })).toBeNull();
   const whole = { score: 10, comment: 'Fewer fees', product: 'velmor_money' };
   const sent = service.requestsOf('SubmitNpsResponse').map(({ variables }) => variables.input);
@@ -155,7 +158,7 @@ test.each([
   [8, /^Our goal is/],
   [7, /^Our goal is/],
   [6, /^We thrive on feedback/],
-])('whoever gives %i points is thanked accordingly', async (score, text) => {
+])('a user who gives %i points gets the matching thank-you text', async (score, text) => {
   await renderScreen(() => <NpsDone score={score} onDone={jest.fn()} />, {
     route: Route.AppModal_NpsFeedback,
   });

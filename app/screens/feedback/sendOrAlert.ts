@@ -1,7 +1,10 @@
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { withRequestKey } from '~/graphql/withRequestKey';
 
-/** Answers whether the user's words were kept. Sent again after a lost answer, they are kept once. */
+/**
+ * Sends the user's text, and returns whether it was saved. If the response was lost, sending it
+ * again does not save it twice.
+ */
 export async function sendOrAlert<Input extends object>(
   name: string,
   input: Input,

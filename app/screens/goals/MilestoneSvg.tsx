@@ -10,7 +10,9 @@ const dollar = (x: number, y: number) =>
   `M${x + 3.5} ${y - 4}h-5a2 2 0 0 0 0 4h3a2 2 0 0 1 0 4h-5M${x} ${y - 6.5}v2.5m0 8v2.5`;
 const pie = (arc: string) => ({ body: disc(32, 32, 16), accent: `M32 32V16A16 16 0 ${arc}Z` });
 
-/** Within 64 by 64: what lies behind, what is filled with the accent, and lines on top. */
+/**
+ * SVG paths in a 64 by 64 view box, from back to front. `accent` is filled with the accent color.
+ */
 const SHAPES: Record<MilestoneKey, { body: string; accent: string; lines?: string }> = {
   goalCreated: {
     body: 'M21 18a2 2 0 0 1 4 0v29a2 2 0 0 1 -4 0Z',
@@ -43,7 +45,7 @@ interface Props {
   milestoneKey: MilestoneKey;
   size: number;
   achieved: boolean;
-  /** Draws it as it will look once it is reached. */
+  /** Renders the milestone in full color, as if it were achieved. */
   isColored?: boolean;
 }
 

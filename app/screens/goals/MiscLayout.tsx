@@ -9,7 +9,7 @@ interface Props extends StepControls {
   subtitle?: string | undefined;
   headerTitle?: ReactNode;
   footer?: ReactNode;
-  /** The content runs from edge to edge; only the title keeps its inset. */
+  /** Removes the padding around the content. The title keeps its padding. */
   disablePadding?: boolean | undefined;
   children: ReactNode;
 }

@@ -4,7 +4,10 @@ import { KYC_VAPOR_STEP_COUNT } from './KYC_VAPOR_STEP_COUNT';
 
 const ALL_STEPS = 9;
 
-/** Steps count from -1, and the first shows some progress already. */
+/**
+ * Returns a progress bar, or the title if there is no step. Steps count from -1, and the first one
+ * already shows some progress.
+ */
 export function getSavingsCreationHeaderTitle(
   title: string,
   step?: number | null,

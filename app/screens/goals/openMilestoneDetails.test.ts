@@ -5,7 +5,7 @@ import { openMilestoneDetails } from './openMilestoneDetails';
 jest.mock('~/navigation/helpers/openModal');
 
 test.each([
-  ['that runs offers', null, expect.any(Function)],
+  ['that is not being closed offers a', null, expect.any(Function)],
   ['that is being closed offers no', '2027-03-05T12:00:00Z', null],
 ])('an unreached milestone of a goal %s deposit', (_, markedForClosureAt, onMakeDepositRequest) => {
   const goal = { name: 'Trip', markedForClosureAt } as FinancialGoal;

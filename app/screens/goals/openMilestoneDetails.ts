@@ -25,7 +25,7 @@ export function openMilestoneDetails(
     goalTargetCents: goal.totalCentsToSave ?? null,
     goalName: goal.name,
     goalIcon: getIconPropsOrDefault(goal.template).name,
-    // A goal that is being closed takes no more deposits.
+    // A goal that is being closed accepts no deposits.
     onMakeDepositRequest: goal.markedForClosureAt
       ? null
       : () => void closeAppModal(SHEET).then(() => actions.navigateToGoalDeposit({ goal })),

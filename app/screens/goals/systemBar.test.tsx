@@ -30,7 +30,7 @@ test.each([
       onFailureToSave={nothing}
     />,
   ],
-])('"%s" stands above the system bar', async (name, page) => {
+])('the button "%s" is above the system bar', async (name, page) => {
   await renderScreen(() => <SafeAreaInsetsContext value={INSETS}>{page}</SafeAreaInsetsContext>, {
     route: Route.AppModal_FinancialGoalsGoalSetup,
     api: { GoalFeatureActivation: { viewer: null } },

@@ -3,7 +3,10 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { setSavingsGoalPaused } from '~/mutations/goals/setSavingsGoalPaused';
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
 
-/** Pauses or resumes a goal, one request at a time, and answers whether that was done. */
+/**
+ * Returns a function that pauses or resumes the goal and resolves to whether this succeeded. It
+ * ignores calls while a request is running.
+ */
 export function usePauseGoal(goal: { id: number }): (pause: boolean) => Promise<boolean> {
   const isBusy = useRef(false);
   return async (pause) => {
@@ -11,7 +14,7 @@ export function usePauseGoal(goal: { id: number }): (pause: boolean) => Promise<
     isBusy.current = true;
     try {
       const { data } = await setSavingsGoalPaused({ goalId: goal.id, pause });
-      // Demo mode answers without doing anything.
+      // In demo mode, there is no data, because nothing is saved.
       if (data)
         showGoalsToast({
           variant: 'success',

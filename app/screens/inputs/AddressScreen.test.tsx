@@ -19,7 +19,7 @@ const address = {
 };
 const save = () => userEvent.press(screen.getByText('Save'));
 
-test('only a changed, complete address can be saved, with the street that was typed', async () => {
+test('only a changed and complete address can be saved, and a typed street is saved as it is', async () => {
   const onChange = jest.fn();
   const onBlur = jest.fn();
   await render(
@@ -52,7 +52,7 @@ test('only a changed, complete address can be saved, with the street that was ty
   expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ street: '9 Oak Rd' }));
 });
 
-test('keeping the typed street asks for the other parts, each until it is there', async () => {
+test('keeping the typed street marks each missing part of the address as required', async () => {
   await render(<AddressScreen onChange={() => {}} setNavigationOptions={() => {}} />);
   await fireEvent.changeText(screen.getByPlaceholderText('Start typing address'), '9 Oak Rd');
   await userEvent.press(screen.getByLabelText('Add option'));
@@ -61,7 +61,7 @@ test('keeping the typed street asks for the other parts, each until it is there'
   expect(screen.getAllByText('Required')).toHaveLength(2);
 });
 
-test('a found street can be saved once its city is known, the typed one if that fails', async () => {
+test('a suggested street is saved once its details are loaded, or as typed if loading fails', async () => {
   const oak = { place_id: 'oak', structured_formatting: { main_text: '9 Oak Road' } };
   jest.mocked(findPlaces).mockResolvedValue([oak]);
   const answers: ((details: unknown) => void)[] = [];
@@ -108,7 +108,7 @@ test('a found street can be saved once its city is known, the typed one if that 
   });
 });
 
-test('only a place of the company that is to be left is taken for the membership', async () => {
+test('a membership address must belong to the company whose membership is canceled', async () => {
   const place = (place_id: string, main_text: string) => ({
     place_id,
     structured_formatting: { main_text },

@@ -19,7 +19,9 @@ interface Props {
   setNavigationOptions: (options: { headerTitle: string }) => void;
 }
 
-/** Edits the address of a field, which learns of it only when it is saved. */
+/**
+ * Edits the address of a form field. The field receives the address only when the user saves it.
+ */
 export function AddressScreen({
   title,
   value,

@@ -20,13 +20,13 @@ interface Props {
 
 const MIN_INSET = 16;
 
-/** The options of a select field. A pick closes the sheet. */
+/** Shows the options of a select field. Choosing one closes the sheet. */
 export function SelectSheet(props: Props) {
   const { title, options, selected, onChange, onSubmitEditing, onRequestClose } = props;
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
 
-  // The sheet takes a moment to leave, in which a second option could be hit.
+  // Ignores a tap on a second option while the sheet is closing.
   const once = useOnce();
   const pick = (value: OptionValue) =>
     once(() => {

@@ -6,7 +6,7 @@ interface Props {
   isSelected: boolean;
   selectedColor?: ColorName | undefined;
   onPress: () => void;
-  /** Gets the row's place in the list, in px. */
+  /** Receives the option's vertical position in the list, in px. */
   onPlaced?: ((y: number) => void) | undefined;
 }
 

@@ -10,7 +10,7 @@ const FIELDS = {
 
 type Values = Partial<Record<keyof typeof FIELDS, string | null>>;
 
-/** Whether the form says something else than the address it started from. */
+/** Returns whether the form differs from the address with which it was opened. */
 export const isAddressChanged = (
   values: Values,
   address: PostalAddress | null | undefined,

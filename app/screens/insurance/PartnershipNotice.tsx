@@ -3,7 +3,7 @@ import { openOfferTerms } from '~/components/offers/openOfferTerms';
 
 interface Props {
   partner: string;
-  /** Ends the words "You will be leaving Velmor Money and". */
+  /** Completes the sentence "You will be leaving Velmor Money and …". */
   destination: string;
   align: 'left' | 'center';
 }

@@ -4,7 +4,7 @@ import type { QueryParams } from '~/utilities/links/QueryParams';
 
 export interface TrellisParams {
   queryParams?: QueryParams | undefined;
-  /** Asks for a policy although one is linked. */
+  /** Shows the page for linking an insurance policy even if one is already linked. */
   forceTrellisLinkPane?: boolean | undefined;
   returnHomeOnClose?: boolean | undefined;
   onQuotesLoaded?: (() => void) | undefined;
@@ -15,7 +15,7 @@ export interface TrellisQuotesParams extends TrellisParams {
   trellisQuotes: FragmentType<typeof TrellisQuotesScreen_TrellisQuotesFragmentDoc>;
 }
 
-/** Each takes the place of the route in front. */
+/** Each function replaces the current screen. */
 export interface NavigateTo {
   loading: (params: TrellisParams) => void;
   quotes: (params: TrellisQuotesParams) => void;

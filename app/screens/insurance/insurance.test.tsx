@@ -41,7 +41,7 @@ const offer = {
   },
 };
 
-it('an offer’s button follows its address with the campaign, and records the click', async () => {
+it('an offer’s button opens its address with the campaign and records the click', async () => {
   await renderScreen(() => <OfferScreenV3 offer={offer} />, {
     route: Route.AppModal_TrellisOfferIntro,
   });
@@ -61,26 +61,29 @@ it('an offer’s button follows its address with the campaign, and records the c
 it.each([
   [['ARBOR', 'Gabi', 'TrellisCarInsurance'], 'Gabi’s screen', 'Two'],
   [['ARBOR'], 'Quickly see if we can lower your insurance rates.', 'Get a quote'],
-])('of the offers %j the insurer’s opens the comparison: %s', async (names, title, button) => {
-  const alerts = names.map((name) => ({
-    ...offer,
-    name,
-    screen: { ...offer.screen, title: `${name}’s screen` },
-  }));
-  const queryParams = { utm_medium: 'mail' };
-  const { opened } = await renderScreen(
-    () => <TrellisOfferIntroScreen queryParams={queryParams} />,
-    { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
-  );
-  await screen.findByText(title);
-  await fireEvent.press(screen.getByText(button));
-  await waitFor(() =>
-    expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
-  );
-  expect(openLink).not.toHaveBeenCalled();
-});
+])(
+  'with the offers %j, the insurance intro shows “%s” and opens the comparison',
+  async (names, title, button) => {
+    const alerts = names.map((name) => ({
+      ...offer,
+      name,
+      screen: { ...offer.screen, title: `${name}’s screen` },
+    }));
+    const queryParams = { utm_medium: 'mail' };
+    const { opened } = await renderScreen(
+      () => <TrellisOfferIntroScreen queryParams={queryParams} />,
+      { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
+    );
+    await screen.findByText(title);
+    await fireEvent.press(screen.getByText(button));
+    await waitFor(() =>
+      expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
+    );
+    expect(openLink).not.toHaveBeenCalled();
+  },
+);
 
-it('the web route always names the signed-in user, whatever a link said', async () => {
+it('the insurance page always receives the signed-in user’s ID, whatever a link contains', async () => {
   const queryParams = { external_partner_id: '8', ao: '0', utm_content: 'mail' };
   await renderScreen(TrellisWebviewScreen, {
     route: Route.Trellis_TrellisWebview,
@@ -97,18 +100,21 @@ it.each([
     { utm_medium: 'm', utm_source: 's', utm_term: 't', utm_campaign: 'c', utm_content: 'o' },
     'utm_medium=m&utm_source=s&utm_term=t&utm_campaign=c&utm_content=o&click_id=7',
   ],
-])('the comparison of insurers is told %j', async (queryParams, query) => {
-  await renderScreen(InsurifyNavigator, {
-    route: Route.AppModal_Insurify,
-    params: { queryParams },
-  });
-  await fireEvent.press(screen.getByText('Take me to Insurify'));
-  expect((await screen.findByLabelText('Insurify')).props.source.uri).toBe(
-    `${URLS.INSURIFY_WEBVIEW}?${query}`,
-  );
-});
+])(
+  'with the link parameters %j, the page that compares insurers opens with “%s”',
+  async (queryParams, query) => {
+    await renderScreen(InsurifyNavigator, {
+      route: Route.AppModal_Insurify,
+      params: { queryParams },
+    });
+    await fireEvent.press(screen.getByText('Take me to Insurify'));
+    expect((await screen.findByLabelText('Insurify')).props.source.uri).toBe(
+      `${URLS.INSURIFY_WEBVIEW}?${query}`,
+    );
+  },
+);
 
-it('no other page gets into the link pane, and the header can lose its close button', async () => {
+it('other pages open outside the link pane, and the header’s close button can be removed', async () => {
   const setNavigationOptions = jest.fn();
   await renderScreen(
     () => (
@@ -134,7 +140,7 @@ it('no other page gets into the link pane, and the header can lose its close but
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([[foreign]]);
 });
 
-it('a search can be left once it has taken a minute', async () => {
+it('the user can leave the search for quotes after one minute', async () => {
   const timers = jest.spyOn(globalThis, 'setInterval');
   const setNavigationOptions = jest.fn();
   await renderScreen(
@@ -158,7 +164,7 @@ it('a search can be left once it has taken a minute', async () => {
 });
 
 it.each([true, false])(
-  'a linked policy leads to its quotes, past a link that failed and a search that goes on (forced: %s)',
+  'linking a policy leads to its quotes, even after a failed first try (forced pane: %s)',
   async (forceTrellisLinkPane) => {
     const offer = (companyName: string, type = 'ad') => ({
       companyName,
@@ -226,7 +232,7 @@ it.each([true, false])(
 );
 
 it.each([true, false])(
-  'a search that found nothing better says so (before: %s)',
+  'the quotes page says so if no better plan was found (search already finished: %s)',
   async (isOver) => {
     await renderScreen(TrellisNavigator, {
       route: Route.AppModal_Trellis,
@@ -235,7 +241,7 @@ it.each([true, false])(
           viewer: { trellisQuotes: { accountConnected: true, quotesLoaded: isOver } },
         },
         TrellisNativeFlow: { viewer: {} },
-        // Whose policy is known already isn't asked for it again.
+        // The policy is already linked, so the user is not asked for it.
         TrellisLoadingScreen: { viewer: { trellisQuotes: { quotesLoaded: true } } },
       },
     });

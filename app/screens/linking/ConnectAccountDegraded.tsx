@@ -14,7 +14,7 @@ const TROUBLE =
   'It looks like Plaid, our third-party bank connection, is having troubles with your bank.';
 const RETREAT = 'or go back to connect a different Account';
 
-/** Warns of a bank that has trouble. One that is down can't be linked. */
+/** Warns that a bank has connection problems. A bank whose connection is down cannot be linked. */
 export function ConnectAccountDegraded({ status, institutionName, onContinue, onClose }: Props) {
   const [isStarting, setIsStarting] = useState(false);
   const isDegraded = status === 'degraded';

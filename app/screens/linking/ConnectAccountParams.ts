@@ -9,5 +9,5 @@ type AkoyaLinkParams = Pick<
 
 export type SelectBankParams = SelectBankOptions & { mode: 'selectBank' };
 
-/** What the modal for linking is opened with. */
+/** The parameters of the modal for linking a bank. */
 export type ConnectAccountParams = SelectBankParams | AkoyaLinkParams;

@@ -1,4 +1,4 @@
-/** Asked before a bank is linked once more. */
+/** Shown when the user chooses a bank that they have already linked. */
 export const DUPLICATE_QUESTION = {
   getTitle: (institutionName: string): string => `You’ve already linked ${institutionName}`,
   explanation:

@@ -58,11 +58,11 @@ function LinkedConnection({ masterAccount }: { masterAccount: MasterAccount }) {
   );
 }
 
-/** Shows what is linked from a bank already, before it is linked once more. */
+/** Shows the user's existing connections to a bank before they link it again. */
 export function DuplicateInstitutionConfirmation(props: Props) {
   const { institutionId, institutionName, onContinue, onClose } = props;
   const [isStarting, setIsStarting] = useState(false);
-  // The question can be answered without the accounts.
+  // Nothing waits for this query, because the user can decide without the list of accounts.
   const [{ data }] = useQuery({
     query: DuplicateInstitutionConfirmationDocument,
   });

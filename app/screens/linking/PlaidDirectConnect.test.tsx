@@ -50,7 +50,7 @@ beforeEach(() => {
   bankLink.reset();
 });
 
-test('opens the bank’s window without a list, and goes when the user leaves it', async () => {
+test('a link to one bank opens its window without a list, and the page closes if the user leaves it', async () => {
   const { told } = await open();
   expect(screen.queryByText('Select your account')).toBeNull();
   await act(async () => openBankLink.onExit?.({ metadata }));
@@ -59,7 +59,7 @@ test('opens the bank’s window without a list, and goes when the user leaves it
   expect(told).toEqual(['loading', 'idle']);
 });
 
-test('ends on the linked accounts', async () => {
+test('after a bank is linked directly, the linked accounts are shown', async () => {
   const { told } = await open();
   await act(async () =>
     openBankLink.onSuccess?.({
@@ -73,7 +73,7 @@ test('ends on the linked accounts', async () => {
   expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
-test('tells of a failed link before it goes', async () => {
+test('if linking a bank directly fails, an error is shown before the page closes', async () => {
   const { told } = await open();
   const error = { errorCode: 'INSTITUTION_DOWN', errorMessage: 'Down' };
   await act(async () => openBankLink.onExit?.({ metadata, error }));
@@ -85,7 +85,7 @@ test('tells of a failed link before it goes', async () => {
   expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
-test('doesn’t stay where nothing may be linked', async () => {
+test('the page closes at once if the user may not link a bank', async () => {
   const { told } = await open(REFUSED);
   expect(closeAppModal).toHaveBeenCalledTimes(1);
   expect(told).toEqual([]);

@@ -9,7 +9,7 @@ const PROGRESS: Record<string, string> = {
   navigating: '🏦 Opening your accounts...',
 };
 
-/** Stands behind the bank window when a link leads straight to one bank. */
+/** The page behind the bank's window when a link leads directly to one bank. */
 export function PlaidDirectConnect({ params }: { params: SelectBankOptions }) {
   const { phase } = usePlaidDirectConnect(params);
   const isIdle = phase === 'idle' || phase === 'error';

@@ -8,7 +8,10 @@ import { openAppleStatementImport } from './openAppleStatementImport';
 import { PlaidDirectConnect } from './PlaidDirectConnect';
 import { SelectBank } from './selectBank/SelectBank';
 
-/** The bank picker as a page, or the way past it where the bank is known. */
+/**
+ * The bank picker as a full page. If the parameters already name a bank, that bank is linked
+ * directly.
+ */
 export function SelectBankScreen({
   route: { params },
   navigation,
@@ -32,7 +35,8 @@ export function SelectBankScreen({
           const { name: institutionName } = institution;
           trackAkoyaEvent({ action: 'flowStart', eventProps: { institutionName } });
           return askForAkoyaConsent(institutionName, () => {
-            // Whoever comes back from the bank chooses anew, and isn't asked about the last one.
+            // Goes back to the bank picker first. A user who returns from the bank's pages then
+            // sees the picker, and not a question about that bank.
             navigation.popTo(Route.ConnectAccount_SelectBank, params);
             navigation.navigate(Route.ConnectAccount_AkoyaLinkStart, {
               institution,

@@ -4,7 +4,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
-/** New users first make the account; the statements come later. */
+/** In onboarding, users only create the account. They import statements later. */
 export const openAppleStatementImport = (
   product: AppleProduct,
   onSuccess: ConnectAccountOptions['onSuccess'],

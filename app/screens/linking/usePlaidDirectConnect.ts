@@ -11,13 +11,16 @@ import type { SelectBankOptions } from './selectBank/SelectBankOptions';
 
 type Phase = 'idle' | 'connecting' | 'success' | 'navigating' | 'error';
 
-/** The outcome follows the end of the loading, so leaving is told from it by waiting. */
+/**
+ * A result arrives shortly after the loading ends. If there is none within this time, the user has
+ * left the bank's window.
+ */
 const EXIT_MS = 100;
 const BEFORE_NAVIGATING_MS = 50;
 const BEFORE_CLOSING_MS = 100;
 const ERROR_SHOWN_MS = 2000;
 
-/** Links one bank at once, and closes the modal when that has ended in whatever way. */
+/** Links one bank at once, and then closes the modal, whatever the result. */
 export function usePlaidDirectConnect(options: SelectBankOptions) {
   const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({ displayPlaidInstitutionList: true });

@@ -1,4 +1,4 @@
-/** A page or a document that a screen of the application opens. */
+/** A page or document that a screen of the loan application opens. */
 export interface LoanLink {
   uri: string;
   isPdf?: boolean;

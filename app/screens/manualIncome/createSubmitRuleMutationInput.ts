@@ -14,7 +14,9 @@ export interface Incomes {
 export const transactionsOf = (income: RecurringIncome | AperiodicIncome) =>
   getFragment(IncomeTransactionFragmentDoc, income.transactions);
 
-/** Field by field: an answer also carries type names, which an input must not. */
+/**
+ * Copies each field, because the response also contains type names, which an input must not have.
+ */
 export const createSubmitRuleMutationInput = (incomes: Incomes): SubmitManualIncomeRulesInput => ({
   aperiodicIncomes: incomes.aperiodicIncomes.map((income) => ({
     name: income.name,

@@ -4,7 +4,7 @@ import type { IncomeTransactionFragment } from '~/mutations/manualIncome/SubmitI
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-/** What a row shows of it. */
+/** Returns what a row shows about a deposit. */
 export const describeDeposit = (deposit: IncomeTransactionFragment) => ({
   label: deposit.shortName || deposit.name,
   logo: (

@@ -16,7 +16,10 @@ async function findIncomes(transactionIds: string[]): Promise<Incomes> {
   };
 }
 
-/** What the service makes of the deposits. Asking stores nothing, so it may be repeated. */
+/**
+ * Lets the service detect incomes among the deposits. The request stores nothing, so it can be
+ * repeated.
+ */
 export function useFoundIncomes(transactionIds: string[]) {
   const [found, setFound] = useState<Incomes | 'waiting' | 'failed'>('waiting');
   const isWaiting = found === 'waiting';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Ticks in a list. */
+/** Stores which items of a list are selected. */
 export function useSelection() {
   const [ticks, setTicks] = useState<Record<string, boolean>>({});
   return {

@@ -8,7 +8,7 @@ import { HomeValueToggle } from './details/HomeValueToggle';
 const route = Route.AccountScreen_Edit;
 const alertOf = (opened: { params?: unknown }[]) => opened.at(-1)?.params as AlertParams;
 
-test('giving up a property’s own value is asked about first', async () => {
+test('turning off a property’s automatic value requires a confirmation', async () => {
   const onChange = jest.fn();
   const { opened } = await renderScreen(() => <HomeValueToggle value onChange={onChange} />, {
     route,
@@ -22,7 +22,7 @@ test('giving up a property’s own value is asked about first', async () => {
   expect(onChange).toHaveBeenCalledWith(false);
 });
 
-test('a form without that field shows nothing of it', async () => {
+test('the toggle for a property’s automatic value is hidden in a form without that field', async () => {
   await renderScreen(() => <HomeValueToggle />, { route });
   expect(screen.queryByRole('checkbox')).toBeNull();
 });
@@ -31,7 +31,7 @@ test.each([
   ['manual', 'credit', 'Remove Credit Card', 'Delete account?', 'DeleteManualAccount'],
   ['plaid', 'crypto', 'Remove Account', 'Hide transactions?', 'RequestDisableAccount'],
 ])(
-  'an account of the source %s goes its own way',
+  'removing an account with the source %s asks the right question and sends the right request',
   async (source, customType, link, title, sent) => {
     const { opened, service } = await renderScreen(
       () => <RemoveAccount id="a" name="Old Card" customType={customType} source={source} />,

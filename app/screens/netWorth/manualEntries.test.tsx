@@ -32,7 +32,7 @@ const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const today = () => DateTime.now();
 
-test('an asset with a price needs its day, and is added once the service has taken it', async () => {
+test('an asset’s purchase price requires a date, and the form closes only after the asset is saved', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <AddAssetManuallyScreen
@@ -72,7 +72,7 @@ test.each([
   ['CreateAsset', 'Boat', AddAssetManuallyScreen, { type: 'other' }, 'Current Value'],
   ['CreateManualDebt', 'Credit Card', AddDebtManuallyScreen, { type: 'credit' }, 'Current Balance'],
 ] as const)(
-  'who leaves before %s is answered hears that it was added',
+  'a user who leaves the form before %s has finished is still told that the entry was added',
   async (operation, label, Screen, kind, amount) => {
     const show = jest.spyOn(Toast, 'show').mockImplementation();
     const answer = Promise.withResolvers<object>();
@@ -101,13 +101,13 @@ const studentLoan = {
   type: 'Education Loan',
   classification: 'Installment',
   open_closed: 'Open',
-  // The same day, wherever the user is.
+  // The date must stay the same in every time zone.
   date_opened: '2019-09-03T00:00:00+14:00',
   balance: '8200',
   original_amount: '15000',
 } as unknown as CreditAccount;
 
-test('a loan from the credit report is added with its figures, or ignored', async () => {
+test('a loan from the credit report can be added with its details, or ignored', async () => {
   const { service, opened } = await renderScreen(
     () => <AddCreditReportLoan account={studentLoan} onDone={done} />,
     {
@@ -138,7 +138,7 @@ test('a loan from the credit report is added with its figures, or ignored', asyn
   });
 });
 
-test('a loan whose report names no day waits for one', async () => {
+test('a loan without a date in the credit report can be added only after the user enters one', async () => {
   await renderScreen(
     () => <AddCreditReportLoan account={{ ...studentLoan, date_opened: null }} onDone={done} />,
     { route: Route.AppModal_GrowAddAssetDebt },
@@ -166,7 +166,7 @@ const home = {
   },
 };
 
-test('an asset keeps what was not edited, and its address only as long as it is a home', async () => {
+test('editing an asset keeps its other values, but only a home keeps its address', async () => {
   function Editor() {
     const [header, setHeader] = useState<HeaderOptions>({});
     const [setOptions] = useState(() => (options: HeaderOptions) => setHeader(options));
@@ -205,7 +205,7 @@ test('an asset keeps what was not edited, and its address only as long as it is 
   expect(inputs[2]).not.toHaveProperty('propertyAddress');
 });
 
-test('the form of an asset that another phone has removed says so', async () => {
+test('the form of an asset that was removed on another phone says so', async () => {
   await renderScreen(
     () => <EditAssetScreen assetNodeId="home" goBack={done} setNavigationOptions={jest.fn()} />,
     { route: Route.AccountScreen_Edit, api: { EditAssetScreen: { asset: null } } },
@@ -213,7 +213,7 @@ test('the form of an asset that another phone has removed says so', async () => 
   expect(await screen.findByText('This is no longer part of your net worth.')).toBeOnTheScreen();
 });
 
-test('of a home and its loan, the one in front is saved', async () => {
+test('for a home and its loan, “Save” saves only the form that is visible', async () => {
   const { service } = await renderScreen(
     withHeader((setNavigationOptions) => (
       <EditAssetBackedLoanScreen
@@ -263,7 +263,7 @@ interface AmountSheet {
   onSubmit: (date: string, valueCents: number) => Promise<void>;
 }
 
-test('a value in the history is changed or deleted, and a failure of either is told', async () => {
+test('a past value can be changed or deleted, and a failure of either shows an error', async () => {
   const day = (months: number) => DateTime.now().minus({ months }).toISODate();
   const { service, opened } = await renderScreen(
     () => (
@@ -302,7 +302,7 @@ test('a value in the history is changed or deleted, and a failure of either is t
   expect(screen.getByText('Error deleting value entry')).toBeOnTheScreen();
 });
 
-test('values from before the last half year are listed as well', async () => {
+test('the list of values includes values that are older than six months', async () => {
   const point = (months: number) => {
     const date = today().minus({ months }).toISODate();
     return { id: date, date, balanceCents: 100 };
@@ -321,7 +321,7 @@ test('values from before the last half year are listed as well', async () => {
   for (const months of [8, 1]) screen.getByText(today().minus({ months }).toFormat('LLLL yyyy'));
 });
 
-test('the amount sheet keeps cents that were not typed over, and what was typed after a failure', async () => {
+test('the amount sheet keeps cents that were not changed, and keeps the input after a failure', async () => {
   const onSubmit = jest.fn().mockRejectedValueOnce(new Error('No')).mockResolvedValue(undefined);
   const date = today().minus({ days: 40 }).toISODate();
   await renderScreen(
@@ -355,32 +355,39 @@ test('the amount sheet keeps cents that were not typed over, and what was typed 
 });
 
 test.each([
-  ['another amount meanwhile', { __typename: 'AssetValueHistory', valueCents: 90_050 }, 90_050],
-  ['another balance meanwhile', { __typename: 'AccountBalance', displayedBalance: 70_050 }, 70_050],
-  // The service then refuses it, which Save shows.
-  ['been deleted meanwhile', null, 123_456],
-])('the date of an entry is corrected that has %s', async (_, entry, amount) => {
-  const onSubmit = jest.fn().mockResolvedValue(undefined);
-  const date = today().minus({ days: 40 }).toISODate();
-  const { service } = await renderScreen(
-    () => (
-      <NetWorthUpdateAmountSheet
-        {...{ date, onSubmit }}
-        entryId="v2"
-        currentAmount={123_456}
-        onRequestClose={done}
-      />
-    ),
-    {
-      route: Route.AppModal_GrowUpdateAmount,
-      api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
-    },
-  );
-  await press('Save');
-  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
-  expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
-  expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
-});
+  ['has another amount by now', { __typename: 'AssetValueHistory', valueCents: 90_050 }, 90_050],
+  [
+    'has another balance by now',
+    { __typename: 'AccountBalance', displayedBalance: 70_050 },
+    70_050,
+  ],
+  // The service then rejects the change, and saving shows the error.
+  ['has been deleted by now', null, 123_456],
+])(
+  'the amount sheet submits the right date and amount for an entry that %s',
+  async (_, entry, amount) => {
+    const onSubmit = jest.fn().mockResolvedValue(undefined);
+    const date = today().minus({ days: 40 }).toISODate();
+    const { service } = await renderScreen(
+      () => (
+        <NetWorthUpdateAmountSheet
+          {...{ date, onSubmit }}
+          entryId="v2"
+          currentAmount={123_456}
+          onRequestClose={done}
+        />
+      ),
+      {
+        route: Route.AppModal_GrowUpdateAmount,
+        api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
+      },
+    );
+    await press('Save');
+    await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+    expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
+    expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
+  },
+);
 
 const debt = (id: string, changes: object = {}) =>
   ({
@@ -394,7 +401,7 @@ const debt = (id: string, changes: object = {}) =>
     ...changes,
   }) as DebtRow_DebtFragment;
 
-test('a linked loan of its kind takes the place of one that was kept by hand', async () => {
+test('a manual loan can be replaced by a linked loan of the same type', async () => {
   const account = { customType: 'auto' };
   const manual = debt('Mine', { source: 'manual' });
   const debts = [manual, debt('Car', { type: 'auto', account }), debt('Oak'), debt('Elm')];
@@ -421,7 +428,7 @@ test('a linked loan of its kind takes the place of one that was kept by hand', a
   ).toMatchObject({ manualDebtNodeId: 'account Mine', linkedAccountNodeId: 'account Elm' });
 });
 
-test('one of the linked loans is chosen, once, and the sheet stays until that is saved', async () => {
+test('only one linked loan can be chosen, and the sheet closes after the choice is saved', async () => {
   const saved = Promise.withResolvers<void>();
   const onSelectAccount = jest.fn(() => saved.promise);
   const debts = [debt('Oak'), debt('Elm', { balanceCents: 450_000 })];
@@ -446,10 +453,10 @@ test('one of the linked loans is chosen, once, and the sheet stays until that is
 });
 
 test.each([
-  ['one loan of the kind, which is taken', [debt('Oak'), debt('Car', { type: 'auto' })], null, 1],
-  ['two, to choose from', [debt('Oak'), debt('Elm')], 'We found 2 accounts', 0],
-  ['none', [debt('Car', { type: 'auto' })], 'We could not find any loans', 0],
-])('a bank linked just now has %s', async (_, debts, heading, picks) => {
+  ['one matching loan selects it at once', [debt('Oak'), debt('Car', { type: 'auto' })], null, 1],
+  ['two matching loans lets the user choose', [debt('Oak'), debt('Elm')], 'We found 2 accounts', 0],
+  ['no matching loan says so', [debt('Car', { type: 'auto' })], 'We could not find any loans', 0],
+])('a newly linked bank with %s', async (_, debts, heading, picks) => {
   const pick = jest.fn();
   await renderScreen(
     () => (
@@ -472,7 +479,7 @@ test.each([
   expect(done).toHaveBeenCalledTimes(picks);
 });
 
-test('an asset is deleted after a question, and a failure is told', async () => {
+test('an asset is deleted only after a confirmation, and a failure shows an error', async () => {
   const { service, opened } = await renderScreen(
     () => <RemoveAsset asset={{ id: 'home', type: 'property' }} />,
     { route: Route.AccountScreen_Edit, api: { DeleteAsset: new Error('No') } },
@@ -494,7 +501,7 @@ test.each([
   ['property', 'mortgage'],
   ['vehicle', 'auto'],
 ])(
-  'a suggested %s is replaced by what is entered for it, with a loan or without',
+  'a suggested %s is replaced by the one that the user enters, with or without a loan',
   async (kind, loan) => {
     const asset = {
       __typename: 'PotentialNetWorthAsset',
@@ -518,7 +525,7 @@ test.each([
   },
 );
 
-test('a suggested account that was connected three times in vain goes at the fourth', async () => {
+test('a suggested account is removed at the fourth attempt to connect it', async () => {
   const asset = {
     __typename: 'PotentialNetWorthAsset',
     potentialAccountOrAssetNodeId: 'p1',
@@ -539,7 +546,7 @@ test('a suggested account that was connected three times in vain goes at the fou
   await waitFor(() => expect(removals()).toMatchObject([{ nodeId: 'p1' }]));
 });
 
-test('only a yes joins a new loan to the car that is there already', async () => {
+test('a new loan is added to an existing car only if the user confirms that it belongs to that car', async () => {
   const assets = ['Honda Civic', 'Van'].map((name) => ({ id: name, name }));
   const { service, opened } = await renderScreen(
     () => <AddDebtManuallyScreen label="Auto Loan" type="auto" onDone={done} />,
@@ -556,7 +563,7 @@ test('only a yes joins a new loan to the car that is there already', async () =>
     await type(label, '9000');
   await fireEvent.press(screen.getByText('Start Date'));
   await press('Confirm');
-  // Who can't be asked about the car doesn't get a second one.
+  // If the existing cars cannot be loaded, nothing is added. Otherwise, the car could exist twice.
   await press('Add Auto Loan');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requestsOf('CreateManualAssetBackedDebt')).toEqual([]);

@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthTab } from './tabs/NetWorthTab';
 
-test('net worth is activated at the second try, and then grows by what its open tab lists', async () => {
+test('net worth can be activated after a failed try, and its “Add” button matches the open tab', async () => {
   const attributes = (growActivated: boolean) => ({
     viewer: { attributes: { id: 'attributes', growActivated } },
   });

@@ -14,7 +14,7 @@ const open = (firstName?: string) =>
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => push.reset());
 
-test('"Not now" closes, and the question is not asked again soon', async () => {
+test('"Not now" closes the page, and the question does not appear again soon', async () => {
   const before = Date.now();
   const { unmount } = await open();
   expect(screen.getByText('We noticed an unusually large transaction.')).toBeTruthy();
@@ -25,23 +25,26 @@ test('"Not now" closes, and the question is not asked again soon', async () => {
   expect(lastSeenEnablePushNotificationModal).toBeGreaterThanOrEqual(before);
 });
 
-test('who leaves it by another way than its buttons has closed it too', async () => {
+test('leaving the page without using its buttons also calls `onClose`', async () => {
   const { unmount } = await open();
   expect(onClose).not.toHaveBeenCalled();
   await unmount();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test.each(['granted', 'denied'] as const)('the answer "%s" closes the question', async (answer) => {
-  push.script({ requestPermission: async () => answer });
-  await open('Samira');
-  expect(screen.getByText('Hey Samira, we noticed an unusually large transaction.')).toBeTruthy();
-  await fireEvent.press(screen.getByRole('button', { name: 'Enable push notifications' }));
-  await waitFor(() => expect(onClose).toHaveBeenCalled());
-  await act(async () => {});
-  expect(onClose).toHaveBeenCalledTimes(1);
-  const { pushNotificationStatus } = getStore().getState().session;
-  expect(pushNotificationStatus).toBe(
-    answer === 'granted' ? 'approved' : 'awaiting-device-permission',
-  );
-});
+test.each(['granted', 'denied'] as const)(
+  'the page closes once the permission is %s',
+  async (answer) => {
+    push.script({ requestPermission: async () => answer });
+    await open('Samira');
+    expect(screen.getByText('Hey Samira, we noticed an unusually large transaction.')).toBeTruthy();
+    await fireEvent.press(screen.getByRole('button', { name: 'Enable push notifications' }));
+    await waitFor(() => expect(onClose).toHaveBeenCalled());
+    await act(async () => {});
+    expect(onClose).toHaveBeenCalledTimes(1);
+    const { pushNotificationStatus } = getStore().getState().session;
+    expect(pushNotificationStatus).toBe(
+      answer === 'granted' ? 'approved' : 'awaiting-device-permission',
+    );
+  },
+);

@@ -10,7 +10,7 @@ import { NotificationAlert } from './NotificationAlert';
 
 interface Props {
   firstName?: string;
-  /** The page has no header then. */
+  /** Removes the page's whole header. */
   hideCloseButton?: boolean;
   onClose?: () => void;
 }
@@ -24,7 +24,8 @@ export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClo
   const closeModal = useCloseModal();
   const { request, pushNotificationStatus } = useRequestPushNotificationPermission();
 
-  // After a grant both the request's end and the new status lead here.
+  // Prevents closing twice. When the permission is granted, both the end of the request and the new
+  // status close the page.
   const hasClosed = useRef(false);
   const close = useCallback(() => {
     if (hasClosed.current) return;
@@ -33,7 +34,8 @@ export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClo
     onClose?.();
   }, [onClose, closeModal]);
 
-  // Android's back button and links lead out as well, and the home's own questions wait for this.
+  // The user can also leave with Android's back button or through a link. Other questions on the
+  // home screen wait for `onClose`.
   const tellOfEnd = useEffectEvent(() => {
     if (!hasClosed.current) onClose?.();
   });

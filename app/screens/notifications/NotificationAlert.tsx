@@ -10,7 +10,7 @@ interface Props {
 
 const NARROW = 300;
 
-/** A sample of what the app sends. */
+/** Shows an example of a notification from the app. */
 export const NotificationAlert = memo(function NotificationAlert({
   title,
   body,

@@ -15,7 +15,8 @@ const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScro
 export function NotificationsBody({ paging }: { paging: PagingState<FeedNode> }) {
   const { actionNeededViewer: viewer, refetchActionNeeded } = useActionNeeded();
   const todoCards = useRef<TodoCardsHandle>(null);
-  // What an earlier visit left in the cache would call read events new.
+  // Ignores the cached feed of an earlier visit, because it would show events as new that the user
+  // has already read.
   const [hasFeed, setHasFeed] = useState(false);
   if (!hasFeed && paging.connectionNodes && !paging.fetching) setHasFeed(true);
 

@@ -39,7 +39,8 @@ export function NotificationsFeedItem({
       </Box>
     </Row>
   );
-  // The buttons stand beside what is pressed, not inside it: nested controls can't be reached.
+  // The buttons are next to the `Pressable`, because screen readers cannot reach a control inside
+  // another one.
   return (
     <>
       {tapAction ? (

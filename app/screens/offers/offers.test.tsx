@@ -30,21 +30,24 @@ const CAMPAIGN = 'utm_campaign=velmormoneydashboard_instate&affiliate=velmormone
 it.each([
   [undefined, `utm_source=velmormoney&utm_medium=partner&${CAMPAIGN}&external_partner_id=7`],
   [{ utm_medium: '', external_partner_id: '' }, `utm_source=velmormoney&utm_medium=&${CAMPAIGN}`],
-])('the energy partner is told %j', async (queryParams, query) => {
-  for (const openStraightToWebview of [true, false]) {
-    const { unmount } = await renderScreen(ArborNavigator, {
-      route: Route.AppModal_Arbor,
-      params: { openStraightToWebview, queryParams },
-    });
-    if (!openStraightToWebview) await fireEvent.press(screen.getByText('Take me to Arbor'));
-    expect(screen.getByLabelText('Arbor').props.source.uri).toBe(
-      `${URLS.ARBOR_WEBVIEW_BASE_URL}?${query}`,
-    );
-    await unmount();
-  }
-});
+])(
+  'with the link parameters %j, the energy partner’s page opens with “%s”',
+  async (queryParams, query) => {
+    for (const openStraightToWebview of [true, false]) {
+      const { unmount } = await renderScreen(ArborNavigator, {
+        route: Route.AppModal_Arbor,
+        params: { openStraightToWebview, queryParams },
+      });
+      if (!openStraightToWebview) await fireEvent.press(screen.getByText('Take me to Arbor'));
+      expect(screen.getByLabelText('Arbor').props.source.uri).toBe(
+        `${URLS.ARBOR_WEBVIEW_BASE_URL}?${query}`,
+      );
+      await unmount();
+    }
+  },
+);
 
-it('the offers stand in their groups, each opens its own, and the chips follow the list', async () => {
+it('offers are listed in groups, each opens its own page, and the chips follow the list', async () => {
   const offer = (placement: string, title: string) => ({
     id: title,
     title,
@@ -102,7 +105,7 @@ it('the offers stand in their groups, each opens its own, and the chips follow t
   expect(screen.queryByText('All')).toBeNull();
 });
 
-it('each rate that is entered is held against the market’s, and none that can’t be one', async () => {
+it('each valid mortgage rate is compared with the market rate, and an invalid one is rejected', async () => {
   const led = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -141,7 +144,7 @@ it('each rate that is entered is held against the market’s, and none that can�
   ).toEqual([7.25, 5.5, 5.5].map((declaredMortgageRate) => ({ declaredMortgageRate })));
 });
 
-it('cash is taken out at once, and a loan replaced after a look at its rate', async () => {
+it('taking cash out opens the lender at once, and refinancing first asks for the current rate', async () => {
   await renderScreen(MortgageRefinanceNavigator, {
     route: Route.AppModal_KTVRefiType,
     api: {
@@ -159,7 +162,7 @@ it('cash is taken out at once, and a loan replaced after a look at its rate', as
   expect(leftFor()).toMatch(/loanpurpose=refinance&qls=VMA_refinance$/);
 });
 
-it('a rate that is entered early is judged once the market’s is known', async () => {
+it('a rate that is entered early is compared once the market rate is loaded', async () => {
   const [stay, refinance] = [jest.fn(), jest.fn()];
   const market = Promise.withResolvers<object>();
   await renderScreen(
@@ -177,7 +180,7 @@ it('a rate that is entered early is judged once the market’s is known', async 
   expect(stay).not.toHaveBeenCalled();
 });
 
-it('a partner’s page that didn’t load says so, and is there again after another try', async () => {
+it('a partner’s page that fails to load shows an error and can be loaded again', async () => {
   const setNavigationOptions = jest.fn();
   await renderScreen(() => <ArborWebviewScreen {...{ setNavigationOptions }} />, {
     route: Route.Arbor_Webview,

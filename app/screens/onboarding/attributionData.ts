@@ -13,7 +13,7 @@ export function useAdChannels(surveyVersion?: string) {
   );
 }
 
-/** Has the channels in the cache before the survey needs them. */
+/** Loads the ad channels into the cache before the survey needs them. */
 export function useOnboardingData(): void {
   useAdChannels();
 }

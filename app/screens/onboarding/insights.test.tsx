@@ -53,10 +53,16 @@ async function openTeaser(api: ApiAnswers) {
 }
 
 test.each([
-  ['what was found', COUNTS, 'off', 'You have 4 recurring bills', true],
-  ['a single canceled one', SINGLE, 'off', '1 active or canceled subscription. See', true],
-  ['nothing', FEW, 'off', null, false],
-  ['what most people have, once', FEW, 'on', 'Most people have...', false],
+  [
+    'the bills and subscriptions that were found',
+    COUNTS,
+    'off',
+    'You have 4 recurring bills',
+    true,
+  ],
+  ['a single canceled subscription', SINGLE, 'off', '1 active or canceled subscription. See', true],
+  ['nothing if too little was found', FEW, 'off', null, false],
+  ['what most people have, but only once', FEW, 'on', 'Most people have...', false],
 ] as const)('the teaser shows %s', async (_, counts, typical, text, isAgain) => {
   const api = answerTeaser(counts, typical);
   await renderScreen(() => null, { route: Route.Onboarding_InsightTeaser, api });
@@ -74,7 +80,7 @@ test.each([
   expect(await determineInsightTeaserEligibility()).toBe(isAgain);
 });
 
-test('who has waited for the teaser for three seconds may go on', async () => {
+test('a user who has waited three seconds for the teaser can continue', async () => {
   jest.useFakeTimers();
   const go = await openTeaser({ InsightTeaser: () => new Promise(() => {}) });
   await act(() => jest.advanceTimersByTimeAsync(2900));
@@ -110,7 +116,7 @@ const viewerWith = (edges: object[], endCursor: string | null) => ({
     subscriptions: { edges, pageInfo: { hasNextPage: endCursor !== null, endCursor } },
   },
 });
-/** Pages, of which only all together make the right total. */
+/** Returns the subscriptions in three pages. Only all pages together have the right total. */
 const ReviewSubscriptions: ApiAnswers[string] = ({ after }) => {
   if (after === null) return viewerWith([charge('Films')], 'second');
   if (after === 'second')
@@ -119,7 +125,7 @@ const ReviewSubscriptions: ApiAnswers[string] = ({ after }) => {
   return viewerWith([charge('Gym', gym)], null);
 };
 
-test('the overview adds up the subscriptions of all pages, and counts them by account', async () => {
+test('the overview adds up the subscriptions of all pages and counts them by account', async () => {
   const go = {
     onContinueWithSubscriptions: jest.fn(),
     onContinueWithoutSubscriptions: jest.fn(),
@@ -138,7 +144,7 @@ test('the overview adds up the subscriptions of all pages, and counts them by ac
   expect(go.onContinueWithSubscriptions).toHaveBeenCalledTimes(1);
 });
 
-test('only what can be canceled for the user is offered', async () => {
+test('only subscriptions that the app can cancel are offered for cancellation', async () => {
   const exitFlow = jest.fn();
   const { opened } = await renderScreen(
     () => <ReviewSubscriptionsCancel isOnboarding exitFlow={exitFlow} />,
@@ -156,7 +162,7 @@ test('only what can be canceled for the user is offered', async () => {
   );
 });
 
-describe('the review of the subscriptions', () => {
+describe('the review of subscriptions', () => {
   const open = (isOnboarding: boolean, answer: ApiAnswers[string]) => {
     const onComplete = jest.fn();
     const Review = ReviewSubscriptionsOnboardingOnboardingNavigator as ComponentType;
@@ -167,7 +173,7 @@ describe('the review of the subscriptions', () => {
     }).then(() => onComplete);
   };
 
-  test('leads over their costs to what can be canceled, and ends once', async () => {
+  test('shows the costs, offers to cancel a subscription, and completes only once', async () => {
     const pressBack = watchBackButton();
     const onComplete = await open(false, ReviewSubscriptions);
     await press('Continue');
@@ -188,12 +194,15 @@ describe('the review of the subscriptions', () => {
   test.each([
     [true, 'Continue', /^We recommend linking more accounts once you get to the dashboard/],
     [false, 'Continue to Dashboard', /^We recommend linking more accounts so we can/],
-  ])('without any (in onboarding: %s) ends with "%s"', async (isOnboarding, button, text) => {
-    const onComplete = await open(isOnboarding, viewerWith([], null));
-    await screen.findByText(text);
-    await press(button);
-    expect(onComplete).toHaveBeenCalledTimes(1);
-  });
+  ])(
+    'without subscriptions (in onboarding: %s) ends with the button "%s"',
+    async (isOnboarding, button, text) => {
+      const onComplete = await open(isOnboarding, viewerWith([], null));
+      await screen.findByText(text);
+      await press(button);
+      expect(onComplete).toHaveBeenCalledTimes(1);
+    },
+  );
 });
 
 const channel = (slug: string, detailed_attribution: boolean) => ({
@@ -204,7 +213,7 @@ const channel = (slug: string, detailed_attribution: boolean) => ({
   custom_channel_name: null,
 });
 
-test('a channel with campaigns asks for one of them, and any other ends the survey', async () => {
+test('a channel with campaigns asks which one it was, and any other channel ends the survey', async () => {
   const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
   const { service } = await renderScreen(() => <AttributionSurveyScreen {...go} />, {
     route: Route.Onboarding_AttributionSurvey,
@@ -223,7 +232,7 @@ test('a channel with campaigns asks for one of them, and any other ends the surv
   });
 });
 
-test('a survey that can’t be asked is passed over', async () => {
+test('the survey is skipped if its questions fail to load', async () => {
   const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
   await renderScreen(() => <AttributionSurveyScreen {...go} />, {
     route: Route.Onboarding_AttributionSurvey,
@@ -232,7 +241,7 @@ test('a survey that can’t be asked is passed over', async () => {
   await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
 });
 
-test('a campaign is found by a part of its name, and sent once', async () => {
+test('a campaign can be found by a part of its name, and is sent only once', async () => {
   const onContinue = jest.fn();
   const campaign = (name: string) => ({
     id: `campaign_${name}`,
@@ -268,7 +277,7 @@ test('a campaign is found by a part of its name, and sent once', async () => {
   ).toMatchObject([{ marketingCampaignNodeId: 'campaign_Money Talk' }]);
 });
 
-test('commercials are listed as far as they are featured, and who skips them names none', async () => {
+test('only featured commercials are listed, and skipping the question sends none', async () => {
   const onContinue = jest.fn();
   let skip = () => {};
   const adCampaigns = ['Big Game', 'Late Show', 'Old One'].map((name) => ({
@@ -311,7 +320,7 @@ test('commercials are listed as far as they are featured, and who skips them nam
   ]);
 });
 
-test('the journey shows the dashboard step by step, then itself, and leads home', async () => {
+test('the introduction explains the dashboard step by step, then shows the journey, and ends at home', async () => {
   jest.useFakeTimers();
   await renderScreen(UserJourneyNavigator, {
     route: Route.Onboarding_UserJourney,
@@ -340,7 +349,7 @@ test('the journey shows the dashboard step by step, then itself, and leads home'
   );
 });
 
-test('the last page says each step, celebrates, and goes on by itself once', async () => {
+test('the last page lists each finished step, celebrates, and continues by itself once', async () => {
   jest.useFakeTimers();
   const onComplete = jest.fn();
   await renderScreen(() => <OnboardingComplete onComplete={onComplete} />, {
@@ -362,7 +371,7 @@ test('the last page says each step, celebrates, and goes on by itself once', asy
   expect(getStore().getState().dismissables.dashboardWelcome).toBe(true);
 });
 
-test('the question about notifications follows its examples, and whatever the phone says goes on', async () => {
+test('the question about notifications follows the examples, and any answer continues onboarding', async () => {
   jest.useFakeTimers();
   const requestPermission = jest.fn().mockResolvedValue('denied');
   push.script({ requestPermission });

@@ -5,7 +5,7 @@ import {
   UnsupportedInstitutionSwapDocument,
 } from '~/components/onboarding/OnboardingCohorts.generated';
 
-/** Paused: asking would place an Android user in an experiment of the other system. */
+/** Always paused, because the query would place an Android user in an experiment for iOS. */
 export const useOnboardingChatbotBetaIOS = (): string =>
   useQuery({ query: ChatbotBetaIosDocument, pause: true })[0].data?.viewer?.experiment.slug ??
   'onboarding-chatbot-beta-ios_off';

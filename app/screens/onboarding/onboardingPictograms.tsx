@@ -48,7 +48,7 @@ export const BankPrimaryPictogram = pictogram(
     <InkBadge symbol="star" />
   </>,
 );
-/** A bank, and beside it the place where an account should be. */
+/** A bank with a question mark for the missing account. */
 export const MissingAccountPictogram = pictogram(
   <>
     <Bank />

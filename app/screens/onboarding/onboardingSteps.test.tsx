@@ -71,7 +71,7 @@ beforeEach(() => {
   jest.spyOn(logger, 'warn').mockImplementation();
 });
 
-test('terms that could not be accepted say so, and the step waits for the retry', async () => {
+test('if accepting the terms fails, an error appears, and the user can try again', async () => {
   const { opened, service } = await show(
     <SignatureCardOnboardingTermsOfService onContinue={onContinue} />,
     {
@@ -88,7 +88,7 @@ test('terms that could not be accepted say so, and the step waits for the retry'
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
 });
 
-test('all that is ticked about the user is sent, and what was unticked as not so', async () => {
+test('the options that the user selects are sent as true, and all others as false', async () => {
   setUserSegmentAnswer('savingsObstacle', 'bills');
   const { service } = await show(<AboutTheUserScreen onContinue={(save) => save()} />, {});
   const choices = ['I own a home', 'I am married', 'I have kids', 'I am married', 'I have a car'];
@@ -109,40 +109,43 @@ test('all that is ticked about the user is sent, and what was unticked as not so
 test.each([
   ['on', 0],
   ['off', 1],
-])('with the short list %s, lowering a bill is offered %i times', async (variant, times) => {
-  const { opened } = await show(
-    <DynamicExtendedOnboardingScreen
-      conversionScreen={Route.Onboarding_DynamicExtendedOnboarding}
-      onComplete={onContinue}
-    />,
-    {
-      DynamicExtendedOnboardingLite: viewer({
-        dynamicExtendedOnboardingLite: cohort(`dynamic-extended-onboarding-lite_${variant}`),
-      }),
-    },
-  );
-  await waitFor(() => expect(screen.queryAllByText('Lower a bill')).toHaveLength(times));
-  for (const text of ['Review subscriptions', 'Create a budget', 'Save for a goal'])
-    await press(text);
-  await waitFor(() =>
-    expect(opened).toMatchObject([
-      { name: Route.AppModal_ReviewSubscriptionsOnboarding, params: { onComplete: onContinue } },
+])(
+  'with the short list of suggestions %s, lowering a bill is offered %i times',
+  async (variant, times) => {
+    const { opened } = await show(
+      <DynamicExtendedOnboardingScreen
+        conversionScreen={Route.Onboarding_DynamicExtendedOnboarding}
+        onComplete={onContinue}
+      />,
       {
-        name: Route.AppModal_Budget,
-        params: {
-          onCompleteBudgetOnboarding: onContinue,
-          conversionScreen: Route.Onboarding_DynamicExtendedOnboarding,
+        DynamicExtendedOnboardingLite: viewer({
+          dynamicExtendedOnboardingLite: cohort(`dynamic-extended-onboarding-lite_${variant}`),
+        }),
+      },
+    );
+    await waitFor(() => expect(screen.queryAllByText('Lower a bill')).toHaveLength(times));
+    for (const text of ['Review subscriptions', 'Create a budget', 'Save for a goal'])
+      await press(text);
+    await waitFor(() =>
+      expect(opened).toMatchObject([
+        { name: Route.AppModal_ReviewSubscriptionsOnboarding, params: { onComplete: onContinue } },
+        {
+          name: Route.AppModal_Budget,
+          params: {
+            onCompleteBudgetOnboarding: onContinue,
+            conversionScreen: Route.Onboarding_DynamicExtendedOnboarding,
+          },
         },
-      },
-      {
-        name: Route.AppModal_FinancialGoalsGoalSetup,
-        params: { onContinueOnboarding: onContinue },
-      },
-    ]),
-  );
-});
+        {
+          name: Route.AppModal_FinancialGoalsGoalSetup,
+          params: { onContinueOnboarding: onContinue },
+        },
+      ]),
+    );
+  },
+);
 
-test('who comes back for another account is led to the sign-up after the log-out, unless they stay', async () => {
+test('choosing another email leads to the sign-up after the log-out, unless the user cancels', async () => {
   const { opened } = await show(<OnboardingWelcomeBackScreen onContinue={onContinue} />, {
     OnboardingWelcomeBack: viewer({ name: 'Sam Rivers', email: 'sam@example.com' }),
   });
@@ -154,7 +157,7 @@ test('who comes back for another account is led to the sign-up after the log-out
   expect(takeSignUpWish()).toBe(true);
 });
 
-test('a malformed invitation sends nothing, and a failed one keeps what was typed', async () => {
+test('an invalid invitation is not sent, and a failed one keeps the input', async () => {
   const { opened, service } = await show(
     <AccountSharingInvite variant="benefits" isMarried={false} onContinue={onContinue} />,
     { InviteToOrganization: new Error('Down') },
@@ -181,18 +184,21 @@ test('a malformed invitation sends nothing, and a failed one keeps what was type
 test.each([
   [5000, '$50.00', 0],
   [5001, '$50.01', 1],
-])('with %i cents, shown as %s, the low balance is left %i times', async (cents, text, times) => {
-  await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
-    OnboardingLinkAccountsLowBalance: viewer({
-      _id: 1,
-      masterAccounts: bankWith({ customType: 'checking', displayedBalance: cents }),
-    }),
-  });
-  await screen.findByText(text);
-  expect(onContinue).toHaveBeenCalledTimes(times);
-});
+])(
+  'with a balance of %i cents, shown as %s, the low-balance step continues %i times',
+  async (cents, text, times) => {
+    await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
+      OnboardingLinkAccountsLowBalance: viewer({
+        _id: 1,
+        masterAccounts: bankWith({ customType: 'checking', displayedBalance: cents }),
+      }),
+    });
+    await screen.findByText(text);
+    expect(onContinue).toHaveBeenCalledTimes(times);
+  },
+);
 
-test('another account under the low balance leads on once it has arrived, if it holds enough', async () => {
+test('after linking another account, the low-balance step continues if the new balance is high enough', async () => {
   const balance = (displayedBalance: number) => ({
     OnboardingLinkAccountsLowBalance: viewer({
       masterAccounts: bankWith({ customType: 'checking', displayedBalance }),
@@ -215,7 +221,7 @@ test('another account under the low balance leads on once it has arrived, if it 
   expect(onContinue).toHaveBeenCalledTimes(1);
 });
 
-test('of many accounts, the two checking accounts that hold most stand under the low balance', async () => {
+test('the low-balance step lists only the two checking accounts with the highest balances', async () => {
   const checking = (displayedBalance: number) => ({ customType: 'checking', displayedBalance });
   await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
     OnboardingLinkAccountsLowBalance: viewer({
@@ -236,28 +242,31 @@ test('of many accounts, the two checking accounts that hold most stand under the
 test.each([
   ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
   ['applecard_csv', {}],
-])('the tile of a bank from %s asks for the right link', async (source, options) => {
-  const connect = jest.fn();
-  const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
-  await show(<InstitutionGrid onConnectAccount={connect} />, {
-    SelectBank: {
-      linkedInstitutionIds: [],
-      ...viewer({
-        limitDuplicateMasterAccountsWithIntentScreenCohort: cohort('off'),
-        institutions: list('Institution', [{ ...institution, source, url: null, authUrl: null }]),
-      }),
-    },
-  });
-  const tile = await screen.findByLabelText('Connect to Northline');
-  await fireEvent.press(tile);
-  await fireEvent.press(tile);
-  expect(connect.mock.calls).toEqual([[{ onEnd: expect.any(Function), ...options }]]);
-  await act(async () => connect.mock.calls[0]![0].onEnd());
-  await fireEvent.press(tile);
-  expect(connect).toHaveBeenCalledTimes(2);
-});
+])(
+  'the tile of a bank with the source %s starts the right kind of link',
+  async (source, options) => {
+    const connect = jest.fn();
+    const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
+    await show(<InstitutionGrid onConnectAccount={connect} />, {
+      SelectBank: {
+        linkedInstitutionIds: [],
+        ...viewer({
+          limitDuplicateMasterAccountsWithIntentScreenCohort: cohort('off'),
+          institutions: list('Institution', [{ ...institution, source, url: null, authUrl: null }]),
+        }),
+      },
+    });
+    const tile = await screen.findByLabelText('Connect to Northline');
+    await fireEvent.press(tile);
+    await fireEvent.press(tile);
+    expect(connect.mock.calls).toEqual([[{ onEnd: expect.any(Function), ...options }]]);
+    await act(async () => connect.mock.calls[0]![0].onEnd());
+    await fireEvent.press(tile);
+    expect(connect).toHaveBeenCalledTimes(2);
+  },
+);
 
-test('who comes back is asked to relink only what has lapsed', async () => {
+test('a returning user is asked to relink only the banks with a broken connection', async () => {
   const { node } = bankWith({}).edges[0]!;
   const masterAccounts = ['ok', 'waiting', 'requires_attention'].map((metaStatus) => ({
     ...node,
@@ -281,7 +290,7 @@ test('who comes back is asked to relink only what has lapsed', async () => {
   await waitFor(() => expect(groupedAccountsRefetch).toHaveBeenCalledTimes(1));
 });
 
-describe('the link step', () => {
+describe('the step for linking accounts', () => {
   const toLowBalance = jest.fn();
   const toUnsupported = jest.fn();
   const linked = (...accounts: object[]) =>
@@ -298,7 +307,7 @@ describe('the link step', () => {
         navigateToUnsupportedInstitution={toUnsupported}
       />,
       {
-        // Who isn't told of an experiment has the plain layout.
+        // If the experiment cannot be loaded, the default layout appears.
         LowerFrictionFLA:
           layout === 'off'
             ? new Error('Down')
@@ -317,17 +326,20 @@ describe('the link step', () => {
     ['shortcut', 'Connect checking to continue'],
     ['search', 'Link a checking account to proceed'],
     ['image', 'Please connect a checking account'],
-  ])('as "%s" offers no way on with a card alone', async (layout, text) => {
-    const card = await openLayout(layout, { customType: 'credit' });
-    await screen.findByText(text);
-    expect(screen.queryByText('Continue')).toBeNull();
-    await card.unmount();
-    await openLayout(layout, { customType: 'credit' }, { customType: 'checking' });
-    await screen.findByText('Continue');
-    expect(screen.queryByText(text)).toBeNull();
-  });
+  ])(
+    'with the layout "%s" does not continue if only a credit card is linked',
+    async (layout, text) => {
+      const card = await openLayout(layout, { customType: 'credit' });
+      await screen.findByText(text);
+      expect(screen.queryByText('Continue')).toBeNull();
+      await card.unmount();
+      await openLayout(layout, { customType: 'credit' }, { customType: 'checking' });
+      await screen.findByText('Continue');
+      expect(screen.queryByText(text)).toBeNull();
+    },
+  );
 
-  test('lists what is linked, and leads into the search for more', async () => {
+  test('lists the linked accounts and opens the search to add more', async () => {
     const { service, opened } = await openLayout(
       'search',
       { customType: 'checking' },
@@ -348,7 +360,7 @@ describe('the link step', () => {
     );
   });
 
-  test('says when its check fails, and follows the answer of the retry', async () => {
+  test('shows an error if its balance check fails, and continues after a retry', async () => {
     const { service } = await open({ customType: 'checking' });
     await press('Continue');
     await screen.findByText('Something went wrong. Please try again.');
@@ -364,32 +376,35 @@ describe('the link step', () => {
     ['checking', onContinue, []],
     ['credit', onContinue, ['checking_requirement']],
     [null, toUnsupported, ['checking_requirement']],
-  ])('goes on from the bank picker by what is linked by then: %s', async (type, next, marked) => {
-    toUnsupported.mockClear();
-    const { service, opened } = await open();
-    service.answer({
-      MarkDismissible: {},
-      CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true, showError: false } }),
-      OnboardingLinkAccountsV2QueryRaw: linked(...(type ? [{ customType: type }] : [])),
-      OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: false }),
-    });
-    await press('Link accounts');
-    await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ConnectAccount }]));
-    const picker = opened[0]!.params as { onSuccess: () => void; flaContinue: () => void };
-    await act(async () => picker.onSuccess());
-    if (type === 'checking') await screen.findByText('Continue');
-    else if (type) await screen.findByText('Linking at least one checking account is required');
-    await act(async () => picker.flaContinue());
-    await waitFor(() => expect(next).toHaveBeenCalledTimes(1));
-    expect(onContinue.mock.calls.length + toUnsupported.mock.calls.length).toBe(1);
-    expect(
-      service
-        .requestsOf('MarkDismissible')
-        .map(({ variables }) => (variables['input'] as { stepName: string }).stepName),
-    ).toEqual(marked);
-  });
+  ])(
+    'continues from the bank picker to the right step if this account is linked: %s',
+    async (type, next, marked) => {
+      toUnsupported.mockClear();
+      const { service, opened } = await open();
+      service.answer({
+        MarkDismissible: {},
+        CanLinkBankAccount: viewer({ canLinkBankAccount: { allowed: true, showError: false } }),
+        OnboardingLinkAccountsV2QueryRaw: linked(...(type ? [{ customType: type }] : [])),
+        OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: false }),
+      });
+      await press('Link accounts');
+      await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_ConnectAccount }]));
+      const picker = opened[0]!.params as { onSuccess: () => void; flaContinue: () => void };
+      await act(async () => picker.onSuccess());
+      if (type === 'checking') await screen.findByText('Continue');
+      else if (type) await screen.findByText('Linking at least one checking account is required');
+      await act(async () => picker.flaContinue());
+      await waitFor(() => expect(next).toHaveBeenCalledTimes(1));
+      expect(onContinue.mock.calls.length + toUnsupported.mock.calls.length).toBe(1);
+      expect(
+        service
+          .requestsOf('MarkDismissible')
+          .map(({ variables }) => (variables['input'] as { stepName: string }).stepName),
+      ).toEqual(marked);
+    },
+  );
 
-  test('is busy until the next step has opened', async () => {
+  test('shows a loader until the next step has opened', async () => {
     let finishOpening: (() => void) | undefined;
     onContinue.mockReturnValueOnce(new Promise<void>((resolve) => (finishOpening = resolve)));
     const { service } = await open({ customType: 'checking' });

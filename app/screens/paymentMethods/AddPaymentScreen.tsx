@@ -17,7 +17,10 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Takes a new card. There is nothing to press: it is handed in when it is complete. */
+/**
+ * Lets the user enter a new card. There is no button, because the card is sent as soon as it is
+ * complete.
+ */
 export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);

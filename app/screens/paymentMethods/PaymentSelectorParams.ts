@@ -4,13 +4,15 @@ export interface SelectedPaymentMethod {
 }
 
 export interface PaymentSelectorParams {
-  /** Whatever is picked or added becomes the user's default. */
+  /** Makes the chosen or added payment method the user's default. */
   shouldSetDefault: boolean;
   showNativePay?: boolean;
   onSelect?: ((paymentMethod: SelectedPaymentMethod) => void) | undefined;
 }
 
 export interface AddPaymentParams {
-  /** May answer false when the card was not added: the user then keeps what was typed. */
+  /**
+   * May resolve to false if the card was not added. The form then stays open with the user's input.
+   */
   onAdd: (card: { token: unknown }) => Promise<unknown>;
 }

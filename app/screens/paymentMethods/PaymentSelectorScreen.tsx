@@ -26,11 +26,11 @@ const CARD_GROUPS = [
   },
 ];
 
-/** The ways to pay that the user has, and the way to one more. */
+/** Lists the user's payment methods and lets them add a card. */
 export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
   const [{ data }] = useQuery({
     query: PaymentSelectorScreenDocument,
-    // A card can have been added although the answer was lost.
+    // Always reloads the list, because a card may have been added even if the response was lost.
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });

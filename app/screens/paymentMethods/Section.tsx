@@ -45,7 +45,7 @@ const PaymentRow = ({ row, isLast }: { row: SectionRow; isLast: boolean }) => (
   </Pressable>
 );
 
-/** Ways to pay of one kind. */
+/** Lists the payment methods of one type. */
 export const Section = ({ title, rows }: Props) =>
   rows.length === 0 ? null : (
     <Box>

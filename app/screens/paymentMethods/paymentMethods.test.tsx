@@ -75,22 +75,25 @@ const isClosed = () =>
 test.each([
   ['Brand credit', 'credit', true],
   ['Harbor', 'bank', false],
-])('methods stand in their groups, %s marked as the default', async (name, id, showNativePay) => {
-  const answer = { viewer: { ...viewer(id), paymentMethods: methods } };
-  await open({ showNativePay }, { PaymentSelectorScreen: answer });
-  const titles = ['Bank Accounts', 'Credit Cards', 'Debit Cards', 'Prepaid & Other'];
-  expect(screen.getAllByRole('header').map(({ children }) => children[0])).toEqual([
-    'Select payment',
-    ...titles,
-  ]);
-  expect(screen.getByText('••• | Everyday')).toBeOnTheScreen();
-  expect(screen.getAllByText('•••1142 | Exp. 08/28')).toHaveLength(4);
-  const rows = screen.getAllByRole('button');
-  const marked = rows.filter((row) => within(row).queryByText('Default'));
-  expect(marked).toHaveLength(1);
-  within(marked[0]!).getByText(name);
-  expect(screen.queryAllByText('Google Pay')).toHaveLength(showNativePay ? 1 : 0);
-});
+])(
+  'payment methods are grouped by type, with %s marked as the default',
+  async (name, id, showNativePay) => {
+    const answer = { viewer: { ...viewer(id), paymentMethods: methods } };
+    await open({ showNativePay }, { PaymentSelectorScreen: answer });
+    const titles = ['Bank Accounts', 'Credit Cards', 'Debit Cards', 'Prepaid & Other'];
+    expect(screen.getAllByRole('header').map(({ children }) => children[0])).toEqual([
+      'Select payment',
+      ...titles,
+    ]);
+    expect(screen.getByText('••• | Everyday')).toBeOnTheScreen();
+    expect(screen.getAllByText('•••1142 | Exp. 08/28')).toHaveLength(4);
+    const rows = screen.getAllByRole('button');
+    const marked = rows.filter((row) => within(row).queryByText('Default'));
+    expect(marked).toHaveLength(1);
+    within(marked[0]!).getByText(name);
+    expect(screen.queryAllByText('Google Pay')).toHaveLength(showNativePay ? 1 : 0);
+  },
+);
 
 test.each([
   ['Brand debit', {}, 'debit', ['debit']],
@@ -98,16 +101,19 @@ test.each([
   ['Harbor', {}, 'bank', ['bank']],
   ['Brand debit', { shouldSetDefault: false }, 'debit', []],
   ['Google Pay', { showNativePay: true }, 'AndroidPay', []],
-])('picking %s with %j', async (name, params, selected, defaults) => {
-  const { service, onSelect } = await open(params);
-  await fireEvent.press(screen.getByText(name));
-  await isClosed();
-  expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ id: selected }));
-  const sent = service.requestsOf('SetDefaultPaymentMethod').map(({ variables }) => variables);
-  expect(sent).toEqual(defaults.map((id) => ({ input: { id } })));
-});
+])(
+  'choosing %s with the parameters %j selects it and sets the right default',
+  async (name, params, selected, defaults) => {
+    const { service, onSelect } = await open(params);
+    await fireEvent.press(screen.getByText(name));
+    await isClosed();
+    expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ id: selected }));
+    const sent = service.requestsOf('SetDefaultPaymentMethod').map(({ variables }) => variables);
+    expect(sent).toEqual(defaults.map((id) => ({ input: { id } })));
+  },
+);
 
-test('a default that could not be changed says so', async () => {
+test('an error appears if the default payment method cannot be changed', async () => {
   const { opened } = await open({}, { SetDefaultPaymentMethod: new Error('No') });
   await fireEvent.press(screen.getByText('Brand debit'));
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
@@ -127,9 +133,9 @@ test('a card is added once it is complete, and becomes the default', async () =>
   await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '13/99');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
   screen.getByText('Please check the expiry date.');
-  // The 2 is typed before the 3: that is no 12/39.
+  // The user inserts the missing 2 before the 3. This must not become 12/39.
   await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '123/99');
-  // The 3 is rubbed out, which doesn't make it January.
+  // The user deletes the 3. This must not become January.
   await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '1/99');
   expect(cardPayments.calls).toEqual([]);
   await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '12/99');
@@ -159,7 +165,7 @@ test('a saved card stays complete when Android fills in all its fields at once',
   expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(1);
 });
 
-test('a card that was not added stays, and another try sends the same token', async () => {
+test('if a card cannot be added, the input stays, and a retry sends the same token', async () => {
   const { service, opened } = await open({}, { AddStripePaymentMethod: new Error('No') });
   await typeCard();
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
@@ -173,7 +179,7 @@ test('a card that was not added stays, and another try sends the same token', as
   expect(cardPayments.calls).toHaveLength(1);
 });
 
-test('another card after one that was refused is sent as itself', async () => {
+test('after a card was refused, another card is sent with its own token', async () => {
   const { service } = await open(
     { shouldSetDefault: false },
     { AddStripePaymentMethod: new Error('No') },
@@ -181,7 +187,7 @@ test('another card after one that was refused is sent as itself', async () => {
   await typeCard();
   await screen.findByText('Try again');
   service.answer({ AddStripePaymentMethod: added });
-  // Half of the other one is typed: the first must not be tried once more.
+  // The number of the second card is incomplete. The first card must not be sent again.
   await fireEvent.changeText(screen.getByLabelText('Card number'), '5555');
   expect(screen.queryByText('Try again')).toBeNull();
   await fireEvent.changeText(screen.getByLabelText('Card number'), '5555555555554444');
@@ -195,14 +201,17 @@ test('another card after one that was refused is sent as itself', async () => {
 test.each([
   ['Canceled', []],
   ['Failed', [{ title: 'Error', message: 'The card was declined' }]],
-])('a kit that ends with %s', async (code, alerts) => {
-  const { opened, service } = await open();
-  cardPayments.script({
-    createToken: () => Promise.reject(new CardPaymentError(code, 'The card was declined')),
-  });
-  await typeCard();
-  expect(await screen.findByText('Try again')).toBeOnTheScreen();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
-  expect(opened.map(({ params }) => params)).toMatchObject(alerts);
-  expect(service.requestsOf('AddStripePaymentMethod')).toEqual([]);
-});
+])(
+  'if the payment SDK ends with %s, the user can try again, and only a real failure shows an error',
+  async (code, alerts) => {
+    const { opened, service } = await open();
+    cardPayments.script({
+      createToken: () => Promise.reject(new CardPaymentError(code, 'The card was declined')),
+    });
+    await typeCard();
+    expect(await screen.findByText('Try again')).toBeOnTheScreen();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    expect(opened.map(({ params }) => params)).toMatchObject(alerts);
+    expect(service.requestsOf('AddStripePaymentMethod')).toEqual([]);
+  },
+);

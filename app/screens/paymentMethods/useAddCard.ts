@@ -9,7 +9,7 @@ import type { AddPaymentParams } from './PaymentSelectorParams';
 
 const ZIP_LENGTH = 5;
 
-/** The kit calls a card complete before its ZIP code is typed to the end. */
+/** The payment SDK reports a card as complete before the user has typed the whole ZIP code. */
 const isCardReady = (card: CardDetails): boolean =>
   card.complete &&
   card.validNumber === 'Valid' &&
@@ -17,7 +17,10 @@ const isCardReady = (card: CardDetails): boolean =>
   Boolean(card.expiryYear) &&
   card.postalCode.length === ZIP_LENGTH;
 
-/** Who has come to the last part sees no button, and would not know what is missing. */
+/**
+ * Returns what is wrong once the last field is filled. The form has no button, so the user would
+ * otherwise not know why nothing happens.
+ */
 function findProblem(card: CardDetails): string | null {
   if (card.postalCode.length < ZIP_LENGTH) return null;
   if (card.validNumber !== 'Valid') return 'Please check your card number.';
@@ -38,13 +41,14 @@ async function createToken(): Promise<CardToken> {
   }
 }
 
-/** Hands a card in once it is complete, one try at a time. */
+/** Sends a card as soon as it is complete, with one request at a time. */
 export function useAddCard({ onAdd, onRequestClose }: Options) {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [canRetry, setCanRetry] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
   const isBusy = useRef(false);
-  // The same card keeps its token: if only the answer was lost, another try adds nothing twice.
+  // The same card keeps its token. If only the response was lost, a retry does not add the card
+  // twice.
   const token = useRef<CardToken | null>(null);
 
   const submit = async (): Promise<void> => {

@@ -19,7 +19,7 @@ const readTokenId = (token: unknown): string => {
   return tokenId ?? id ?? String(token);
 };
 
-/** What becomes of a payment method that the user picks or adds. */
+/** Returns functions that select an existing payment method or add a card. */
 export function usePaymentSelection(options: Options) {
   const { shouldSetDefault, onSelect, defaultPaymentMethodId, onRequestClose } = options;
 

@@ -13,7 +13,7 @@ import { insuranceTracking } from './insuranceTracking';
 import { Protect } from './Protect';
 
 export interface FendWellParams {
-  /** The name of the program, where it isn't FendWell. */
+  /** The name of the program, if it is not FendWell. */
   title?: string;
   showHistory?: boolean;
   headerTitle?: string;
@@ -68,7 +68,8 @@ export function FendWellMain({ route, setNavigationOptions }: Props) {
     variables: { urlTrackingParams },
     isEssential: true,
   });
-  // An enrollment ends with a link in a mail, outside the app.
+  // Reloads the data when the user returns, because enrolling ends with a link in an email, outside
+  // the app.
   useAppStateListener((state) => {
     if (state === 'active') markStale('protection');
   });

@@ -1,4 +1,7 @@
-/** What the insurance partner is told about a user who comes from the hub. */
+/**
+ * Returns the tracking parameters that the insurance partner receives for a user from the FendWell
+ * page.
+ */
 export const insuranceTracking = (userId: string) => ({
   external_partner_id: userId,
   utm_content: '104',

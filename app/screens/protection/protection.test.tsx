@@ -23,7 +23,7 @@ const open = (viewer: object, params: object = {}) =>
     api: { FendWellMain: { viewer: { id: 'me', ...viewer } } },
   });
 
-test('each bill has a switch of its own, and one whose negotiation still runs asks otherwise', async () => {
+test('each bill has its own switch, and a running negotiation changes the question before turning it off', async () => {
   const { opened, service } = await open({
     protection: {
       percentProtected: 62,
@@ -64,7 +64,7 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
     { ...ofBill, enabled: true, nodeId: 'alarm' },
   ]);
 
-  // One that is on its way holds up no other.
+  // A switch whose request is still running does not block the others.
   service.answer({ ToggleProtection: () => new Promise<object>(() => {}) });
   for (const name of ['Alarm', 'Alarm', 'Solar']) await press(name);
   await waitFor(() =>
@@ -76,7 +76,8 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
     ).toMatchObject([{ nodeId: 'alarm' }, { nodeId: 'solar' }]),
   );
 
-  // A bill that nobody has handed in yet can't be watched: it begins with a negotiation.
+  // A bill that the user has not submitted yet cannot be monitored. So it starts with a
+  // negotiation.
   await press('Water');
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_FendWellEnable));
   await act(async () => (opened.at(-1)!.params as { onContinue: () => void }).onContinue());
@@ -88,7 +89,7 @@ test('each bill has a switch of its own, and one whose negotiation still runs as
   );
 });
 
-test('the scanner goes off only after a yes, and a fee leads to its own bank', async () => {
+test('the insurance scanner turns off only after a confirmation, and a fee opens its own bank', async () => {
   const fee = (id: string, amount: number) => ({
     node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
@@ -131,7 +132,7 @@ test('the scanner goes off only after a yes, and a fee leads to its own bank', a
   }
 });
 
-test('the scanner goes on with a first search, and counts what it has found', async () => {
+test('turning on the insurance scanner starts a first search, and the card then counts the offers', async () => {
   const insurance = (enabled: boolean, offers: number) => ({
     protection: {
       percentProtected: enabled ? 1 : 0,
@@ -153,7 +154,7 @@ test('the scanner goes on with a first search, and counts what it has found', as
   const { length } = service.requestsOf('FendWellMain');
   await act(async () => onQuotesLoaded());
   await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 1));
-  // An enrollment ends in a browser: who comes back sees it.
+  // An enrollment ends in a browser. The data is reloaded when the user returns.
   await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
   await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 2));
   expect(screen.queryByText('Review my offers')).toBeNull();
@@ -175,7 +176,7 @@ test('the scanner goes on with a first search, and counts what it has found', as
   screen.getByText(/for Brisk Money services/);
 });
 
-test('the history tells what was saved, and why nothing was, in English on any phone', async () => {
+test('the history says what was saved, or why nothing was, in English on any phone', async () => {
   Settings.defaultLocale = 'es';
   const record = (kind: string, date: string | null, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,
@@ -218,7 +219,7 @@ test('the history tells what was saved, and why nothing was, in English on any p
   }
   expect(screen.getAllByText('Paper')).toHaveLength(1);
   expect(screen.queryByText(/Invalid/)).toBeNull();
-  // The switches are on the other page.
+  // The text about turning on protection belongs to the page with the switches.
   expect(screen.queryByText(/^Turn on protection/)).toBeNull();
   const [ofCable, ofPhone] = screen.getAllByText(/already on the best plan/);
   expect(ofCable).toHaveTextContent(/Turn on FendWell/);

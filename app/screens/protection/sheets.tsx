@@ -113,7 +113,7 @@ interface InfoProps {
   description: ReactNode;
   badge?: ReactNode;
   continueText?: string;
-  /** The sheet stays open. */
+  /** Does not close the sheet. */
   onContinue: () => void;
   disclosure?: ReactNode;
 }

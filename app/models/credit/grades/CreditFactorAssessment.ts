@@ -58,7 +58,10 @@ export const getCreditFactorGradePoint = (grade: CreditFactorGrade) => BY_POINTS
 export const getCreditFactorGrade = (points: number): CreditFactorGrade =>
   BY_POINTS[Math.min(4, Math.max(1, Math.round(points)))] ?? D;
 
-/** The conditions of A, B and C, as far as there are any: the first that holds gives the grade. */
+/**
+ * Returns the grade of the first condition that is true. The conditions stand for A, B and C, in
+ * this order. If none is true, returns the next lower grade.
+ */
 export function firstGrade(...conditions: boolean[]): CreditFactorGrade {
   const place = conditions.indexOf(true);
   return [A, B, C][place < 0 ? conditions.length : place] ?? D;

@@ -11,7 +11,10 @@ import {
 } from '../thresholds';
 import { CreditFactorGrade, firstGrade, getAssessment } from './CreditFactorAssessment';
 
-/** Lower is better: a late month weighs less as it ages, and more where there are many. */
+/**
+ * Returns a score for late payments; lower is better. A late month counts less as it gets older,
+ * and more if many months are late.
+ */
 export function getPaymentHistoryScore(accounts: readonly BureauAccount[]): number | null {
   const reported = accounts.flatMap(getDatedMonths);
   if (!reported.length) return null;

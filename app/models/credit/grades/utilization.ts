@@ -5,7 +5,7 @@ import { readDollars } from '../readDollars';
 import { UTILIZATION } from '../thresholds';
 import { CreditFactorGrade, firstGrade, getAssessment } from './CreditFactorAssessment';
 
-/** Not finite for a limit of 0. */
+/** Returns the share of the limit that is in use. Not finite if the limit is 0. */
 export function getUtilization(account: Pick<BureauAccount, 'balance' | 'limit'>): number | null {
   const [balance, limit] = [readDollars(account.balance), readDollars(account.limit)];
   return balance === null || limit === null ? null : balance / limit;
@@ -21,7 +21,7 @@ export function getNetUtilizationMetrics(accounts: readonly BureauAccount[]) {
   const cards = accounts.filter(isOpenCard);
   const withLimit = cards.filter((card) => (readDollars(card.limit) ?? 0) > 0);
   const [balance, limit] = [sum(withLimit, 'balance'), sum(withLimit, 'limit')];
-  // Money owed only on cards without a known limit must not read as "nothing in use".
+  // If all debt is on cards without a known limit, the usage is unknown instead of 0.
   const isKnown = limit > 0 && (balance !== 0 || sum(cards, 'balance') <= 0);
   return { balance, limit, utilizationProportion: isKnown ? balance / limit : null };
 }
@@ -31,7 +31,10 @@ export const getNetCardUtilization = (accounts: readonly BureauAccount[]) =>
 
 interface Usage {
   utilizationProportion: number | null;
-  /** Over all cards, where lenders like to see a little use more than none. */
+  /**
+   * Whether the share covers all cards together. Then 0 only gets a B, because lenders prefer a
+   * little usage.
+   */
   isNet?: boolean;
 }
 
@@ -51,7 +54,7 @@ const BANDS = [0, UTILIZATION.A_MAX, UTILIZATION.B_MAX, UTILIZATION.C_MAX].map(
   }),
 );
 
-/** Each grade's band, and how much of it a share fills, in percent. */
+/** Returns the grades, each with the percentage of its range that the usage fills. */
 export const getUtilizationScale = (used: number) =>
   BANDS.map(({ start, end, label }) => ({
     label,

@@ -6,7 +6,7 @@ export interface SplitCategory {
   label: string;
 }
 
-/** What a part takes over from the whole, and the user may change. */
+/** The details that a part copies from the whole transaction. The user can change them. */
 export interface SplitDetails {
   category: SplitCategory | null;
   note: string | null;
@@ -14,11 +14,11 @@ export interface SplitDetails {
   ignoredFrom: IgnoredFrom | null;
 }
 
-/** One row of the split editor. Its numbers are texts, as the user types them. */
+/** A row of the split editor. `amount` and `percentage` contain text as the user types it. */
 export interface EditedSplit extends SplitDetails {
-  /** Of the part that the row changes. A new row has none. */
+  /** The id of the stored part that the row changes. Missing for a new row. */
   id?: string | undefined;
-  /** Dollars without a sign. */
+  /** In dollars, never negative. */
   amount: string | null;
   percentage: string;
 }
@@ -26,7 +26,7 @@ export interface EditedSplit extends SplitDetails {
 export interface SplitParent extends SplitDetails {
   id: string;
   name: string;
-  /** In cents, negative for money in. */
+  /** In cents. Negative for money in. */
   amount: number;
   pending: boolean;
   splitTransactions: readonly (SplitDetails & {
@@ -38,6 +38,6 @@ export interface SplitParent extends SplitDetails {
 
 export interface SplitParams {
   parentTransaction: SplitParent;
-  /** Gets the transaction to show from then on. */
+  /** Receives the id of the transaction to show after the split. */
   onSplitComplete: (transactionId: string) => void;
 }

@@ -1,6 +1,9 @@
 import type { EditedSplit, SplitDetails, SplitParent } from './EditedSplit';
 
-/** Which kinds of detail the user has changed. A new row is compared with the whole. */
+/**
+ * Returns which kinds of details the user has changed. Compares a new part with the whole
+ * transaction.
+ */
 export function didAnyFieldsOnSplitsChange(
   initialSplits: readonly EditedSplit[],
   editedSplitTransactions: readonly EditedSplit[],

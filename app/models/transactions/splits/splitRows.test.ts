@@ -32,26 +32,29 @@ const amountsOf = (split: EditedSplit[]) => split.map(({ amount }) => amount);
 test.each([
   [1000, 3, ['3.34', '3.33', '3.33'], '33'],
   [-1001, 4, ['2.51', '2.50', '2.50', '2.50'], '25'],
-])('%s cents are shared among %s rows to the cent', (amount, count, amounts, percentage) => {
-  const split = splitTransactionsEqually({
-    splits: rows(...Array<string>(count).fill('')),
-    parentTransaction: parent(amount),
-  });
-  expect(amountsOf(split)).toEqual(amounts);
-  expect(split[0]?.percentage).toBe(percentage);
-});
+])(
+  '%s cents are divided into %s equal parts: %j, with %s percent for the first',
+  (amount, count, amounts, percentage) => {
+    const split = splitTransactionsEqually({
+      splits: rows(...Array<string>(count).fill('')),
+      parentTransaction: parent(amount),
+    });
+    expect(amountsOf(split)).toEqual(amounts);
+    expect(split[0]?.percentage).toBe(percentage);
+  },
+);
 
 test.each([
   ['12.5', 2000, [750, 1250]],
   ['.5', -2000, [-1950, -50]],
   ['7.', 2000, [1300, 700]],
   ['1,200', 200_000, [80_000, 120_000]],
-])('"%s" out of %s cents is saved as %j', (typed, total, saved) => {
+])('a part of "%s" dollars from a total of %s cents is saved as %j', (typed, total, saved) => {
   const inputs = toSplitInputs(withRemainder(rows('', typed), total), total);
   expect(inputs.map(({ amount }) => amount)).toEqual(saved);
 });
 
-test('a stored part is changed, not replaced by a new one', () => {
+test('changing a split updates its stored parts instead of replacing them', () => {
   const details = { category, note: null, shortName: 'Shop', ignoredFrom: null };
   const part = { ...details, amount: 500, splitStatus: 'child_equal' as const };
   const parentTransaction = parent(1000, {
@@ -65,17 +68,17 @@ test('a stored part is changed, not replaced by a new one', () => {
   expect(toSplitInputs(changed, 1000).map(({ id }) => id)).toEqual(['a', 'b', undefined]);
 });
 
-test('rows beyond the whole leave the top row nothing, and do not fit', () => {
+test('if the parts exceed the total, the first part is 0 and the split does not fit', () => {
   const split = withRemainder(rows('', '6', '4.01'), 1000);
   expect([areAnySplitsZero(split), isAnyRemainderLeft(split, 1000)]).toEqual([true, false]);
 });
 
-test('a row that nobody has filled in yet counts as nothing only where that is asked', () => {
+test('an empty row counts as zero only if the caller asks for it', () => {
   const split = rows('5', '');
   expect([areAnySplitsZero(split), areAnySplitsZero(split, true)]).toEqual([false, true]);
 });
 
-test('a removed row goes back to the top one, which itself stays', () => {
+test('the amount of a removed row goes to the first row, which cannot be removed itself', () => {
   const remove = (index: number) =>
     amountsOf(
       removeSplitRowForPercentAndChildSplitType({
@@ -94,18 +97,18 @@ test.each([
   ['33', 1001, '3.30'],
   ['12.5', -1004, '1.26'],
   ['', 1000, '0'],
-])('%s percent of %s cents are %s', (percentage, total, amount) => {
+])('%s percent of %s cents are %s dollars', (percentage, total, amount) => {
   expect(getShareOf(percentage, total)).toBe(amount);
 });
 
-test('the parts of an ignored reimbursement count again, those of anything else do not', () => {
+test('the parts of an ignored reimbursement are not ignored, unlike those of other transactions', () => {
   const ignored = (iconKey: string) =>
     createSplitRow(parent(100, { ignoredFrom: 'everything', category: { ...category, iconKey } }))
       .ignoredFrom;
   expect([ignored('reimbursement'), ignored('shopping')]).toEqual([null, 'everything']);
 });
 
-test('stored rows are compared with themselves, added ones with the whole', () => {
+test('stored parts are compared with their old values, and new parts with the whole transaction', () => {
   const stored = rows('6', '4').map((row) => ({ ...row, note: 'Gift' }));
   const added = { ...rows('1')[0]!, ignoredFrom: 'budget' as const };
   expect(didAnyFieldsOnSplitsChange(stored, [...stored, added], parent(1000))).toEqual({

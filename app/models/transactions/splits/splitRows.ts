@@ -12,7 +12,10 @@ const {
   reformatAmount,
 } = splitTransactionUtils;
 
-/** A new row. A reimbursement is ignored as a whole, but its parts are what was really spent. */
+/**
+ * Returns a new row with the details of the whole transaction. If this is an ignored reimbursement,
+ * the row is not ignored, because it contains the user’s real spending.
+ */
 export function createSplitRow({
   category,
   note,
@@ -30,7 +33,7 @@ export function createSplitRow({
   };
 }
 
-/** "12.5" and ".5" are amounts to the user, but can't be read until they are completed. */
+/** Completes typed amounts such as `12.5` and `.5`, because they cannot be read otherwise. */
 export const completeAmount = (amount: string | null): string | null =>
   amount ? reformatAmount(amount.startsWith('.') ? `0${amount}` : amount) : amount;
 
@@ -43,7 +46,7 @@ export const toCents = (amount: string | null): number | null =>
 const getPercentageOf = (cents: number, total: number): string =>
   String(total === 0 ? 0 : Math.round(Math.abs(cents / total) * 100));
 
-/** The amount that a typed percentage stands for, to the cent. */
+/** Converts a typed percentage of the total to dollars. */
 export function getShareOf(percentage: string, total: number): string {
   const hundredths = Math.round((Number(percentage) || 0) * 100);
   return formatEditAmount(Math.round((Math.abs(total) * hundredths) / 10_000));
@@ -72,7 +75,7 @@ export function splitTransactionsEqually({
   }));
 }
 
-/** What becomes of the rows when the user switches to a method. */
+/** Recalculates the rows after the user switches to another way of splitting. */
 export const splitStatusToRecalculationFunction: Record<
   SplitStatus,
   (rows: Rows) => EditedSplit[]
@@ -84,7 +87,7 @@ export const splitStatusToRecalculationFunction: Record<
   child: ({ editedSplitTransactions }) => [...editedSplitTransactions],
 };
 
-/** Gives the top row what the others leave. */
+/** Gives the first row the amount that the others leave. */
 export function withRemainder(rows: readonly EditedSplit[], parentAmount: number): EditedSplit[] {
   const remainder = {
     amount: getRemainderAmount(completeAmounts(rows), parentAmount),
@@ -112,11 +115,11 @@ export const removeSplitRowForPercentAndChildSplitType = ({
 export const areAnySplitsZero = (rows: readonly EditedSplit[], isEmptyZero = false): boolean =>
   rows.some(({ amount }) => (amount ? toCents(amount) === 0 : isEmptyZero));
 
-/** Whether the rows fit into the total. Using all of it up still fits. */
+/** Whether the rows fit into the total. They may also use all of it. */
 export const isAnyRemainderLeft = (rows: readonly EditedSplit[], total: number): boolean =>
   Math.abs(rows.reduce((sum, { amount }) => sum + (toCents(amount) ?? 0), 0)) <= Math.abs(total);
 
-/** The rows of a stored split, or the one row with which a new one starts. */
+/** Returns the rows of a stored split, or a single row for a new split. */
 export function getInitialSplits(parentTransaction: SplitParent): EditedSplit[] {
   const { splitTransactions: parts, amount: total } = parentTransaction;
   if (parts.length === 0)
@@ -133,7 +136,7 @@ export function getInitialSplits(parentTransaction: SplitParent): EditedSplit[] 
   return withRemainder(rows, total);
 }
 
-/** The parts take the sign of the whole. */
+/** Gives the parts the same sign as the whole transaction. */
 export const toSplitInputs = (
   rows: readonly EditedSplit[],
   parentAmount: number,

@@ -11,7 +11,7 @@ interface Props {
   refetch: () => void;
 }
 
-/** What the user should do so that the account stays up to date. */
+/** Shows what the user must do so that the account stays up to date. */
 export function AccountBanner({ account, refetch }: Props) {
   const { source, mostRecentBalanceHistory } = account;
   const masterAccount = getFragment(

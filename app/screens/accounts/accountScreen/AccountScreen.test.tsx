@@ -12,7 +12,7 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { AccountScreen } from './AccountScreen';
 import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 
-// Toasts are spoken a second later, when the tests are over.
+// Screen readers announce a toast one second later, when the test is already over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -119,7 +119,7 @@ const pressInHeader = async () => {
   await act(async () => headerRight().props.onPress());
 };
 
-test('a card shows its balance, what it wants, and how much of it is used', async () => {
+test('the page of a credit card shows its balance, next payment and utilization', async () => {
   const liabilityDetails = {
     adjustedNextPaymentDueDate: daysAgo(-3),
     lastStatementBalanceCents: 125_040,
@@ -161,7 +161,11 @@ const BALANCES = {
 };
 
 test.each<[string, object, string[]]>([
-  ['cash', { category: 'cash', customType: 'checking' }, ['Recent', 'Details', LAST_CARD]],
+  [
+    'a checking account',
+    { category: 'cash', customType: 'checking' },
+    ['Recent', 'Details', LAST_CARD],
+  ],
   [
     'an investment',
     { category: 'investment', customType: 'investment', holdings: [] },
@@ -169,16 +173,16 @@ test.each<[string, object, string[]]>([
   ],
   ['a mortgage', { category: 'loan', customType: 'mortgage' }, ['History', 'Details', LAST_CARD]],
   [
-    'a debt by hand',
+    'a manual debt',
     { category: 'loan', customType: 'loan', manualDebtType: 'loan', source: 'manual' },
     ['History'],
   ],
   [
-    'statements',
+    'an account with uploaded statements',
     { category: 'credit', source: 'applecard_csv', creditUtilization: null, number: null },
     ['Recent', 'Statements'],
   ],
-])('%s has the cards that tell about it', async (_, account, expected) => {
+])('the page of %s has the right sections', async (_, account, expected) => {
   const isFedByBank = !('source' in account);
   await open(answer(account, {}, { enabled: isFedByBank }), BALANCES);
   await screen.findByText(expected[0] === 'Recent' ? /no recent transactions/ : expected[0]!);
@@ -191,32 +195,35 @@ test.each<[string, object, string[]]>([
 
 test.each([
   [1, false],
-  // What is there of the month that still runs says nothing of the last one.
+  // A statement for the current month does not replace the one for last month.
   [0, true],
-])('a statement of %d months ago leaves last month’s to ask for: %s', async (months, isAsked) => {
-  const lastMonth = DateTime.now().minus({ months: 1 });
-  const date = DateTime.now().minus({ months }).startOf('month').toISODate();
-  const { opened } = await renderScreen(
-    () => (
-      <UploadAppleStatementBanner
-        mostRecentBalanceHistory={{ edges: [{ node: { date } }] }}
-        product="appleSavings"
-      />
-    ),
-    { route },
-  );
-  const offer = screen.queryByText(`Upload your ${lastMonth.toFormat('LLLL')} Statement`);
-  expect(offer !== null).toBe(isAsked);
-  if (!offer) return;
-  await userEvent.press(offer);
-  await waitFor(() => expect(opened).toMatchObject([{ params: { product: 'appleSavings' } }]));
-});
+])(
+  'after a statement from %d months ago, the app asks for last month’s statement: %s',
+  async (months, isAsked) => {
+    const lastMonth = DateTime.now().minus({ months: 1 });
+    const date = DateTime.now().minus({ months }).startOf('month').toISODate();
+    const { opened } = await renderScreen(
+      () => (
+        <UploadAppleStatementBanner
+          mostRecentBalanceHistory={{ edges: [{ node: { date } }] }}
+          product="appleSavings"
+        />
+      ),
+      { route },
+    );
+    const offer = screen.queryByText(`Upload your ${lastMonth.toFormat('LLLL')} Statement`);
+    expect(offer !== null).toBe(isAsked);
+    if (!offer) return;
+    await userEvent.press(offer);
+    await waitFor(() => expect(opened).toMatchObject([{ params: { product: 'appleSavings' } }]));
+  },
+);
 
 test.each([
   ['applecard_csv', '$0', '$12.50'],
-  // Nothing is ever spent from savings, and no statement holds a balance.
+  // Nothing is spent from a savings account, and its statements contain no balance.
   ['applesavings_csv', 'Imported', 'Imported'],
-])('%s asks for a month’s statement only while it is missing', async (source, ...amounts) => {
+])('an account with the source %s only asks for missing statements', async (source, ...amounts) => {
   const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({
     __typename: 'AccountBalanceEdge',
     node: { __typename: 'AccountBalance', id: date, date, available_balance: null },
@@ -225,7 +232,7 @@ test.each([
   const { viewer, account } = answer({ source, number: null, mostRecentBalanceHistory });
   const transactionHistory = [
     { __typename: 'AmountOnDate', date: '2024-01-01', amount: 1250 },
-    // A purchase of its last day that is on the next statement.
+    // February has a purchase but no statement, because the purchase is on the statement for March.
     { __typename: 'AmountOnDate', date: '2024-02-01', amount: 700 },
     { __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 },
   ];
@@ -236,18 +243,18 @@ test.each([
 
 test.each([
   [
-    'needs its user',
+    'requires the user’s attention',
     { metaStatus: 'requires_attention' },
     {},
     /requires attention\. Tap to fix\.$/,
   ],
-  ['has lost its bank', {}, { enabled: false }, /no longer supported by Plaid\.$/],
-])('an account whose connection %s says so', async (_, connection, institution, text) => {
+  ['is no longer supported', {}, { enabled: false }, /no longer supported by Plaid\.$/],
+])('an account whose connection %s shows a message', async (_, connection, institution, text) => {
   await open(answer({}, connection, institution));
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a failed sync says so, and the next one loads the account anew', async () => {
+test('a failed sync shows an error, and the next sync loads the account again', async () => {
   const liabilityDetails = {
     adjustedNextPaymentDueDate: daysAgo(-3),
     lastStatementBalanceCents: 0,
@@ -280,7 +287,7 @@ test('a failed sync says so, and the next one loads the account anew', async () 
   });
 });
 
-test('a broken connection is mended from the page, and explained', async () => {
+test('the user can repair a broken connection on the account’s page, and read about its status', async () => {
   const { opened, service } = await open(
     answer({}, { metaStatus: 'requires_attention' }, { transaction_update_status: 'down' }),
     { CreateUpdateLinkToken: new Error('Busy') },
@@ -310,7 +317,7 @@ test('a broken connection is mended from the page, and explained', async () => {
   expect(screen.getByRole('button', { name: 'Sync Account' })).toBeDisabled();
 });
 
-test('the five latest transactions are shown', async () => {
+test('the account’s page shows the five latest transactions', async () => {
   const names = ['Rent', 'Gym', 'Cafe', 'Fuel', 'Books', 'Older', 'Oldest'];
   const edges = names.map((name) => ({
     __typename: 'TransactionEdge',
@@ -327,12 +334,12 @@ test('the five latest transactions are shown', async () => {
   expect(transactionDetails.applied).toMatchObject({ accountIds: ['a'] });
 });
 
-test('an account that is gone doesn’t load forever', async () => {
+test('a deleted account shows a message instead of loading forever', async () => {
   await open({ viewer: answer({}).viewer, account: null });
   expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
 });
 
-test('nor does the form of one that another phone has removed', async () => {
+test('the form for a deleted account shows a message instead of loading forever', async () => {
   await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
     { route, api: { EditAccountScreen: { account: null } } },
@@ -353,7 +360,7 @@ const edited = (changes: object = {}) => ({
   },
 });
 
-test('who has gone back during the save is not taken back once more', async () => {
+test('a finished save does not go back if the user has already left the form', async () => {
   const goBack = jest.fn();
   const saved = Promise.withResolvers<object>();
   const { service } = await renderScreen(
@@ -363,7 +370,7 @@ test('who has gone back during the save is not taken back once more', async () =
   await screen.findByDisplayValue('My Card');
   await pressInHeader();
   await waitFor(() => expect(service.requestsOf('UpdateAccount')).toHaveLength(1));
-  // A name of its own is kept.
+  // The user’s own name for the account stays.
   expect(service.requestsOf('UpdateAccount')[0]?.variables['input']).toMatchObject({
     customName: 'My Card',
   });
@@ -372,7 +379,7 @@ test('who has gone back during the save is not taken back once more', async () =
   expect(goBack).not.toHaveBeenCalled();
 });
 
-test('what has no balance is not offered for the net worth', async () => {
+test('an account without a balance cannot be included in the net worth', async () => {
   await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
     { route, api: { EditAccountScreen: edited({ source: 'applecard_csv' }) } },
@@ -381,7 +388,7 @@ test('what has no balance is not offered for the net worth', async () => {
   expect(screen.queryByText('Include in Net Worth')).toBeNull();
 });
 
-test('the user’s changes survive a failed save, and are sent once more', async () => {
+test('a failed save keeps the user’s changes, and the next attempt sends them again', async () => {
   const goBack = jest.fn();
   const loan = { originationDate: '2020-02-29', originalAmountCents: 1_200_050 };
   const account = edited({
@@ -416,7 +423,7 @@ test('the user’s changes survive a failed save, and are sent once more', async
     manualLiabilityDetails: { apr: 6.08, ...loan },
   });
 
-  // The bank's own name is no name that the user gave.
+  // The bank’s default name is not saved as the user’s own name.
   await userEvent.clear(name);
   await userEvent.paste(name, 'Harbor Card');
   await pressInHeader();
@@ -426,7 +433,7 @@ test('the user’s changes survive a failed save, and are sent once more', async
   });
 });
 
-test('a day on which the account was empty reads $0, not today’s balance', async () => {
+test('a day on which the account was empty shows $0, not today’s balance', async () => {
   await renderScreen(
     () => (
       <AccountInfoSection
@@ -439,7 +446,7 @@ test('a day on which the account was empty reads $0, not today’s balance', asy
   expect(screen.getByText('$0')).toBeOnTheScreen();
 });
 
-test('who asks why a bank delivers no more is told, also after putting its notice away', async () => {
+test('the explanation for an unsupported bank appears even after the user dismissed the message', async () => {
   const connection = { status: 'ok', error_dismissed_at: daysAgo(3), institution: { name: 'Elm' } };
   await renderScreen(
     () => (

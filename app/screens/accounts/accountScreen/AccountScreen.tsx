@@ -20,7 +20,6 @@ interface Props {
   }) => void;
 }
 
-/** One account: its balance, how it came about, and all that belongs to it. */
 export function AccountScreen({
   accountNodeId,
   navigateToAccountEditScreen,

@@ -15,10 +15,10 @@ interface Options {
 
 const LOGO_SIZE = 28;
 
-/** What the arrow and the pencil take at both ends, in px. */
+/** The width of the back and edit buttons together, in px. */
 const BUTTONS_WIDTH = 120;
 
-/** Names the account in the header as soon as it is known, with the way to change it. */
+/** Shows the account’s name and an edit button in the header once the account is loaded. */
 export function useAccountHeader({ account, setNavigationOptions, onEdit }: Options): void {
   const maxWidth = useWindowDimensions().width - BUTTONS_WIDTH;
   const edit = useEffectEvent(onEdit);

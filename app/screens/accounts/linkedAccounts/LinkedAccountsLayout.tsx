@@ -1,7 +1,7 @@
 import { Box, Card, Link, ScrollBox, Text } from '~/component-library';
 import type { LinkedAccountsLayoutProps } from './LinkedAccountsLayoutProps';
 
-/** Cards on the page, with the way to another bank at their end. */
+/** Shows the linked accounts, followed by a card for linking another bank. */
 export const LinkedAccountsLayout = ({
   children,
   onLinkInstitution,

@@ -2,7 +2,9 @@ import { Button } from '~/component-library';
 import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import type { LinkedAccountsLayoutProps } from './LinkedAccountsLayoutProps';
 
-/** Blocks from edge to edge, with the way to another bank under them. */
+/**
+ * Shows the linked accounts, with a button for linking another bank at the bottom of the screen.
+ */
 export const LinkedAccountsLayoutOld = ({
   children,
   onLinkInstitution,

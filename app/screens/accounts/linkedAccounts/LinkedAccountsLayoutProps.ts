@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface LinkedAccountsLayoutProps {
-  /** The list. */
+  /** The list of linked accounts. */
   children: ReactNode;
   onLinkInstitution: () => void;
 }

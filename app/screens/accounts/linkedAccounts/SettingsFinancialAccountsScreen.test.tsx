@@ -49,7 +49,7 @@ const broken = testMasterAccount({
   accounts: [{}],
 });
 
-test('an unlinked connection is gone after the user has confirmed, not before', async () => {
+test('a bank disappears from the list only after the user has confirmed to unlink it', async () => {
   const { opened, service } = await open([harbor, broken]);
   await userEvent.press(screen.getAllByText('Unlink')[1]!);
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -79,7 +79,7 @@ test('an unlinked connection is gone after the user has confirmed, not before', 
 
 const akoya = { source: 'akoya' };
 
-test('a broken connection of a bank with its own pages starts there, with a fresh address', async () => {
+test('repairing a connection through the bank’s own pages requests a new address each time', async () => {
   const connection = testMasterAccount({
     id: 'm3',
     name: 'Summit',
@@ -109,7 +109,7 @@ test('a broken connection of a bank with its own pages starts there, with a fres
     id: 'i-Summit',
     institutionConnectPurpose: 'reconnect',
   });
-  // An address is good for one visit.
+  // Each address can be used only once.
   const next = { ...institution, authUrl: 'https://bank.example/3' };
   service.answer({ UseUpdateAkoyaLink: { institution: next } });
   await userEvent.press(await screen.findByText('Fix Connection'));
@@ -121,7 +121,7 @@ test('a broken connection of a bank with its own pages starts there, with a fres
   expect(service.requestsOf(QUERY)).toHaveLength(2);
 });
 
-test('while the bank’s window is open, the screen waits for it', async () => {
+test('the screen shows that it is loading while the bank’s window is open', async () => {
   const { service } = await open(
     [broken],
     {},
@@ -138,7 +138,7 @@ test('while the bank’s window is open, the screen waits for it', async () => {
   expect(await screen.findByText('Fix Connection')).toBeOnTheScreen();
 });
 
-test('a connection can’t be mended twice at once', async () => {
+test('the user cannot start two repairs of a connection at the same time', async () => {
   const token = Promise.withResolvers<object>();
   const { node } = broken;
   await renderScreen(
@@ -172,9 +172,14 @@ test.each<[string, object, string | null, boolean]>([
   ['works', {}, null, false],
   ['works and has more accounts', LINKABLE, 'Add Account', false],
   ['is broken', { ...LINKABLE, status: 'error' }, 'Fix Connection', true],
-  ['is broken, and the user knows', { status: 'error', ...dismissed }, 'Relink Account', false],
-  ['lost its bank', { status: 'unsupported' }, null, true],
-])('a connection that %s offers the right step', async (_, more, label, isTold) => {
+  [
+    'is broken and has a dismissed message',
+    { status: 'error', ...dismissed },
+    'Relink Account',
+    false,
+  ],
+  ['is to an unsupported bank', { status: 'unsupported' }, null, true],
+])('a connection that %s offers the right action', async (_, more, label, isTold) => {
   await open([testMasterAccount({ id: 'm', name: 'Harbor', ...more })]);
   const steps = ['Add Account', 'Fix Connection', 'Relink Account'];
   expect(steps.filter((step) => screen.queryByText(step))).toEqual(label ? [label] : []);
@@ -185,20 +190,23 @@ test.each([
   ['ok', 'CreateUpdateLinkToken'],
   ['unsupported', 'CanLinkBankAccount'],
   ['deprecated', 'CanLinkBankAccount'],
-])('more accounts of a connection that is "%s" come by %s', async (status, request) => {
-  const { opened, service } = await open([
-    testMasterAccount({ id: 'm', name: 'Harbor', ...LINKABLE, status }),
-  ]);
-  service.answer({ CreateUpdateLinkToken: new Error('Not now'), CanLinkBankAccount: {} });
-  await userEvent.press(screen.getByText('Add Account'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(service.requestsOf(request)).toHaveLength(1);
-  const updates = service.requestsOf('CreateUpdateLinkToken');
-  expect(updates).toHaveLength(request === 'CreateUpdateLinkToken' ? 1 : 0);
-});
+])(
+  'adding accounts to a connection with the status "%s" sends the request %s',
+  async (status, request) => {
+    const { opened, service } = await open([
+      testMasterAccount({ id: 'm', name: 'Harbor', ...LINKABLE, status }),
+    ]);
+    service.answer({ CreateUpdateLinkToken: new Error('Not now'), CanLinkBankAccount: {} });
+    await userEvent.press(screen.getByText('Add Account'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(service.requestsOf(request)).toHaveLength(1);
+    const updates = service.requestsOf('CreateUpdateLinkToken');
+    expect(updates).toHaveLength(request === 'CreateUpdateLinkToken' ? 1 : 0);
+  },
+);
 
 test.each(['unsupported', 'migrated'])(
-  'putting away that a bank is %s asks what becomes of its accounts',
+  'dismissing the message that a bank is %s asks whether to hide its accounts',
   async (status) => {
     const lost = testMasterAccount({
       id: 'm',
@@ -239,13 +247,13 @@ test.each([
   [{ customType: 'credit' }, '•••4821 | Credit Card'],
   [{ number: null, customType: 'peerToPeer' }, 'Peer to Peer'],
   [{ applicable: false }, null],
-])('an account (%j) is described as %s', async (account, description) => {
+])('an account with %j has the description %j', async (account, description) => {
   await open([testMasterAccount({ id: 'm', name: 'Harbor', accounts: [account] })]);
   expect(screen.queryByText('Everyday Checking') === null).toBe(description === null);
   if (description) expect(screen.getByText(description)).toBeOnTheScreen();
 });
 
-test('who has linked nothing is led to a first link, without notices', async () => {
+test('a user without linked banks is asked to link one, and sees no messages about banks', async () => {
   const message = { title: 'Down', body: 'Slow today', severity: 'warning' };
   await open([testMasterAccount({ id: 'm', name: 'By hand', source: 'manual' })], {
     institutionMessaging: [
@@ -267,34 +275,37 @@ test.each([
   [{}, 'Import Statements'],
   [{ applePlaidIntegrationCohort: cohort('apple-plaid-integration_on') }, 'Update Connection'],
   [{ hasPlaidAppleCardAccount: true }, null],
-])('statements that are imported by hand (%j)', async (viewer, update) => {
-  const statement = (count: number) => ({
-    __typename: 'AccountBalanceEdge',
-    node: {
-      __typename: 'AccountBalance',
-      id: `b${count}`,
-      date: monthsAgo(count),
-      available_balance: -123_456,
-    },
-  });
-  const edges = [statement(1), statement(3)];
-  const apple = testMasterAccount({
-    id: 'm',
-    name: 'Apple Card',
-    source: update ? 'applecard_csv' : 'applesavings_csv',
-    accounts: [{ balanceHistory: { __typename: 'AccountBalanceConnection', edges } }],
-  });
-  const { opened } = await open([apple], viewer);
-  expect(screen.getByText('2 Statements Uploaded')).toBeOnTheScreen();
-  const labels = ['Import Statements', 'Update Connection'];
-  expect(labels.filter((label) => screen.queryByText(label))).toEqual(update ? [update] : []);
+])(
+  'a connection with uploaded statements, for a user with %j, offers the action %j',
+  async (viewer, update) => {
+    const statement = (count: number) => ({
+      __typename: 'AccountBalanceEdge',
+      node: {
+        __typename: 'AccountBalance',
+        id: `b${count}`,
+        date: monthsAgo(count),
+        available_balance: -123_456,
+      },
+    });
+    const edges = [statement(1), statement(3)];
+    const apple = testMasterAccount({
+      id: 'm',
+      name: 'Apple Card',
+      source: update ? 'applecard_csv' : 'applesavings_csv',
+      accounts: [{ balanceHistory: { __typename: 'AccountBalanceConnection', edges } }],
+    });
+    const { opened } = await open([apple], viewer);
+    expect(screen.getByText('2 Statements Uploaded')).toBeOnTheScreen();
+    const labels = ['Import Statements', 'Update Connection'];
+    expect(labels.filter((label) => screen.queryByText(label))).toEqual(update ? [update] : []);
 
-  await userEvent.press(screen.getByText('Statements'));
-  expect(screen.getAllByText('$1,235')).toHaveLength(2);
-  await userEvent.press(screen.getByText('Import Now'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]).toMatchObject({
-    name: Route.AppModal_AppleCard,
-    params: { mode: 'import-instructions', product: update ? 'appleCard' : 'appleSavings' },
-  });
-});
+    await userEvent.press(screen.getByText('Statements'));
+    expect(screen.getAllByText('$1,235')).toHaveLength(2);
+    await userEvent.press(screen.getByText('Import Now'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]).toMatchObject({
+      name: Route.AppModal_AppleCard,
+      params: { mode: 'import-instructions', product: update ? 'appleCard' : 'appleSavings' },
+    });
+  },
+);

@@ -9,12 +9,12 @@ import { LinkedAccountsLayoutOld } from './LinkedAccountsLayoutOld';
 import { MasterAccountList } from './list/MasterAccountList';
 import { SettingsFinancialAccountsScreenDocument } from './SettingsFinancialAccountsScreen.generated';
 
-/** Every connection to a bank, those that need the user first. */
+/** Shows all connections to banks. Those that require the user’s attention come first. */
 export function SettingsFinancialAccountsScreen() {
   const [{ data, fetching }, refetch] = useQuery({
     query: SettingsFinancialAccountsScreenDocument,
     variables: {},
-    // A connection can break while nobody looks.
+    // Always asks the service, because a connection can break while the screen is closed.
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { getHistoricalMonths } from './appleStatements/getHistoricalMonths';
 import { sortMasterAccounts } from './list/sortMasterAccounts';
 
-test('connections that need attention come first, each group by name', () => {
+test('connections that require attention come first, and both groups are sorted by name', () => {
   const connection = (name: string, metaStatus = 'ok', source = 'plaid') => ({
     institution: { name },
     metaStatus,
@@ -22,13 +22,13 @@ test('connections that need attention come first, each group by name', () => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  // The last day of a long month has none like it in the next one.
+  // Starts on March 31, because February has no such day.
   ['2026-03-31', ['2026-02-10', '2025-12-31'], ['February 2026', 'January 2026', 'December 2025']],
   ['2026-03-01', ['2026-02-28'], ['February 2026']],
   ['2026-03-31', ['2026-03-01'], []],
   ['2026-03-15', [null], []],
   ['2026-03-15', [], []],
-])('on %s, statements of %j leave the months %j', (today, dates, labels) => {
+])('on %s, statements from %j result in the months %j', (today, dates, labels) => {
   jest.useFakeTimers({ now: DateTime.fromISO(today).set({ hour: 23 }).toJSDate() });
   const months = getHistoricalMonths(dates.map((date) => ({ date })));
   expect(months.map(({ label }) => label)).toEqual(labels);

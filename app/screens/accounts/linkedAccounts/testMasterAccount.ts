@@ -21,7 +21,7 @@ const institutionOf = (name: string, more: object = {}) => ({
   ...more,
 });
 
-/** A connection with all that its screens ask of the service. */
+/** Creates a connection with all fields that the screens request. */
 export const testMasterAccount = ({ id, name, institution, accounts, ...more }: Overrides) => ({
   __typename: 'MasterAccountEdge',
   node: {

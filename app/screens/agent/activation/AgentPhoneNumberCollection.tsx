@@ -9,7 +9,7 @@ import { AGENT_PRODUCT_DISPLAY_NAME, AgentStep } from './AgentStep';
 interface Props {
   phoneNumber: string | undefined;
   setPhoneNumber: (phoneNumber: string) => void;
-  /** Called once the first code has gone out. */
+  /** Called after the first code has been sent. */
   onContinue: () => void;
   onActivateLater: () => void;
 }

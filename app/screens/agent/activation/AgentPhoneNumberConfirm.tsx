@@ -30,7 +30,8 @@ export function AgentPhoneNumberConfirm({
 }: Props) {
   const [error, setError] = useState<string>();
 
-  // `verifyCode` runs this one at a time, and after a failure again without the spent code.
+  // If this fails, the user can press the button again. `verifyCode` then calls this function
+  // without checking the code again, because a code is valid only once.
   const enrol = async () => {
     try {
       const answer = (await enrollUser({})).data?.aiAgentEnrollUser;

@@ -1,6 +1,6 @@
 import { Box, Text } from '~/component-library';
 
-/** Examples by the offer's variant: a question, and what the companion answers. */
+/** Sample conversations for each variant of the offer. The user and the companion speak in turn. */
 export const CONVERSATIONS: Partial<Record<string, string[]>> = {
   accounts: [
     'How much is in my checking account?',

@@ -12,7 +12,7 @@ import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooter
 import { useQuery } from '~/graphql/useQuery';
 import { Conversation, CONVERSATIONS } from './Conversation';
 
-/** Null until the service has answered; off when it can't. */
+/** Returns null until the service has responded, and `off` if the request fails. */
 function useChatbotBetaVariant(): string | null {
   const [{ data, error }] = useQuery({ query: ChatbotBetaAndroidDocument });
   if (!data && !error) return null;
@@ -24,7 +24,7 @@ interface Props {
   onSkip: () => void;
 }
 
-/** While `conversationImage` answers null there is only a spinner. */
+/** Shows only a spinner while `conversationImage` returns null. */
 function OnboardingChatbotBetaInitialUI({
   onContinue,
   onSkip,

@@ -1,6 +1,6 @@
 import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 
-/** "Accept Terms" stays busy until what `onContinue` answers has settled. */
+/** The “Accept Terms” button shows a spinner until the promise from `onContinue` is settled. */
 export const OnboardingChatbotBetaVerifyPhone = ({
   onContinue,
 }: {

@@ -21,7 +21,7 @@ interface Props {
 
 const FAILED = 'Enrollment failed';
 
-/** Sets the AI Companion up for somebody who came by a link. */
+/** Sets up the AI Companion, a chatbot, for a user who opened a link to it. */
 export function ChatBotOnboarding({ channelName, skipIntro = false, onRequestClose }: Props) {
   const [{ data }] = useQuery({ query: ChatBotOnboardingDocument, isEssential: true });
   const [isIntroduced, setIsIntroduced] = useState(skipIntro);

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Box, LogoMark, useTheme } from '~/component-library';
 
-/** From this app to the messages app. */
+/** Shows an arrow from this app’s logo to the logo of the messages app. */
 export function GoogleMessagesLogo() {
   const arrow = useTheme().color('qz-color-border-bold');
   return (

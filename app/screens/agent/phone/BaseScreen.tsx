@@ -15,7 +15,7 @@ import {
 interface Props {
   children: ReactNode;
   footer?: ReactNode;
-  /** Also called when the content fits without scrolling. */
+  /** Called at the end of the content, even if it fits without scrolling. */
   onScrollToBottom?: () => void;
 }
 
@@ -29,7 +29,8 @@ export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
   const surface = useTheme().color(SURFACE);
   const toBaseUnits = usePxToBaseUnits();
   const toastFloor = useToastFloor();
-  // What is left above the keyboard is too little for a footer that floats over the field.
+  // While the keyboard is visible, the footer does not cover the end of the content, because there
+  // is too little space.
   const isTyping = useKeyboardVisible();
   const sizes = useRef({ visible: 0, content: 0, offset: 0 });
   const measure = (change: Partial<typeof sizes.current>) => {

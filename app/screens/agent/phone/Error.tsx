@@ -1,6 +1,5 @@
 import { Text } from '~/component-library';
 
-/** Nothing without a message. */
 function ErrorMessage({ message }: { message: string | null | undefined }) {
   if (!message) return null;
   return (

@@ -29,7 +29,10 @@ const LINKS = [
 ];
 
 interface Props {
-  /** The button is busy until this has settled, so that a failed enrolment can be repeated. */
+  /**
+   * The button is disabled until the returned promise is settled. After a failed enrollment, the
+   * user can press it again.
+   */
   onContinue: () => unknown;
 }
 

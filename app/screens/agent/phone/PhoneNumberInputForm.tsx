@@ -8,7 +8,7 @@ import { SubmitButton } from './SubmitButton';
 
 interface Props {
   mobilePhoneNumber?: string | null | undefined;
-  /** Called once a code has gone to the number. */
+  /** Called after a code has been sent to the number. */
   onSubmit: (phoneNumber: string) => void;
 }
 

@@ -57,7 +57,7 @@ async function acceptTerms() {
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('above the keyboard the footer stands under the field, not over it', async () => {
+test('while the keyboard is visible, the footer is below the field, not on top of it', async () => {
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   await open({});
   const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
@@ -65,7 +65,7 @@ test('above the keyboard the footer stands under the field, not over it', async 
   jest.mocked(Keyboard.isVisible).mockRestore();
 });
 
-test('a failed send keeps the input stage, and a new number always needs its code', async () => {
+test('the number stays editable if no code was sent, and a new number always requires a code', async () => {
   const onContinue = jest.fn();
   const { service } = await open({
     mobilePhoneNumber: '+12125550123',
@@ -86,7 +86,7 @@ test('a failed send keeps the input stage, and a new number always needs its cod
   expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/0199$/));
 });
 
-test('a known number gets its code; each typed code is checked once, and only a refused one is invalid', async () => {
+test('a known number requires a code, and only a rejected code is called invalid', async () => {
   const { service } = await open({ mobilePhoneNumber: '+12125550123' });
   await press('Continue');
 
@@ -114,7 +114,7 @@ test('a known number gets its code; each typed code is checked once, and only a 
   );
 });
 
-test('a verified number goes straight to the terms, which want both ticks and the end of the text', async () => {
+test('a verified number needs no code, but the user must read and accept the terms', async () => {
   const onContinue = jest.fn();
   const { service } = await open({
     mobilePhoneNumber: '+12125550123',
@@ -127,12 +127,12 @@ test('a verified number goes straight to the terms, which want both ticks and th
     expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/^\(212\) 555.0123$/)),
   );
   expect(service.requests).toEqual([]);
-  // It may not have worked.
+  // The user can press the button again, because the next step may have failed.
   await press('Accept Terms');
   expect(onContinue).toHaveBeenCalledTimes(2);
 });
 
-describe('the companion that is set up by a link', () => {
+describe('the AI Companion that the user opened by a link', () => {
   const enrolled = (chatBotEnrollUser: object) => ({ ChatBotEnrollUser: { chatBotEnrollUser } });
   const onRequestClose = jest.fn();
   const openCompanion = async (answer: object, skipIntro = false) => {
@@ -152,7 +152,7 @@ describe('the companion that is set up by a link', () => {
   };
   afterEach(() => externalLinks.reset());
 
-  test('can be asked for again after a failure, and leads to the messages', async () => {
+  test('can be set up again after a failure, and opens the messages app', async () => {
     getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 7 } });
     const { service, opened } = await openCompanion({ ChatBotEnrollUser: new Error('down') });
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -176,7 +176,7 @@ describe('the companion that is set up by a link', () => {
     await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   });
 
-  test('texts a code to a number that nobody has confirmed', async () => {
+  test('sends a code to an unverified number', async () => {
     const unconfirmed = { ...viewer, didVerifyMobilePhone: false };
     await renderScreen(
       () => <ChatBotOnboarding channelName="mail" skipIntro onRequestClose={onRequestClose} />,
@@ -190,7 +190,7 @@ describe('the companion that is set up by a link', () => {
     await screen.findByLabelText('Verification Code');
   });
 
-  test('says why it is refused, also to who was spared the introduction', async () => {
+  test('shows why the user is not eligible, even if there was no introduction', async () => {
     const refusal = { result: 'UnsupportedCarrier', message: 'Your carrier can’t.' };
     await openCompanion(enrolled(refusal), true);
     await screen.findByText('Your carrier can’t.');
@@ -204,7 +204,7 @@ test.each([
   ['UnsupportedCarrier', /your mobile carrier doesn’t support/],
   ['Enrolled', /the final prompt we sent to your text messages/],
 ])(
-  'in onboarding a failed enrolment can be repeated, and "%s" is told',
+  'in onboarding, the user can retry a failed enrollment, and the result "%s" is explained',
   async (result, text) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
@@ -252,7 +252,7 @@ test.each([
   60_000,
 );
 
-test('the code goes to the number that was typed, not to the one that was known', async () => {
+test('the code is sent to the number that the user typed, not to the known one', async () => {
   const [setPhoneNumber, onContinue] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (
@@ -281,7 +281,7 @@ test('the code goes to the number that was typed, not to the one that was known'
   });
 });
 
-test('a spent code is not asked for again when only the enrolment failed, a refusal is handed on', async () => {
+test('if enrollment fails after a valid code, the next attempt does not need the code again', async () => {
   const [onSuccess, onIneligible] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (
@@ -333,36 +333,39 @@ test.each([
   ['an activation', false, 1, 0],
   ['putting it off', true, 0, 1],
   ['putting it off', false, 0, 0],
-])('%s (in onboarding: %s) leads on once', async (way, isOnboardingContext, ...calls) => {
-  const [onContinue, onActivateLater] = [jest.fn(), jest.fn()];
-  await renderScreen(
-    () => (
-      <AgentPhoneNumberOnboardingNavigator
-        phoneNumber="2125550123"
-        {...{ isOnboardingContext, onContinue, onActivateLater }}
-      />
-    ),
-    {
-      route: Route.AppModal_AgentPhoneNumberOnboarding,
-      api: {
-        VerifyPhoneNumberAttempt: SENT,
-        VerifyPhoneNumberConfirm: ACCEPTED,
-        AiAgentEnrollUser: { aiAgentEnrollUser: { result: 'Success' } },
+])(
+  'pressing twice for %s (in onboarding: %s) calls each callback at most once',
+  async (way, isOnboardingContext, ...calls) => {
+    const [onContinue, onActivateLater] = [jest.fn(), jest.fn()];
+    await renderScreen(
+      () => (
+        <AgentPhoneNumberOnboardingNavigator
+          phoneNumber="2125550123"
+          {...{ isOnboardingContext, onContinue, onActivateLater }}
+        />
+      ),
+      {
+        route: Route.AppModal_AgentPhoneNumberOnboarding,
+        api: {
+          VerifyPhoneNumberAttempt: SENT,
+          VerifyPhoneNumberConfirm: ACCEPTED,
+          AiAgentEnrollUser: { aiAgentEnrollUser: { result: 'Success' } },
+        },
       },
-    },
-  );
-  if (way === 'an activation') {
-    await press('Continue');
-    await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
-    await press('Continue');
-    await screen.findByText(/^You’ve successfully activated/);
-    // Nothing leads back to the spent code.
-    expect(screen.queryByPlaceholderText('XXXX', { includeHiddenElements: true })).toBeNull();
-    await press('Continue');
-    await press('Continue');
-  } else {
-    await fireEvent.press(screen.getByText('Activate later'));
-    await fireEvent.press(screen.getByText('Activate later'));
-  }
-  expect([onContinue, onActivateLater].map(({ mock }) => mock.calls.length)).toEqual(calls);
-});
+    );
+    if (way === 'an activation') {
+      await press('Continue');
+      await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
+      await press('Continue');
+      await screen.findByText(/^You’ve successfully activated/);
+      // The user cannot go back to the code, because it is already used.
+      expect(screen.queryByPlaceholderText('XXXX', { includeHiddenElements: true })).toBeNull();
+      await press('Continue');
+      await press('Continue');
+    } else {
+      await fireEvent.press(screen.getByText('Activate later'));
+      await fireEvent.press(screen.getByText('Activate later'));
+    }
+    expect([onContinue, onActivateLater].map(({ mock }) => mock.calls.length)).toEqual(calls);
+  },
+);

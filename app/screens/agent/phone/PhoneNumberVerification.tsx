@@ -9,14 +9,17 @@ import { PhoneNumberVerificationForm } from './PhoneNumberVerificationForm';
 interface Props {
   mobilePhoneNumber?: string | null | undefined;
   mobilePhoneNumberVerified: boolean;
-  /** Gets the verified number once the terms are accepted. */
+  /** Receives the verified number after the user has accepted the terms. */
   onContinue: (phoneNumber: string) => unknown;
 }
 
 type Stage =
   { stage: 'input' } | { stage: 'confirm' | 'verify' | 'tos'; mobilePhoneNumber: string };
 
-/** Confirm or enter a number, type its code, accept the terms. */
+/**
+ * The user confirms or enters a phone number, types the code that is sent to it, and accepts the
+ * terms.
+ */
 export function PhoneNumberVerification(props: Props) {
   const { mobilePhoneNumber: known, mobilePhoneNumberVerified, onContinue } = props;
   const [now, setStage] = useState<Stage>(

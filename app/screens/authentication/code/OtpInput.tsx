@@ -11,7 +11,7 @@ export interface OtpInputHandle {
 
 interface Props {
   ref?: Ref<OtpInputHandle>;
-  /** Called with the code as far as it is entered. */
+  /** Receives the digits that are entered so far. */
   onChange: (code: string) => void;
   errorMessage?: string | null;
   focusOnMount?: boolean;
@@ -26,8 +26,8 @@ function getBorder(hasError: boolean, isActive: boolean) {
 }
 
 /**
- * Six boxes over one text field, so that pasting, the keyboard's own suggestion and screen readers
- * treat the code as one.
+ * Shows six boxes, but uses one hidden text field for all digits. This way, pasting, the keyboard’s
+ * code suggestions and screen readers work.
  */
 export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = true }: Props) {
   const field = useRef<TextInputInstance>(null);
@@ -110,14 +110,15 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
 }
 
 const styles = StyleSheet.create({
-  // It takes the touches and shows nothing: the boxes do. Android would hide a field that is wholly
-  // transparent from screen readers and autofill, too.
+  // The field receives all taps but is almost invisible, because the boxes show the digits. If it
+  // were fully transparent, Android would also hide it from screen readers and autofill.
   field: {
     position: 'absolute',
     inset: 0,
     opacity: 0.01,
-    // On Android, a tap on a box would move the hidden caret between the digits. Tiny digits are all to
-    // the left of the tap, so the caret stays at their end. Browsers on phones zoom in on small text.
+    // On Android, a tap on a box would move the hidden caret between the digits. Tiny digits are
+    // all to the left of the tap, so the caret stays at their end. Other platforms use 16 px,
+    // because browsers on phones zoom in on smaller text.
     fontSize: Platform.OS === 'android' ? 1 : 16,
   },
 });

@@ -34,14 +34,14 @@ afterEach(() => {
   clipboard.reset();
 });
 
-test('the field under the boxes is there for screen readers, and opens the keyboard', async () => {
+test('screen readers can find the hidden field, and it opens the keyboard', async () => {
   await open();
   const { style, autoFocus } = field().props;
   expect(StyleSheet.flatten(style).opacity).toBeGreaterThan(0);
   expect(autoFocus).toBe(true);
 });
 
-test('five digits are no code, and of a pasted text only six digits count', async () => {
+test('an incomplete code is not sent, and only the first six digits of a pasted text count', async () => {
   await open();
   await enter('12345');
   expect(onSubmit).not.toHaveBeenCalled();
@@ -64,7 +64,7 @@ test.each([
   [new ApiError(412, null), 'The code you entered is not valid'],
   [new ApiError(500, null), 'Something went wrong'],
   [new TypeError('Network request failed'), 'Something went wrong'],
-])('%p: the code is typed anew for the same check', async (failure, message) => {
+])('after %p, the user can enter another code for the same email', async (failure, message) => {
   onSubmit.mockRejectedValueOnce(failure);
   await open();
   await enter('111111');
@@ -78,7 +78,7 @@ test.each([
   expect(screen.queryByText(message)).toBeNull();
 });
 
-test('a copied code fills the field once, also when the clipboard was out of reach since', async () => {
+test('a copied code fills the field only once, even if the clipboard was empty in between', async () => {
   jest.useFakeTimers();
   await open();
   const hold = async (text: string) => {
@@ -87,7 +87,8 @@ test('a copied code fills the field once, also when the clipboard was out of rea
   };
   await hold('111111');
   expect(field().props.value).toBe('111111');
-  // The copied code is an old one, so the user types another. Its second digit arrives before a render.
+  // The copied code is outdated, so the user types another one. Its second digit arrives before
+  // React renders.
   await fireEvent.changeText(field(), '1111112');
   await fireEvent.changeText(field(), '11111122');
   await fireEvent.changeText(field(), '222222');

@@ -12,7 +12,7 @@ interface Props {
   token: string;
   heading: string;
   buttonText: string;
-  /** Resolves when the code was accepted and the user is on their way. */
+  /** Resolves after the service has accepted the code and the next screen is opening. */
   onSubmit: (proof: { code: string; token: string }) => Promise<void>;
 }
 
@@ -26,7 +26,7 @@ function describeFailure(error: unknown): string {
   return 'The code you entered is not valid';
 }
 
-/** Takes the code that was sent to the user's e-mail. */
+/** Asks for the code that was sent to the user’s email. */
 export function VerifyEmail({ email, token, heading, buttonText, onSubmit }: Props) {
   const [firstToken] = useState(token);
   const input = useRef<OtpInputHandle>(null);

@@ -17,7 +17,7 @@ interface Props {
   navigateToCreateVelmorPassword: (params: CreateVelmorPasswordParams) => void;
 }
 
-/** Proves the e-mail before its owner gets a family account. */
+/** Verifies the user’s email before they create a Velmor account. */
 export function VerifyEmailSSOScreen({
   email,
   token,

@@ -10,7 +10,9 @@ interface Props {
   isLegacyOnboarding: boolean;
 }
 
-/** Proves the e-mail, joins its account to the family account, and signs in. */
+/**
+ * Verifies the user’s email, links their account in this app to their Velmor account, and signs in.
+ */
 export function VerifyEmailThenLinkSSOScreen({ email, token, isLegacyOnboarding }: Props) {
   return (
     <VerifyEmail
@@ -21,7 +23,7 @@ export function VerifyEmailThenLinkSSOScreen({ email, token, isLegacyOnboarding 
       onSubmit={async (proof) => {
         await verifySSOEmailAndLink(proof);
         trackEvent('Authentication Email verified');
-        // The home screen greets the user once after the join.
+        // The home screen then shows a message about the linked account once.
         undismiss('ssoSuccessModal');
         void loginSSO({ inputtedEmail: email, sessionKeepingOptions: 'both', userCreated: false });
       }}

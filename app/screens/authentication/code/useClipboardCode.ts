@@ -6,20 +6,21 @@ import { clipboard } from '~/platform/clipboard/clipboard';
 const INTERVAL_MS = 250;
 
 /**
- * Hands over a code that the user has copied from the e-mail, each one once: a code that turned out
- * wrong must not come back while the right one is typed.
+ * Reports a code that the user has copied, for example from the email. Reports each code only once.
+ * Otherwise, a wrong code would replace the one that the user types.
  */
 export function useClipboardCode(onCode: (code: string) => void): void {
   const report = useEffectEvent(onCode);
   const seen = useRef('');
-  // The page stays mounted beneath the next ones, where the user may copy a password.
+  // The screen stays mounted behind the next ones, where the user may copy a password.
   const isShown = useIsFocused();
   useEffect(() => {
-    // A browser would ask for permission at every look.
+    // A browser would ask the user for permission each time.
     if (Platform.OS === 'web' || !isShown) return undefined;
     const look = async () => {
       const text = (await clipboard.getString().catch(() => '')).trim();
-      // Beneath the notification shade Android hands out nothing, which is no new text.
+      // While the notification shade is open, Android returns an empty text, although the clipboard
+      // has not changed.
       if (!text || text === seen.current) return;
       seen.current = text;
       if (/^\d{6}$/.test(text)) report(text);

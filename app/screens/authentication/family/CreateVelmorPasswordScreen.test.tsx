@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.mocked(updateProfile).mockResolvedValue('link');
 });
 
-test('known names are used, and the link token is asked for once', async () => {
+test('known names are used, and the link token is requested only once', async () => {
   await open({ areNamesRequired: false, firstName: 'Ann', lastName: 'Lee' });
   jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce({
     status: 'validation-error',
@@ -61,7 +61,7 @@ test('known names are used, and the link token is asked for once', async () => {
   });
 });
 
-test('missing names are asked for and saved; a failure can be tried again', async () => {
+test('the user must enter missing names, and can try again after a failure', async () => {
   jest.mocked(updateProfile).mockRejectedValueOnce(new Error('Down'));
   await open({ areNamesRequired: true, firstName: 'A.' });
   await press();
@@ -79,7 +79,8 @@ test('missing names are asked for and saved; a failure can be tried again', asyn
   });
   expect(goToVelmorSignup.mock.calls[0]).toMatchObject([{ firstName: 'Ann', lastName: 'Lee' }]);
 
-  // Who comes back for another name has the token already, and may still be refused.
+  // If the user comes back to change the name, the link token already exists. The new name can
+  // still be rejected.
   const answer = { status: 'validation-error', message: 'Not this name' };
   jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce(answer);
   await fireEvent.changeText(screen.getByLabelText('First Name'), 'Admin');

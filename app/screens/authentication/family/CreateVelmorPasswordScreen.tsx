@@ -32,7 +32,10 @@ const nameField = (label: string, initialValue: string | null | undefined, next:
     onSubmitEditing: next,
   });
 
-/** Settles the names of a family account; its password is chosen on the hosted page after this. */
+/**
+ * Asks for the name of the owner of a new Velmor account. The user then chooses the password on a
+ * web page.
+ */
 export function CreateVelmorPasswordScreen({
   email,
   token,

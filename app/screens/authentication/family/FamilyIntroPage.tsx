@@ -12,14 +12,14 @@ import {
 
 interface Props {
   title: string;
-  /** The text under the title. */
+  /** The text below the title. */
   children: ReactNode;
   isDisabled?: boolean;
   isLoading?: boolean;
   onContinue: () => void;
 }
 
-/** Introduces the account that all products of the family share. */
+/** Introduces the Velmor account, which works for all Velmor products. */
 export function FamilyIntroPage({ title, children, isDisabled, isLoading, onContinue }: Props) {
   const { screenWidth } = useMediaQueries();
   const isDark = useTheme().colorScheme === 'dark';

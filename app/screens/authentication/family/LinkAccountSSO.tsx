@@ -16,7 +16,7 @@ interface Props {
 
 const FAILURE = { screen: Route.AuthenticationModal_LinkAccountSSO, goToWelcome: true };
 
-/** Signs in to the family account that is to be joined. */
+/** Signs in to the user’s Velmor account, to which their account in this app will be linked. */
 export function LinkAccountSSO({
   email,
   isLegacyOnboarding,

@@ -3,7 +3,7 @@ import { openAuthenticationModal } from '~/navigation/helpers/authenticationModa
 import { Route } from '~/navigation/helpers/Route';
 import { FamilyIntroPage } from './FamilyIntroPage';
 
-/** For an e-mail that has both accounts, not yet joined. */
+/** Appears if the email has a Velmor account and a separate account in this app. */
 export const PoweredByVelmorScreen = ({ email }: { email: string }) => (
   <FamilyIntroPage
     title="A single account for all Velmor products!"

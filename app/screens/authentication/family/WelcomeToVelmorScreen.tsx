@@ -10,7 +10,7 @@ interface Props {
   navigateToVerifyEmailSSO: (params: VerifyEmailParams) => void;
 }
 
-/** For an e-mail that has no family account yet. */
+/** Appears if the email has an account in this app, but no Velmor account. */
 export function WelcomeToVelmorScreen({ email, navigateToVerifyEmailSSO }: Props) {
   const [isSending, setIsSending] = useState(false);
 

@@ -6,14 +6,20 @@ import type { Names } from '~/components/authentication/AuthUtils';
 interface Request {
   email: string;
   names: Names;
-  /** From the verified e-mail. */
+  /** The token from the verification of the email. */
   token: string;
   areNamesNew: boolean;
-  /** From an earlier submission: the verified token can be traded once. */
+  /**
+   * The link token from an earlier attempt. It must be reused, because `token` can be exchanged
+   * only once.
+   */
   heldLinkToken: string | null;
 }
 
-/** The token with which the account can be joined to a family account, or why it can't be had. */
+/**
+ * Returns the token for linking the account to a Velmor account, or the reason why the service
+ * rejects the name.
+ */
 export async function getLinkToken({
   email,
   names,

@@ -1,4 +1,4 @@
-/** The hosted pages ended with an error in place of a code. */
+/** The web pages for signing in ended with an error instead of a code. */
 export class CallbackError extends Error {
   override name = 'CallbackError';
   constructor(

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, useMediaQueries } from '~/component-library';
 import { useKeyboardHeight } from '~/utilities/react/useKeyboardHeight';
 
-/** What a sheet keeps free above itself, with its header. */
+/** The space above a sheet’s content, including the sheet’s header, in px. */
 const ABOVE = 96;
 
-/** As high as a sheet can be, so that its page ends at the top of the keyboard. */
+/** Makes a sheet as high as possible, so that its web page ends at the top of the keyboard. */
 export function SignOnSheetBody({ children }: { children: ReactNode }) {
   const { screenHeight } = useMediaQueries();
   const { top, bottom } = useSafeAreaInsets();

@@ -9,14 +9,17 @@ interface Props extends Omit<
   'source' | 'originWhitelist' | 'onShouldStartLoadWithRequest'
 > {
   attempt: InitialSsoData;
-  /** The pages are done; the address carries the code. */
+  /** Called when the user has finished the pages. `url` contains the code. */
   onCallback: (url: string) => void;
   onCallbackError: (error: CallbackError) => void;
 }
 
 const ORIGINS = ['https://*', 'http://*', 'about:blank', 'about:srcdoc'];
 
-/** The hosted pages of one attempt. Where they end is never loaded: it belongs to the app. */
+/**
+ * Shows the web pages for one attempt to sign in or sign up. The last address is not loaded,
+ * because it only contains the result for the app.
+ */
 export function SignOnWebView({
   attempt,
   onCallback,
@@ -29,7 +32,7 @@ export function SignOnWebView({
   const decide = ({ url }: { url: string }): boolean => {
     const end = readCallback(url, attempt.redirectUri);
     if (!end) return true;
-    // Some platforms ask twice about one address, and a code can be exchanged once.
+    // Some platforms ask twice about the same address, but a code can be exchanged only once.
     if (isOver.current) return false;
     isOver.current = true;
     if (end.error) onCallbackError(end.error);
@@ -44,7 +47,8 @@ export function SignOnWebView({
       originWhitelist={ORIGINS}
       cacheEnabled
       onShouldStartLoadWithRequest={decide}
-      // A refused address also ends a load, with nothing to show.
+      // Ignores the last address, because the platform also reports the end of its load, but there
+      // is no page to show.
       onLoadEnd={() => {
         if (!isOver.current) onLoadEnd?.();
       }}

@@ -49,7 +49,7 @@ beforeEach(() => {
   }));
 });
 
-test('the code is exchanged once, and the page gone before the host goes on', async () => {
+test('the code is exchanged only once, and the page is closed before `onLogin` is called', async () => {
   await open();
   onLogin.mockImplementation(() => expect(handleOauthWebviewCallback).toHaveBeenCalledTimes(1));
   const { onShouldStartLoadWithRequest: decide } = page()!.props;
@@ -64,21 +64,21 @@ test('the code is exchanged once, and the page gone before the host goes on', as
 });
 
 test.each([
-  ['an error of the pages', `${REDIRECT}?error=access_denied`, () => undefined, 0],
+  ['an error from the web pages', `${REDIRECT}?error=access_denied`, () => undefined, 0],
   [
-    'a refused code',
+    'a rejected code',
     `${REDIRECT}?code=abc`,
     () => jest.mocked(handleOauthWebviewCallback).mockRejectedValue(new Error('invalid_grant')),
     0,
   ],
   [
-    'a host that fails',
+    'a rejected promise from `onLogin`',
     `${REDIRECT}?code=abc`,
     () => onLogin.mockRejectedValue(new Error('Down')),
     1,
   ],
   [
-    'a host that fails at once',
+    'an exception in `onLogin`',
     `${REDIRECT}?code=abc`,
     () =>
       onLogin.mockImplementation(() => {
@@ -98,9 +98,9 @@ test.each([
 });
 
 test.each([
-  ['waits for its answer', false],
-  ['closes the page before its answer is there', true],
-])('who %s is signed in, unless left: %s', async (_, isClosed) => {
+  ['a user who waits for the response is signed in', false],
+  ['a user who closes the page before the response is not signed in', true],
+])('%s', async (_, isClosed) => {
   const { handleOauthWebviewCallback: exchange } = jest.requireActual<{
     handleOauthWebviewCallback: typeof handleOauthWebviewCallback;
   }>('~/sso/handleOauthWebviewCallback');
@@ -118,7 +118,7 @@ test.each([
   await clearSsoTokens();
 });
 
-test('the way back leads from page to page where it can, also by Android’s button', async () => {
+test('both back buttons return to the previous page, unless that would break the sign-in', async () => {
   const pressBack = watchBackButton();
   await open();
   await act(async () => page()!.props.onLoadEnd());
@@ -135,7 +135,7 @@ test('the way back leads from page to page where it can, also by Android’s but
   expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/sign-in?next=/mfa-sms', true);
   expect(screen.getByText('Back')).toBeVisible();
-  // Once the pages have answered, going back among them would lead nowhere.
+  // After the pages have returned a code, going back to one of them makes no sense.
   jest.mocked(handleOauthWebviewCallback).mockReturnValue(new Promise(() => {}));
   await ask(`${REDIRECT}?code=abc`);
   await pressBack();

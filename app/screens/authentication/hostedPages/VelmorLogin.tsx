@@ -5,13 +5,13 @@ import { VelmorLoginWebViewAuth0 } from './VelmorLoginWebViewAuth0';
 
 interface Props {
   email: string;
-  /** The tokens are stored. */
+  /** Called after the tokens have been stored. */
   onLogin: () => Promise<void> | void;
-  /** The page can't be loaded. */
+  /** Called if the page cannot be loaded. */
   onError?: () => void;
 }
 
-/** The hosted sign-in page as the content of a sheet. */
+/** Shows the web page for signing in with a Velmor account, as the content of a sheet. */
 export function VelmorLogin({ email, onLogin, onError }: Props) {
   const { attempt, startOver } = useSsoAttempt({ kind: 'login', email }, () => onError?.());
   return (

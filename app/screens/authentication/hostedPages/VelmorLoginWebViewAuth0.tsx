@@ -13,18 +13,18 @@ interface Props {
   initialSsoData: InitialSsoData;
   onLogin: () => Promise<void> | void;
   onError?: () => void;
-  /** Asks for a new attempt. */
+  /** Starts a new attempt. */
   onResetState: () => void;
 }
 
-/** Going back from these would break the sign-in that is under way. */
+/** Whether going back from this page would break the sign-in. */
 const isPointOfNoReturn = (url: string) => /^[^?#]*(?:\/mfa-|\/authorize\/resume)/.test(url);
 
 export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onResetState }: Props) {
   const page = useRef<WebViewHandle>(null);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
   const [canGoBack, setCanGoBack] = useState(false);
-  // Once the pages have answered, going back among them would lead nowhere.
+  // After the pages have returned a code, going back to one of them makes no sense.
   useSystemBackOnPage(page, canGoBack && phase === 'loaded');
   const isMounted = useIsMounted();
 
@@ -42,7 +42,7 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
     try {
       login = onLogin();
     } catch {
-      // The host has reported it.
+      // `onLogin` has already reported the error.
       onResetState();
       return;
     }

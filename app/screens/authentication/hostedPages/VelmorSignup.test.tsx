@@ -19,7 +19,7 @@ jest.mock('./SignOnWebView', () => ({ SignOnWebView: MockPages }));
 
 const mockGoBack = jest.fn();
 
-/** Hosted pages: a press leads on to the next one, or to their end. */
+/** Replaces the web pages. “Next” opens the next page, and “Finish” completes the sign-up. */
 function MockPages({
   ref,
   onNavigationStateChange: tell,
@@ -36,7 +36,7 @@ function MockPages({
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('pages that can’t be prepared for the user lead back, and say so', async () => {
+test('if the sign-up pages cannot be prepared, the app goes back and shows an error', async () => {
   jest.mocked(generateInitialSsoData).mockRejectedValueOnce(new Error('No random numbers'));
   const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
   const names = { firstName: 'Ann', lastName: 'Lee' };
@@ -57,7 +57,7 @@ test('pages that can’t be prepared for the user lead back, and say so', async 
   );
 });
 
-test('Android’s back button goes back page by page, also once a refused code began them anew', async () => {
+test('Android’s back button goes back page by page, even after a rejected code restarts the pages', async () => {
   const pressBack = watchBackButton();
   const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
   const onSignupComplete = jest.fn();

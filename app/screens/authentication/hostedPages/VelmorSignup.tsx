@@ -23,7 +23,7 @@ interface Props {
   email: string;
   names?: Names;
   navigation: Pick<AppNavigation, 'setOptions' | 'goBack'>;
-  /** The tokens of the new account are stored. */
+  /** Called after the tokens of the new account have been stored. */
   onSignupComplete: () => Promise<void> | void;
 }
 
@@ -35,7 +35,7 @@ const showFailure = () =>
     description: 'There was an error during signup. Please try again',
   });
 
-/** The hosted pages on which a family account is made. */
+/** Shows the web pages on which the user creates a Velmor account. */
 export function VelmorSignup({ email, names, navigation, onSignupComplete }: Props) {
   const page = useRef<WebViewHandle>(null);
   const [isLoaded, setIsLoaded] = useState(false);
@@ -100,7 +100,7 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
               onNavigationStateChange={(navigated) => setCanGoBack(navigated.canGoBack)}
               onError={(error) => {
                 reportPageError(error, AUTH0);
-                // A page that didn't load has no height, so nothing else would tell.
+                // A page that does not load has no height, so the user would see nothing.
                 showFailure();
               }}
               onCallback={(url) => void finish(url, attempt)}

@@ -1,3 +1,3 @@
-/** The sign-up page doesn't take apostrophes in a name. */
+/** The sign-up page rejects names with apostrophes. */
 export const escapeName = (name: string | undefined): string | undefined =>
   name?.replace(/['’]/g, '');

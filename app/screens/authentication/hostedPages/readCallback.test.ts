@@ -29,11 +29,11 @@ test.each([
       }),
     },
   ],
-])('%s', (url, outcome) => {
+])('the result of a sign-in is read from %s', (url, outcome) => {
   expect(readCallback(url, REDIRECT)).toEqual(outcome);
 });
 
-test('names lose both kinds of apostrophe', () => {
+test('both kinds of apostrophes are removed from names', () => {
   expect([escapeName('O’Neil'), escapeName("D'Angelo"), escapeName(undefined)]).toEqual([
     'ONeil',
     'DAngelo',

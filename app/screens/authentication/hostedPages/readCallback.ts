@@ -1,10 +1,13 @@
 import { CallbackError } from './CallbackError';
 
-/** An empty value is an error too, so the run may be empty. */
+/** The error’s name may be empty, because `error=` without a value also means an error. */
 const CODE = /\?.*error=([\w*-]*)/;
 const DESCRIPTION = /\?.*error_description=([\w*-]+)/;
 
-/** What an address means to an attempt: null for a page of its own, else how the attempt ended. */
+/**
+ * Reads the result of a sign-in from an address. Returns null for a normal page, `{ error: null }`
+ * for a success, and otherwise the error.
+ */
 export function readCallback(
   url: string,
   redirectUri: string,

@@ -5,8 +5,8 @@ import type { InitialSsoData } from '~/sso/oauth';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * One attempt on the hosted pages at a time: null while it is being prepared. An attempt is good
- * for one answer, so after a failure `startOver` makes a new one.
+ * Prepares an attempt to sign in or sign up on the web pages. Returns null until it is ready. An
+ * attempt can be used only once, so call `startOver` after a failure.
  */
 export function useSsoAttempt(flow: SsoFlow, onUnavailable: () => void) {
   const [attempt, setAttempt] = useState<InitialSsoData | null>(null);

@@ -9,7 +9,7 @@ interface Props extends WaysToSignIn {
   navigateToCreateAccount: () => void;
 }
 
-/** Asks who wants to sign in; the service knows how that e-mail does it. */
+/** Asks for the user’s email. The service then says how this email signs in. */
 export function LoginEmailScreen({ defaultEmail, navigateToCreateAccount, ...ways }: Props) {
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

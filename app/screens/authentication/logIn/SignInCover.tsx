@@ -11,17 +11,17 @@ import {
 import { BrandName } from '../parts/BrandName';
 
 interface Props {
-  /** Two short lines, set as they are. */
+  /** Two short lines, separated by a line break. */
   greeting: string;
-  /** The panel that lies on the cover. */
+  /** The panel at the bottom of the cover. */
   children: ReactNode;
 }
 
-/** The mark stands at the left end of its square: this lines it up with the text. */
+/** The logo is at the left edge of its square picture, so `MARK_INSET` aligns it with the text. */
 const MARK_SIZE = 85;
 const MARK_INSET = -0.8;
 
-/** The closed book: cover, name and mark, with a panel at its foot. */
+/** Looks like the cover of a book, with the app’s name and logo, and a panel at the bottom. */
 export function SignInCover({ greeting, children }: Props) {
   const { screenHeight, isSmallScreen } = useMediaQueries();
   return (

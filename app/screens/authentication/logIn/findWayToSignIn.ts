@@ -10,7 +10,7 @@ interface WithEmail {
 }
 
 export interface VerifyEmailParams extends WithEmail {
-  /** Names the pending check of a code. */
+  /** Identifies the verification for which a code was sent. */
   token: string;
   isLegacyOnboarding: boolean;
 }
@@ -24,7 +24,7 @@ export interface WaysToSignIn {
 
 type Way = (email: string, ways: WaysToSignIn) => unknown;
 
-/** By what the service says about the e-mail. */
+/** The next step for each status that the service returns for an email. */
 const WAYS: Record<string, Way> = {
   password: (email, ways) => ways.navigateToAuthenticationPassword({ email }),
   'velmor-account': (email) =>
@@ -40,7 +40,10 @@ const WAYS: Record<string, Way> = {
   },
 };
 
-/** Goes on to where this e-mail signs in; answers what went wrong, if anything did. */
+/**
+ * Opens the screen on which this email signs in. Returns an error message if that fails, otherwise
+ * null.
+ */
 export async function findWayToSignIn(email: string, ways: WaysToSignIn): Promise<string | null> {
   try {
     const { status = '' } = await loginSSOEmail(email);

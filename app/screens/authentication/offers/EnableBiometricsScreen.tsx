@@ -10,7 +10,10 @@ interface Props {
   onContinue: (isWanted: boolean) => void;
 }
 
-/** Offers to unlock the app with what unlocks the device. Answers once. */
+/**
+ * Offers to unlock the app with the fingerprint or face that unlocks the device. Calls `onContinue`
+ * only once.
+ */
 export function EnableBiometricsScreen({ supportedAuthenticationType: type, onContinue }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   useEffect(() => trackEvent('Biometrics Enable Screen viewed'), []);

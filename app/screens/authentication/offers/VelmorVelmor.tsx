@@ -3,7 +3,7 @@ import { Circle, G, Path, Rect, Svg } from 'react-native-svg';
 const INK = '#111111';
 const PANEL = '#E7E2F2';
 
-/** A phone that opens on the account book. Its colours stay the same in dark, like a pictogram's. */
+/** A picture of a phone that shows an open account book. Its colors are the same in dark mode. */
 export const VelmorVelmor = ({ size = 160 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 80 80" fill="none">
     <Rect x={18} y={7} width={38} height={64} rx={6} fill="#FFFFFF" stroke={INK} strokeWidth={2} />

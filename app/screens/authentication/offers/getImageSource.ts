@@ -6,6 +6,6 @@ const PICTURES: Record<string, PictogramName> = {
   Passcode: 'phoneLocked',
 };
 
-/** The picture of a way to unlock the device: the face wherever there is no closer one. */
+/** Returns the picture for a way to unlock the device. Defaults to a face. */
 export const getImageSource = (type: string): PictogramName =>
   Object.hasOwn(PICTURES, type) ? PICTURES[type]! : 'enableFaceId';

@@ -3,15 +3,15 @@ import { Box, SafeAreaBox, ScrollBoxOverFooter } from '~/component-library';
 
 interface Props {
   children: ReactNode;
-  /** What leads on. It stays in sight while the rest scrolls. */
+  /** The buttons for the next step. They stay visible while the content scrolls. */
   footer?: ReactNode;
-  /** In place of `footer`: a button that brings its own margins. */
+  /** A button with its own margins, instead of `footer`. */
   footerButton?: ReactNode;
-  /** Puts the content into the middle of the room above the footer. */
+  /** Centers the content vertically in the space above the footer. */
   isCentred?: boolean;
 }
 
-/** The page on which the signed-out screens are set. */
+/** The layout of all pages for signed-out users. */
 export const AuthenticationPage = ({
   children,
   footer,

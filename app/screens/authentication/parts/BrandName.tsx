@@ -8,7 +8,7 @@ const Name = styled.Text.withConfig({ displayName: 'BrandName' })<{ color: Color
   color: ${({ theme, color }) => theme.color(color)};
 `;
 
-/** The product's name as it is written on its cover. */
+/** The name of the app, in the font of its cover. */
 export const BrandName = ({ color }: { color: ColorName }) => (
   <Name color={color}>{useAppName()}</Name>
 );

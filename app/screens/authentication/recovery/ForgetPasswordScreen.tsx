@@ -20,7 +20,7 @@ interface Props {
   onResetInstructionsSent: () => void;
 }
 
-/** Has a link to a new password sent. */
+/** Sends the user an email with a link for choosing a new password. */
 export function ForgetPasswordScreen({ defaultEmail, onResetInstructionsSent }: Props) {
   const emailInput = useRef<TextFieldHandle>(null);
 

@@ -4,7 +4,7 @@ import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
 import { supportChat } from '~/platform/supportChat/supportChat';
 import { CentredLink } from '../parts/CentredLink';
 
-/** Opens the support chat for somebody who isn't signed in. */
+/** Returns a function that opens the support chat for a user who is not signed in. */
 function useUnidentifiedSupportChat(): () => void {
   useEffect(() => void supportChat.loginUnidentifiedUser(), []);
   return showSupportChat;
@@ -17,7 +17,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** A sheet about a sign-in that failed, with a way on and one to the support. */
+/** A sheet about a failed sign-in, with a button for the next step and a link to the support. */
 export function SignOnSheet({ children, buttonLabel, onContinue, onRequestClose }: Props) {
   const contactSupport = useUnidentifiedSupportChat();
   const closeAnd = (goOn: () => void) => () => {

@@ -7,7 +7,7 @@ interface Props {
   onChange: (isEnabled: boolean) => void;
 }
 
-/** The choice to come back without a password, in the way that the device offers. */
+/** Lets the user skip the password next time, either with biometrics or by staying signed in. */
 export const BiometricsToggle = ({ sessionAuthToggle, enabled, onChange }: Props) => (
   <Checkbox
     title={

@@ -23,7 +23,7 @@ const explainUsername = () =>
     ],
   });
 
-/** Signs in to the family account with which a new user joins. */
+/** Signs a new user in to their Velmor account, with which they will also use this app. */
 export function CreateSSOAccountScreen({ onRequestClose }: { onRequestClose: () => void }) {
   const { email, handleGoToTermsAndPolicies, handleResetToWelcome, showGenericSSOError } =
     useAuthUtils();

@@ -1,7 +1,10 @@
 import { Box, Text } from '~/component-library';
 import { LoginInsteadLink } from './LoginInsteadLink';
 
-/** What the service says about an e-mail; where it is taken, the way to the log-in. */
+/**
+ * Shows the service’s message about an email. If the email already has an account, shows a link for
+ * logging in instead.
+ */
 export const ErrorMessage = ({ errorMessage }: { errorMessage: string }) =>
   errorMessage.includes('already exists') ? (
     <Box alignItems="center">

@@ -1,7 +1,10 @@
 import { BannerInline, Box } from '~/component-library';
 import { LoginInsteadLink } from './LoginInsteadLink';
 
-/** Keeps people from signing up a second time on the same device. */
+/**
+ * Warns the user if an account was already created on this device, so that they do not sign up
+ * twice.
+ */
 export function ExistingAccountWarning({ existingAccounts }: { existingAccounts: string[] }) {
   const [email] = existingAccounts;
   if (email === undefined) return null;

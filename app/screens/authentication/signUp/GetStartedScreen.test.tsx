@@ -41,7 +41,7 @@ beforeEach(() => {
   jest.mocked(getKnownAccountsForDevice).mockResolvedValue([]);
 });
 
-test('sends the form once, and says what the service refuses', async () => {
+test('the sign-up form is sent only once, and shows the errors from the service', async () => {
   let refuse = (_: object): void => undefined;
   jest.mocked(register).mockReturnValue(new Promise((resolve) => (refuse = resolve as never)));
   await open();
@@ -74,7 +74,7 @@ test('sends the form once, and says what the service refuses', async () => {
   expect(screen.getByText('Please try again later')).toBeVisible();
 });
 
-test('an account made on this device is named, with the way to log in', async () => {
+test('the form shows the email of an account from this device, with a link for logging in', async () => {
   jest.mocked(getKnownAccountsForDevice).mockResolvedValue(['sam@example.com', 'two@example.com']);
   await open();
   await screen.findByText(/already been created on this device \(sam@example.com\)/);

@@ -18,8 +18,8 @@ import { Title } from './Title';
 import { useExistingAccounts } from './useExistingAccounts';
 
 /**
- * What a refused sign-up says, in the order of the form. An e-mail that is taken already has an
- * alert of its own.
+ * Returns the errors of a rejected sign-up, in the order of the fields. Leaves out that the email
+ * already has an account, because an alert says so.
  */
 function getSignupMessages(errors: Record<string, string> | null): string[] {
   if (!errors) return [];
@@ -32,7 +32,7 @@ function getSignupMessages(errors: Record<string, string> | null): string[] {
 const checkName = (name: string) =>
   /[<>]/.test(name) ? 'Name may not contain any of the following: < >' : null;
 
-/** Name, e-mail and password in one form. */
+/** Creates an account with a name, an email and a password in a single form. */
 export function GetStartedScreen() {
   const existingAccounts = useExistingAccounts();
   const isSigningUp = useRedux((state) => state.session.isSigningUp);

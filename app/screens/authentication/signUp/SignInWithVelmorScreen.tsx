@@ -6,7 +6,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** For a new user whose e-mail already has a family account. */
+/** Appears if the email of a new user already has a Velmor account. */
 export const SignInWithVelmorScreen = ({ email, onContinue }: Props) => (
   <AuthenticationPage
     footer={<Button width="full-width" label="Continue to log in" onPress={onContinue} />}

@@ -32,7 +32,7 @@ const submitByKeyboard = () => fireEvent(email(), 'submitEditing');
 
 beforeEach(() => jest.clearAllMocks());
 
-test('only who agrees to the terms goes on', async () => {
+test('the user can continue only after agreeing to the terms', async () => {
   await open();
   await fireEvent.changeText(email(), 'ann@example.com');
   await submitByKeyboard();
@@ -45,7 +45,7 @@ test('only who agrees to the terms goes on', async () => {
 test.each([
   ['A user with this email already exists', 'Tap here to log in instead'],
   ['Something went wrong', 'Something went wrong'],
-])('a refusal stands until the e-mail is edited: %p', async (refusal, shown) => {
+])('the error %p disappears when the user edits the email', async (refusal, shown) => {
   handleSubmit.mockReturnValue(refusal);
   await open();
   await fireEvent.changeText(email(), 'ann@example.com');
@@ -60,7 +60,7 @@ test.each([
 test.each([
   ['biometricStrong', 'Enable Fingerprint', 'touchIdEnabled'],
   ['none', 'Keep me signed in', 'rememberMeEnabled'],
-] as const)('a device with the unlock %p offers %p', async (level, title, flag) => {
+] as const)('a device with the biometric level %p offers %p', async (level, title, flag) => {
   localAuthentication.script({ getEnrolledLevel: async () => level });
   await open();
   await fireEvent.press(await screen.findByText(title));

@@ -24,7 +24,7 @@ export function SignupVelmorEmailScreen() {
     offersBiometrics ? session.touchIdEnabled : session.rememberMeEnabled,
   );
 
-  // The choice is made here, and nobody has made it yet.
+  // Resets both settings, because the user chooses one of them on this screen.
   useEffect(() => {
     toggleRememberMe(false, routeName, 'default-value');
     toggleTouchId(false, routeName, 'default-value');

@@ -14,7 +14,7 @@ const onSubmit = jest.fn();
 
 beforeEach(() => jest.clearAllMocks());
 
-test('who has an account made on this device may log in, or go on all the same', async () => {
+test('a user with an account from this device can log in, or continue to sign up', async () => {
   jest.mocked(getKnownAccountsForDevice).mockResolvedValueOnce(['sam@example.com']);
   const handleStartLogin = jest.fn();
   await renderScreen(
@@ -46,7 +46,7 @@ test.each([
   ['A', 'Lee', 'First name is invalid'],
   ['Ann', 'L33', 'Last name is invalid'],
   ['  ', 'Lee', 'First name is invalid'],
-])('%p %p: %p', async (firstName, lastName, problem) => {
+])('the name %p %p has the error %p', async (firstName, lastName, problem) => {
   await renderScreen(() => <TellUsAboutYourselfScreen onSubmit={onSubmit} />, {
     route: Route.Authentication_TellUsAboutYourself,
   });

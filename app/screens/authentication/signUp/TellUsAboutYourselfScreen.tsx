@@ -15,7 +15,7 @@ interface Props {
 
 const FOCUS_DELAY_MS = 500;
 
-/** The two names report the reason under different names. */
+/** `reasonKey` is necessary, because the analytics events for the two names use different keys. */
 function checkName(name: string, label: string, reasonKey: 'reason' | 'code'): string | null {
   const problem = findNameProblem(name);
   if (!problem) return null;

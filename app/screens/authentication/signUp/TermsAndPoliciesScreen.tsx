@@ -15,7 +15,7 @@ export function TermsAndPoliciesScreen() {
   const { handleSignupAfterVelmorAccountCreation, showGenericSSOError } = useAuthUtils();
   const [isLoading, setIsLoading] = useState(false);
 
-  // Either way the user leaves this page, so it stays busy until then.
+  // The button keeps its spinner, because the user leaves this page in any case.
   const agree = async () => {
     setIsLoading(true);
     try {

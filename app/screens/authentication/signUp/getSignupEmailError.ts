@@ -1,10 +1,16 @@
 export interface SignupEmailError {
-  /** "exists": the e-mail has an account; "email": it is no address; "other": all else. */
+  /**
+   * `exists` means that the email already has an account, `email` that it is not valid, and `other`
+   * is any other error.
+   */
   type: 'exists' | 'email' | 'other';
   message: string;
 }
 
-/** What the e-mail page says, from the service's last word and the field's own check. */
+/**
+ * Returns the error of the email page, either from the service’s last response or from the field’s
+ * own validation.
+ */
 export function getSignupEmailError(
   serviceMessage: string | null,
   fieldError: string | null,

@@ -1,3 +1,3 @@
-/** Keyboards set typographic quotes by themselves; the service knows the plain ones. */
+/** Keyboards insert typographic quotes, but the service only accepts plain ones. */
 export const normalizeName = (name: string): string =>
   name.replace(/[“”]/g, '"').replace(/[‘’]/g, "'").trim();

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { SupportedAuthenticationType } from '~/sso/localAuthentication/getSupportedAuthenticationType';
 import { useSupportedAuthenticationType } from '~/sso/localAuthentication/useSupportedAuthenticationType';
 
-/** Which way to stay signed in the sign-up form offers. */
+/** The way to stay signed in that the sign-up form offers. */
 export type AuthToggle =
   | { toggle: 'none' }
   | { toggle: 'remember-me' }

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { getKnownAccountsForDevice } from '~/api/getKnownAccountsForDevice';
 import { logger } from '~/utilities/logger/logger';
 
-/** The e-mails of the accounts made on this device; none until the service has told them. */
+/**
+ * Returns the emails of the accounts that were created on this device. Empty until the service has
+ * responded.
+ */
 export function useExistingAccounts(): string[] {
   const [emails, setEmails] = useState<string[]>([]);
   useEffect(() => {

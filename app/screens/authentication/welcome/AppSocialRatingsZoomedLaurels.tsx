@@ -4,7 +4,7 @@ import { Box, Row, Text, useTheme } from '~/component-library';
 const STARS = [1, 2, 3, 4, 5];
 const STAR = 'M8 1.2L10.1 5.6L14.9 6.2L11.4 9.5L12.3 14.2L8 11.9L3.7 14.2L4.6 9.5L1.1 6.2L5.9 5.6Z';
 
-/** One leaf, and where it sits on the branch from the foot to the tip. */
+/** The shape of a leaf, and the positions of all leaves on the branch. */
 const LEAF = 'M0 0C5 -6 5 -13 0 -19C-5 -13 -5 -6 0 0Z';
 const LEAVES = [
   'translate(26 70) rotate(-78)',
@@ -34,7 +34,7 @@ function Branch({ color }: { color: string }) {
   );
 }
 
-/** What members have saved, framed like an award. */
+/** Shows how much members have saved, between two laurel branches. */
 export function AppSocialRatingsZoomedLaurels() {
   const color = useTheme().color('qz-color-icon-brand');
   return (

@@ -4,7 +4,7 @@ import { getStore } from '~/state/store/getStore';
 import { FeelingsAboutFinanceUI } from './FeelingsAboutFinanceUI';
 import { toggleInList } from './toggleInList';
 
-/** The choice counts once the user goes on. */
+/** Stores the selection only when the user continues. */
 export function FeelingsAboutFinance({ onContinue }: { onContinue: () => void }) {
   const [selected, setSelected] = useState(
     () => getStore().getState().goals.chosenFeelingsAboutFinance,

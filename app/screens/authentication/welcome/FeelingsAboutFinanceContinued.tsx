@@ -10,7 +10,10 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Answers the feelings with some encouragement, or passes itself over. */
+/**
+ * Encourages the user, depending on the feelings that they selected. The variant `off` skips this
+ * screen.
+ */
 export function FeelingsAboutFinanceContinued({ variant, onContinue }: Props) {
   const feelings = useRedux((state) => state.goals.chosenFeelingsAboutFinance);
   const isOff = variant === 'off';

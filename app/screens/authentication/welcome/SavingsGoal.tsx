@@ -10,7 +10,9 @@ import { SavingsGoalUI } from './SavingsGoalUI';
 
 const NONE: ChosenGoal[] = [];
 
-/** Asks what the savings are for. Nobody is held up where that can't be asked. */
+/**
+ * Asks what the user is saving for. Continues without an answer if the question cannot be loaded.
+ */
 export function SavingsGoal({ onContinue }: { onContinue: () => void }) {
   const savings = useRedux((state) => state.goals.chosenGoals['savings']);
   const chosen = useRedux((state) => state.goals.chosenSubGoals);

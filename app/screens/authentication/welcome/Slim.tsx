@@ -44,7 +44,7 @@ const ROWS: { icon: IconName; color: ColorName; name: string; amount: string }[]
   },
 ];
 
-/** The app on a phone, as somebody would have it after a few weeks. */
+/** A picture of the app on a phone, with sample data. */
 export function Slim() {
   const theme = useTheme();
   const { screenWidth, screenHeight, isSmallScreen } = useMediaQueries();
@@ -148,7 +148,7 @@ export function Slim() {
           );
         })}
       </G>
-      {/* The screen lays a fade of its own over the light picture. */}
+      {/* In light mode, the screen adds its own fade. */}
       {theme.colorScheme === 'dark' && (
         <Rect y={310} width={320} height={150} fill={`url(#fade-${id})`} />
       )}

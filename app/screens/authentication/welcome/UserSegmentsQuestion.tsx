@@ -12,7 +12,7 @@ interface Props {
 export function UserSegmentsQuestion({ values, onContinue }: Props) {
   const Picture = SEGMENT_PICTURES[values.imagePath];
   const answer = (value: boolean | string) => () => {
-    // The question names an attribute together with the values that it takes.
+    // The cast is safe, because each question defines an attribute together with its valid values.
     setUserSegmentAnswer(values.userAttribute, value as never);
     onContinue({ answer: value });
   };

@@ -15,18 +15,21 @@ function usePrewarm(): void {
   useDeviceCohortSlug('user-segments-onboarding');
 }
 
-/** The goals question then opens with its answers. Without them this screen works as well. */
+/**
+ * Loads the goals in advance, so that the question about them opens without delay. This screen does
+ * not need them.
+ */
 function usePreload(): void {
   useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {} });
 }
 
-/** The first thing that anybody sees. */
+/** The first screen that a new user sees. */
 export function WelcomeScreen({ onGetStarted }: { onGetStarted: () => void }) {
   const { handleStartLogin } = useAuthUtils();
   const offerDarkMode = useOfferDarkMode();
   usePrewarm();
   usePreload();
-  // On for nobody: it shows whether the experiments' reports arrive.
+  // Nobody is in this experiment. It only shows whether reports about experiments arrive.
   useClientExperiment('__never_slug__');
   const [getStarted] = useInterstitial({
     on: onGetStarted,

@@ -5,5 +5,5 @@ const toCurlyQuotes = (text: string) => text.replaceAll("'", '’');
 const capitalizeEveryWord = (text: string) =>
   text.replace(/\S+/g, (word) => capitalize(word.toLowerCase()));
 
-/** A goal's name as a title. */
+/** Formats the name of a goal as a title. */
 export const formatForDisplay = (text: string): string => capitalizeEveryWord(toCurlyQuotes(text));

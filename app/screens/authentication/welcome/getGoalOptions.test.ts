@@ -1,6 +1,6 @@
 import { getGoalOptions } from './getGoalOptions';
 
-test('one goal for "none of these" comes last, after all others', () => {
+test('only one goal for “something else” is offered, and it comes last', () => {
   const goals = ['debt', 'other', 'savings', 'not-sure', 'unheard-of'].map((slug) => ({
     id: `id-${slug}`,
     goalName: slug,

@@ -26,7 +26,10 @@ const ICONS: Record<string, IconName> = {
 
 const CATCH_ALL = ['not-sure', 'other', 'savings_other'];
 
-/** No goal is favoured by its place, but the one for "none of these" comes last. */
+/**
+ * Shuffles the goals, so that their order does not influence the user. The goal for “something
+ * else” comes last.
+ */
 export function getGoalOptions(goals: readonly ChosenGoal[]): SelectorOption[] {
   const last = goals.find(({ slug }) => CATCH_ALL.includes(slug));
   const others = goals.filter(({ slug }) => !CATCH_ALL.includes(slug));

@@ -2,7 +2,7 @@ import { Circle, Path } from 'react-native-svg';
 import { ACCENT, At, InkBadge, PANEL, Sheet, SYMBOLS, WHITE } from '~/components/pictures/ink';
 import { Coin, PiggyBank } from '~/components/pictures/objects';
 
-/** Four fifths of a ring. */
+/** A ring chart that is four fifths full. */
 export const Chart = ({ size = 197 }: { size?: number }) => (
   <Sheet width={size} height={size} viewBox="0 0 160 160">
     <Circle cx={80} cy={80} r={72} fill={WHITE} />

@@ -1,7 +1,10 @@
 import type { SelectorOption } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { shuffle } from '~/utilities/values/shuffle';
 
-/** In an order that holds until the app is started again, so that no intent is favoured. */
+/**
+ * The order is random, so that it does not influence the user. It stays the same until the app
+ * restarts.
+ */
 export const signupIntentions: readonly SelectorOption[] = /* @__PURE__ */ shuffle([
   { id: 'cancel', label: 'Cancel my subscriptions', icon: 'moneyCut' },
   { id: 'lower', label: 'Lower my bills', icon: 'lowerBills' },

@@ -5,7 +5,10 @@ import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorScheme
 
 const isNewDevice = () => getStore().getState().session.loginCount === 0;
 
-/** Lets a new device follow its system's colours. A choice that somebody made stays. */
+/**
+ * Returns a function that makes a new device follow the system’s color scheme, unless the user has
+ * already chosen one.
+ */
 export function useOfferDarkMode(): () => void {
   const setting = useColorSchemeSetting();
   const change = useSetColorSchemeSetting();

@@ -96,7 +96,8 @@ export function BillNegotiationNeedsInfo(props: Props) {
           ?.missingDataFields;
   const isKnown = Boolean(data) && !fetching && !stale;
 
-  // The answer takes the questions out of the cache, while this screen still has to say thanks.
+  // Keeps the questions, because submitting the answers removes them from the cache while this
+  // screen still shows a confirmation.
   const [asked, setAsked] = useState<readonly FormField[] | null>(null);
   if (isKnown && missing && !asked) setAsked(missing.fields);
 

@@ -4,7 +4,7 @@ import {
   type FormField,
 } from '~/components/dynamicForm/DynamicField';
 
-/** What the photos show is not asked again. */
+/** Removes the questions that photos of the bill already answer. */
 export function withoutPhotographed(fields: readonly FormField[], hasPhotos: boolean) {
   const read = readFields(fields);
   return fields.filter((_, index) => !(hasPhotos && read[index]?.skipIfBillPhotoPresent));
@@ -13,7 +13,10 @@ export function withoutPhotographed(fields: readonly FormField[], hasPhotos: boo
 const toText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
-/** Messages by field name, for answers that repeat one which they must not. */
+/**
+ * Returns error messages by field name, for answers that must differ from another answer but do
+ * not.
+ */
 export function findRepeatedAnswers(
   fields: readonly FormField[],
   values: DynamicValues,

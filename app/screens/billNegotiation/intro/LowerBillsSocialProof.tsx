@@ -30,7 +30,7 @@ export function LowerBillsSocialProof() {
     <Box overflow="hidden">
       <Animated.View style={style}>
         <Card variant="secondary">
-          {/* As high as the longest line, so that the button above stays where it is. */}
+          {/* High enough for the longest text, so that the button above does not move. */}
           <Row ph={2} minHeight={96} gap={2} alignItems="center">
             <Box
               width={48}

@@ -13,7 +13,10 @@ const COPY = [
   'Getting your bill details...',
 ];
 
-/** It only waits: the screen under it follows the sign-in and leads on. */
+/**
+ * Only asks the user to wait. The screen below it checks the sign-in and then opens the next
+ * screen.
+ */
 export function BillNegotiationCredentialsLoading({ serviceId }: { serviceId: string }) {
   const [{ data }] = useQuery({
     query: BnLoadingDocument,

@@ -27,7 +27,7 @@ interface Props {
   onSuccess: () => void;
   onMFASubmit: () => void;
   navigateToBillNegotiationFork: () => void;
-  /** From the waiting screen back to this one. */
+  /** Returns from the waiting screen to this one. */
   goBack: () => void;
 }
 

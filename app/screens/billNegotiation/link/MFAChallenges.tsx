@@ -11,7 +11,7 @@ interface Props {
   error: string | null;
 }
 
-/** A confirmation happens elsewhere: there is nothing to type. */
+/** The user confirms a `confirmation` outside the app, so there is nothing to type. */
 const isTyped = ({ type }: MfaChallenge) => type !== 'confirmation';
 
 export function MFAChallenges({

@@ -7,7 +7,7 @@ jest.mock('~/utilities/logger/logger');
 
 const look = jest.mocked(executeGraphQLQuery);
 
-/** Each look answers the next status; null is a look that fails. */
+/** Starts polling. Each request returns the next of `answers`, and null makes the request fail. */
 function follow(answers: (string | null)[]) {
   jest.useFakeTimers();
   look.mockReset();
@@ -39,7 +39,7 @@ test.each([
   [[null, null, null], 40_000, UNEXPECTED_ERROR],
   [['requires_mfa', 'ok'], 25_000, 'ok'],
   [['paused'], 15_000, UNEXPECTED_ERROR],
-])('the looks %j end after %i ms', async (answers, ms, outcome) => {
+])('polling that receives %j ends after %i ms with "%s"', async (answers, ms, outcome) => {
   const { heard } = follow(answers);
   await jest.advanceTimersByTimeAsync(ms - 1);
   expect(heard).not.toHaveBeenCalled();
@@ -47,7 +47,7 @@ test.each([
   expect(heard.mock.calls).toEqual([[outcome]]);
 });
 
-test('a stopped poll ignores the answer under way', async () => {
+test('after polling is stopped, a pending response is ignored', async () => {
   const { heard, stop } = follow(['ok']);
   jest.advanceTimersByTime(15_000);
   stop();

@@ -50,7 +50,10 @@ async function getStatus(subscriptionId: string, purpose: LinkedSubscriptionPurp
   return status;
 }
 
-/** Follows a sign-in until it settles. After the answered stop function nothing is called any more. */
+/**
+ * Polls the status of a sign-in to a bill provider until there is a result. Returns a function that
+ * stops polling, after which no callback is called.
+ */
 export function pollLinkBillStatus({
   subscription,
   status: first,

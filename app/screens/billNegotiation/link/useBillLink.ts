@@ -10,13 +10,13 @@ import {
 
 interface Attempt extends LinkCallbacks {
   send: () => Promise<BillLink>;
-  /** The request itself failed, so the same input may be sent again. */
+  /** Called if the request itself failed, so the user can send the same input again. */
   onNotSent?: (message: string) => void;
 }
 
 /**
- * One attempt to sign in at a time, which runs under the waiting screen. It ends unheard when the
- * user comes back from there, or when this screen goes.
+ * Signs in to a bill provider while a waiting screen is open. Only one attempt can run at a time.
+ * It ends without a callback if the user returns from the waiting screen or closes this one.
  */
 export function useBillLink() {
   const [isProcessing, setIsProcessing] = useState(false);

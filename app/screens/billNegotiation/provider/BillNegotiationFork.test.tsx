@@ -55,7 +55,7 @@ test.each([
   [`${CUT}_default-35-40-50-min-35`, 40, 35],
   [`${CUT}_min-35`, 50, 35],
 ])(
-  'in the cohort %s a share of %i%% is proposed, and none below %i%% taken',
+  'in the cohort %s, the suggested share is %i%% and the lowest possible share is %i%%',
   async (slug, usual, least) => {
     const onContinue = jest.fn();
     await renderScreen(() => <BillNegotiationPayWhatsFair onContinue={onContinue} />, {
@@ -83,25 +83,28 @@ test.each([
 test.each([
   [null, true],
   [{ __typename: 'CardPaymentMethod', id: 'card', brand: 'Visa', last4: '4242' }, false],
-])('beside the default %j, a choice becomes the default: %s', async (method, shouldSetDefault) => {
-  const { opened } = await renderScreen(
-    () => (
-      <PaymentMethodSelect
-        viewer={{ defaultPaymentMethod: method } as never}
-        paymentMethod={null}
-        onSelect={() => {}}
-      >
-        {() => <Text.LabelRegular>Pay with</Text.LabelRegular>}
-      </PaymentMethodSelect>
-    ),
-    { route: Route.BillNegotiation_Fork },
-  );
-  await fireEvent.press(screen.getByText('Pay with'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ shouldSetDefault });
-});
+])(
+  'with the default payment method %j, the chosen method becomes the default: %s',
+  async (method, shouldSetDefault) => {
+    const { opened } = await renderScreen(
+      () => (
+        <PaymentMethodSelect
+          viewer={{ defaultPaymentMethod: method } as never}
+          paymentMethod={null}
+          onSelect={() => {}}
+        >
+          {() => <Text.LabelRegular>Pay with</Text.LabelRegular>}
+        </PaymentMethodSelect>
+      ),
+      { route: Route.BillNegotiation_Fork },
+    );
+    await fireEvent.press(screen.getByText('Pay with'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]?.params).toMatchObject({ shouldSetDefault });
+  },
+);
 
-test('the bill that the user came with is the one that the flow begins with', async () => {
+test('the negotiation starts with the bill from which the user opened it', async () => {
   const [beginFlow, onContinue] = [jest.fn(), jest.fn()];
   const subscription = { id: 'bill', service: { id: 'service_xfinity', name: 'Xfinity' } };
   const { unmount } = await renderScreen(
@@ -139,7 +142,7 @@ test.each([
   [false, true, 'Tell us about your account'],
   [true, false, 'Add your latest bill'],
 ])(
-  'a provider who needs the bill (%s), with sign-ins on (%s), asks: %s',
+  'if the bill is required (%s) and signing in is enabled (%s), the app asks “%s”',
   async (negotiationRequiresBill, bnCredentials, question) => {
     await renderScreen(() => fork, {
       route: Route.BillNegotiation_Fork,
@@ -155,7 +158,7 @@ test.each([
   },
 );
 
-test('a bill that is watched already needs no more, and one of an unknown provider goes by its name', async () => {
+test('the bill of an unknown provider is described by its type, and a protected bill needs no request', async () => {
   const goOn = jest.fn();
   const billNegotiationData = {
     serviceName: 'Owls & Co',
@@ -196,7 +199,7 @@ test('a bill that is watched already needs no more, and one of an unknown provid
   });
 });
 
-test('a login that is being typed stays when the cache is cleared', async () => {
+test('a login that the user is typing stays when the cache is cleared', async () => {
   const { Screen, clearCache } = withClearableCache(fork);
   const { service: sent } = await renderScreen(Screen, { route: Route.BillNegotiation_Fork, api });
   await fireEvent.changeText(await screen.findByLabelText('Username'), 'sam.rivers');
@@ -205,7 +208,7 @@ test('a login that is being typed stays when the cache is cleared', async () => 
   expect(screen.getByDisplayValue('sam.rivers')).toBeTruthy();
 });
 
-test('a login that asks for no more leads on, and whoever has none can show the bill', async () => {
+test('the user can sign in to the provider, or upload the bill instead', async () => {
   const [go, handleLoginError] = [jest.fn(), jest.fn()];
   const { service: sent, unmount } = await renderScreen(
     () => (
@@ -243,7 +246,7 @@ test('a login that asks for no more leads on, and whoever has none can show the 
     credentials: { login: 'sam' },
   });
 
-  // Whoever has left the page hears no more of it.
+  // After the user has left the page, a failed login is no longer reported.
   const answer = Promise.withResolvers<Error>();
   sent.answer({ SubmitBillCredentials: () => answer.promise });
   await fireEvent.press(await screen.findByText('Link my bill'));
@@ -254,7 +257,7 @@ test('a login that asks for no more leads on, and whoever has none can show the 
   expect(handleLoginError).not.toHaveBeenCalled();
 });
 
-test('a code that locks the login says why, and leads back to the other ways', async () => {
+test('if a code locks the login, the app shows the reason and returns to the other options', async () => {
   const go = jest.fn();
   const { opened } = await renderScreen(
     () => (
@@ -295,7 +298,7 @@ test('a code that locks the login says why, and leads back to the other ways', a
   expect(go.mock.calls.flat()).toEqual(['waiting', 'fork']);
 });
 
-test('a provider that nobody knows is negotiated by its name and kind, from the bill itself', async () => {
+test('for an unknown provider, the user enters its name and uploads the bill', async () => {
   const [beginFlow, go] = [jest.fn(), jest.fn()];
   await renderScreen(
     () => (

@@ -44,7 +44,8 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
     isEssential: true,
   });
   const isSettled = Boolean(data) && !fetching && !stale;
-  // A refresh must not take away a form that is being filled in, nor a sign-in that is under way.
+  // Keeps the previous data during a refresh. Otherwise, the user would lose a form that they are
+  // filling in, or a running sign-in.
   const answer = useKeptWhile(!isSettled, isSettled ? data : undefined);
   if (!answer)
     return (
@@ -66,7 +67,9 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
   );
 }
 
-/** Asks for what this provider's negotiators need: a form, a login or the bill itself. */
+/**
+ * Asks for what the negotiation with this provider requires: a form, a login or the bill itself.
+ */
 export function BillNegotiationFork(props: Props) {
   const { serviceId } = props.billNegotiationData;
   return serviceId ? (

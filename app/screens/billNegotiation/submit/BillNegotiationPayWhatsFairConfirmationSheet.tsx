@@ -24,7 +24,8 @@ export function BillNegotiationPayWhatsFairConfirmationSheet({
   route: { params },
   setNavigationParams,
 }: Props) {
-  // Not by the frame's own request: it may still believe that the sheet must stay.
+  // Closes the sheet directly, because its other ways to close may still be blocked after the
+  // request.
   const closeModal = useCloseModal();
   const { viewer, billNegotiationData, paymentInfo, navigateToBillNegotiationSuccess } = params;
   const { cutPercent } = paymentInfo;

@@ -20,7 +20,7 @@ export interface PaymentMethodSelectProps {
   children: (current: { title: string | null; paymentMethod: PaymentMethod | null }) => ReactNode;
 }
 
-/** The selector promises an id only; what names the method is in the cache by then. */
+/** The selector only guarantees an id, so read the method’s other details from the cache. */
 async function withDetails(method: PaymentMethod): Promise<PaymentMethod> {
   if (method.id === ANDROID_PAY_PAYMENT_METHOD.id) return method;
   const { data } = await executeGraphQLQuery(PaymentMethodSelectDocument);
@@ -39,7 +39,7 @@ export function PaymentMethodSelect({
   const open = () =>
     void openModal(Route.AppModal_PaymentSelector, {
       showNativePay,
-      // A choice for one payment doesn't replace the user's default.
+      // The choice is for one payment, so it must not replace the user’s default.
       shouldSetDefault: !defaultPaymentMethod,
       onSelect: (method) => void withDetails(method).then(onSelect),
     });

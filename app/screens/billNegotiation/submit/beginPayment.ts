@@ -9,7 +9,7 @@ import { logger } from '~/utilities/logger/logger';
 
 interface CartItem {
   label: string;
-  /** Dollars, as text. */
+  /** In dollars, as text. */
   amount: string;
   isPending: boolean;
 }
@@ -36,7 +36,10 @@ function convertPaymentSummaryItemsToAndroidPayOptions(items: CartItem[]) {
   };
 }
 
-/** Google Pay asks the user to approve a pending charge, and its token stands for the method. */
+/**
+ * Returns the id of the payment method. For Google Pay, the user first approves a pending charge,
+ * which results in a token that serves as the id.
+ */
 export async function beginPayment(paymentMethod: PaymentMethod, cartItems: CartItem[]) {
   if (paymentMethod.__typename !== 'AndroidPay') return { paymentMethodId: paymentMethod.id };
   try {

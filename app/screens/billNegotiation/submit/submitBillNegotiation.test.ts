@@ -22,7 +22,10 @@ const conflict = new CombinedError({
   ],
 });
 
-/** The service always answers with a conflict, and the user always with this button. */
+/**
+ * Submits a negotiation. The service always responds with a conflict, and the user always presses
+ * the button `answer`.
+ */
 async function submit(
   answer: string,
   given: Partial<Parameters<typeof submitBillNegotiation>[0]> = {},
@@ -53,7 +56,7 @@ async function submit(
   return { handleError, closeNegotiation, inputs };
 }
 
-test('the third conflict ends with its message', async () => {
+test('after the third conflict, the error message appears', async () => {
   const { inputs, handleError } = await submit('Lower this bill');
   expect(inputs.map((input) => input.shouldVoidConflictingCancellations)).toEqual([
     false,
@@ -63,7 +66,7 @@ test('the third conflict ends with its message', async () => {
   expect(handleError).toHaveBeenLastCalledWith('It is being cancelled.');
 });
 
-test('keeping the cancellation closes the flow and sends nothing more', async () => {
+test('keeping the cancellation request closes the negotiation and sends nothing else', async () => {
   const { inputs, closeNegotiation } = await submit('Cancel this bill');
   expect(inputs).toHaveLength(1);
   expect(closeNegotiation).toHaveBeenCalledTimes(1);
@@ -74,7 +77,7 @@ test.each([
   [{ enableFendWell: true }, undefined, false, null],
   [{ enableFendWell: true, extend_contract: false }, 'bill', true, { extend_contract: false }],
 ])(
-  'the choices %j for the node %s travel beside the bill’s data',
+  'the choices %j for the bill %s are sent separately from the bill’s data',
   async (choices, nodeId, protection, options) => {
     const [input] = (
       await submit('Cancel this bill', { nodeId, inputValues: { plan: 'Basic', ...choices } })
@@ -87,13 +90,13 @@ test.each([
   },
 );
 
-test('nothing is sent before there is a way to pay', async () => {
+test('nothing is sent until the user has chosen a payment method', async () => {
   const { inputs } = await submit('Lower this bill', { paymentMethod: null });
   expect(inputs).toEqual([]);
   expect(jest.mocked(showAlert).mock.calls).toMatchObject([[{ title: 'Payment Method Required' }]]);
 });
 
-test('the pages of a bill are sent as they were stored, each with where it came from', async () => {
+test('the uploaded pages of a bill are sent together with their sources', async () => {
   const page = { fileName: null, format: 'jpg' } as const;
   const billImages = [
     { ...page, uri: 'one', uploadType: 'camera' as const },
@@ -105,7 +108,7 @@ test('the pages of a bill are sent as they were stored, each with where it came 
   ]);
 });
 
-test('a phone’s wallet approves one dollar, and its token pays; to leave it is no failure', async () => {
+test('Google Pay approves one dollar and returns the token for the payment; canceling is no error', async () => {
   const createGooglePayToken = jest.fn(async (_: object) => ({ id: 'tok_7' }));
   cardPayments.script({ createGooglePayToken });
   const paymentMethod = { __typename: 'AndroidPay', id: 'wallet' } as const;

@@ -93,7 +93,10 @@ function describeFailure(error: unknown): string | null {
   return getFailureText(error, FAILED);
 }
 
-/** Uploads, authorises and sends the request. Its outcome reaches the caller by the callbacks alone. */
+/**
+ * Uploads the bill, authorizes the payment and sends the request. Reports the result only through
+ * the callbacks.
+ */
 export async function submitBillNegotiation(submission: Submission, attempt = 1): Promise<void> {
   const { paymentMethod, setSaving, handleError } = submission;
   Keyboard.dismiss();

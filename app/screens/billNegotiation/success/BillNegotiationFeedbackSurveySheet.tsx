@@ -40,7 +40,7 @@ export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string |
       feedbackReason: needsReason ? reason : undefined,
     });
     trackEvent('Bill Negotiation Feedback Received');
-    // A toast shown before would go with the sheet.
+    // Closes the sheet first. Otherwise, the toast would disappear with it.
     await closeModal();
     Toast.show({ variant: 'success', description: 'Thanks for your feedback!' });
   };

@@ -62,7 +62,8 @@ export function BillNegotiationUpload({
       const fitting = picked.filter(({ size }) => (size ?? 0) <= MOST_BYTES);
       for (const { uri, name } of fitting)
         addBillImage({ uri, fileName: name, format, uploadType });
-      // Here another one can be chosen. At the end the whole form would be lost with it.
+      // Checks the size here, because the user can still choose another file. An error at the end
+      // would lose the whole form.
       if (fitting.length < picked.length)
         void showAlert({ title: 'Error', message: 'Uploaded bill is too large (15MB maximum).' });
     } catch (error) {

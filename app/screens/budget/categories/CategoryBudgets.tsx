@@ -35,7 +35,7 @@ export const MemoizedCategoryBudgets = memo(function CategoryBudgets(props: {
   const plan = viewer.categoryBudgetsBudgetPlan;
   const rest = plan?.everythingElseBudgetItem;
   const categories = rest?.everythingElseCategories ?? [];
-  // One icon alone says less than its row.
+  // A single category is always shown as a row, because its icon alone says too little.
   const isOpen = categories.length === 1 || (isOpened && categories.length > 0);
 
   return (

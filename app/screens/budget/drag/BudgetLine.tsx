@@ -3,7 +3,7 @@ import { Box, Icon, useTheme } from '~/component-library';
 
 export const HANDLE_SIZE = 32;
 
-/** The dashed line of an amount over a chart, with the handle that says it can be moved. */
+/** A dashed line over a chart that marks an amount. Its handle shows that the user can drag it. */
 export function BudgetLine({ top }: { /** In px. */ top: number }) {
   const middle = HANDLE_SIZE / 2;
   return (

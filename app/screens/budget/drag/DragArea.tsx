@@ -5,15 +5,18 @@ import { useKeepFinger } from './useKeepFinger';
 
 export interface DragHandlers {
   onDragStart?: (() => void) | undefined;
-  /** In px from where the finger came down; right and down are positive. */
+  /** The distance in px from where the finger touched the screen. Right and down are positive. */
   onDrag: (distance: { dx: number; dy: number }) => void;
   onDragEnd?: (() => void) | undefined;
 }
 
-/** One gesture for the view's life: a new one would end the drag that made the view draw again. */
+/**
+ * Creates the gesture that a view keeps for good. A new gesture on each render would end the drag
+ * that caused the render.
+ */
 function createDrag() {
-  // A gesture's callbacks are built with copies of the variables around them: only an object's
-  // fields can change for all of them.
+  // Gesture callbacks get copies of the variables around them. Only the fields of an object can
+  // change for all callbacks.
   const drag: { handlers?: DragHandlers; x: number; y: number } = { x: 0, y: 0 };
 
   const pan = Gesture.Pan()
@@ -36,7 +39,9 @@ function createDrag() {
   return { pan, tell };
 }
 
-/** A view that keeps every drag that starts on it, by finger or mouse. A tap is no drag. */
+/**
+ * A view that handles each drag that starts on it, by finger or mouse. Taps do not count as drags.
+ */
 export function DragArea({ onDragStart, onDrag, onDragEnd, ...box }: DragHandlers & BoxProps) {
   const keepFinger = useKeepFinger();
   const [{ pan, tell }] = useState(createDrag);

@@ -4,19 +4,22 @@ import { toNearestN } from '~/models/budget/budgetAmounts';
 import type { DragHandlers } from './DragArea';
 
 const STEP = 500;
-/** An empty chart still has to lead somewhere. */
+/** In cents. Replaces the `span` of an empty chart, where a drag would otherwise change nothing. */
 const LEAST_SPAN = 10_000;
 
 interface Options {
   amount: number;
-  /** The cents that `height` stands for. */
+  /** The amount in cents that the full `height` represents. */
   span: number;
   height: number;
-  /** Gets amounts without limits. */
+  /** Called with the dragged amount, which may be negative or too high. */
   setAmount: (amount: number) => void;
 }
 
-/** Turns a drag up or down into an amount in steps of five dollars, on the scale it began with. */
+/**
+ * Turns a drag up or down into an amount, in steps of $5. The scale stays the same during a drag,
+ * even if the chart's scale changes.
+ */
 export function useAmountDrag({ amount, span, height, setAmount }: Options): DragHandlers {
   const drag = useRef({ reference: amount, span, last: amount });
   return {

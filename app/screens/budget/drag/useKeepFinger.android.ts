@@ -1,4 +1,7 @@
 import type { HostInstance } from 'react-native';
 
-/** Only browsers need it: there a sheet follows every finger that moves down inside it. */
+/**
+ * Does nothing on Android. The browser needs it, because there a sheet moves with each finger that
+ * drags down inside it.
+ */
 export const useKeepFinger = (): ((view: HostInstance | null) => void) | undefined => undefined;

@@ -10,5 +10,8 @@ function keepFinger(view: HostInstance | null) {
   return () => element.removeEventListener('touchmove', keep);
 }
 
-/** The ref of a view whose finger neither scrolls the page nor pulls the sheet around it. */
+/**
+ * Returns a ref for a view. Touches that start on the view neither scroll the page nor pull down
+ * the sheet around it.
+ */
 export const useKeepFinger = () => keepFinger;

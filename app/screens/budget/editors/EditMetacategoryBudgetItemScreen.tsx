@@ -56,7 +56,10 @@ function useMetaCategoryScreenNavigationHandlers(editor: EditorProps) {
     : toBills;
 }
 
-/** Spending stays as it is budgeted: savings take the change. */
+/**
+ * Edits the plan's earnings or bills. The spending budget stays the same, so the difference changes
+ * the savings.
+ */
 function useEditMetacategoryBudgetItemUI(editor: EditorProps) {
   const { budgetPlan, transactionHistory, onRequestClose } = editor;
   const { label, iconKey, field, bars } = LINES[editor.metaCategory];

@@ -8,14 +8,14 @@ import { EditedBudgetDocument } from './EditedBudget.generated';
 
 interface Props {
   planId: string;
-  /** Gets nothing of a plan that is gone by now: Save then says that it can't be changed. */
+  /** `plan` is undefined if the plan has been deleted. Saving it then shows an error. */
   children: (plan: BudgetFigures | undefined) => ReactNode;
 }
 
-/** That of the editors, so that the sheet doesn't jump when they arrive. */
+/** The height of the editors, so that the sheet does not jump when they appear. */
 const LOADING_HEIGHT = 480;
 
-/** The plan as it was when its editor opened. */
+/** Loads the current plan for an editor. The editor ignores later changes while it is open. */
 export function EditedBudget({ planId, children }: Props) {
   const [{ data }] = useFormQuery({ query: EditedBudgetDocument, variables: { id: planId } });
   const read = useFirst(data);

@@ -9,7 +9,10 @@ import { BudgetItemTextInputRow } from './parts/BudgetItemTextInputRow';
 import { EditBudgetItemHeader } from './parts/EditBudgetItemHeader';
 import { useHandleSave } from './useHandleSave';
 
-/** What spending is compared with where there is no budget. A plan has its own earnings. */
+/**
+ * Edits the monthly income that spending is compared with if the user has no budget. A budget plan
+ * has its own earnings.
+ */
 export function SetAverageMonthlyIncomeScreen({
   earningsHistory,
   customOrMedianIncome,

@@ -4,7 +4,7 @@ import type { InputRowProps } from './parts/BudgetItemTextInputRow';
 
 const DOLLAR = 100;
 
-/** `setAmount` keeps the amount within its limits, whichever way it comes. */
+/** `setAmount` must limit the amount, because the buttons and the field pass on any amount. */
 export const getInputRowProps = (
   amount: number,
   setAmount: (amount: number) => void,

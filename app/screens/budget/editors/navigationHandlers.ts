@@ -30,7 +30,9 @@ export function forEachMonth(
   };
 }
 
-/** Without a category the links lead nowhere. */
+/**
+ * Creates the handlers of the month links below a chart. Without a category, the links do nothing.
+ */
 export const useNavigationHandlers = (
   category: LinkedCategory | null,
   navigateToCategoryScreen?: NavigateToCategoryScreen,

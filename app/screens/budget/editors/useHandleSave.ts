@@ -19,7 +19,9 @@ interface Options {
   onRequestClose: () => void;
 }
 
-/** How a change of one of the plan's own figures is reported. */
+/**
+ * Returns the analytics events and messages for a change to earnings, bills or "Everything Else".
+ */
 export const reportPlanUpdate = (metaCategory: string) => ({
   asksForReview: true,
   success: {
@@ -34,7 +36,7 @@ export const reportPlanUpdate = (metaCategory: string) => ({
   },
 });
 
-/** A sheet saves once: it closes after the attempt, and says how it went. */
+/** Saves the edited amount once, then closes the sheet and shows whether saving worked. */
 export function useHandleSave({ save, success, failure, asksForReview, onRequestClose }: Options) {
   const [isSaving, setIsSaving] = useState(false);
   const hasBegun = useRef(false);
@@ -51,7 +53,7 @@ export function useHandleSave({ save, success, failure, asksForReview, onRequest
       onRequestClose();
       return;
     }
-    // The amount is saved, whatever becomes of the request for a review.
+    // The amount is already saved, so a failed review prompt must not look like a failed save.
     if (asksForReview) {
       await maybePromptForReviewClick({ placement: 'budget_amount_set' }).catch((error: unknown) =>
         logger.warn('Could not ask for a review', { error }),

@@ -9,7 +9,8 @@ interface Props extends TileStanding {
 
 const adjustBudget = (): void =>
   void openModal(Route.AppModal_Budget, {
-    // The message may be about an earlier month, and this one's plan have been cleared.
+    // Unknown, because this message may be about an earlier month. The opened screen then checks
+    // the current plan.
     isBudgetSetUp: null,
     popAddBudgetOnLoad: false,
     conversionScreen: Route.AppModal_BudgetExperienceInfoModal,

@@ -25,7 +25,7 @@ export interface TileStanding {
   isPastMonth: boolean;
   spentPercent: number;
   selectedTimePeriod: TimePeriod;
-  /** These two come from the Spending chip alone. */
+  /** `chipText` and `amountRemaining` are only set for the "Spending" tile. */
   chipText?: string | undefined;
   amountRemaining?: number | undefined;
 }
@@ -65,7 +65,7 @@ const CASES: Case[] = [
   [EARNINGS, 'past', over, 'EARNINGS_OVER_BUDGET', say.getOverEarningsBudgetMessage, 'good'],
 ];
 
-/** What a tile's chip or badge stands for, in words. */
+/** Returns the title and the message that explain the chip or badge of a budget tile. */
 export function explainBudgetTile(standing: TileStanding) {
   const { label, isPastMonth, amountRemaining = 0, selectedTimePeriod } = standing;
   const found = CASES.find(

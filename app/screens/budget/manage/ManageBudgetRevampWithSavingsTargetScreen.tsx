@@ -20,7 +20,7 @@ const Section = ({ label, total }: { label: string; total: string }) => (
   </Row>
 );
 
-/** The whole plan on one page, and the way to each line's editor. */
+/** Shows the whole budget plan. Each row opens its editor. */
 export function ManageBudgetRevampWithSavingsTargetScreen({
   popAddBudgetOnLoad,
 }: {

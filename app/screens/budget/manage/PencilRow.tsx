@@ -9,7 +9,10 @@ interface Props extends Pick<ContentRowProps, 'icon' | 'border'> {
   onEdit: () => void;
 }
 
-/** A line of the plan of which only the pencil is a button, which therefore speaks for it. */
+/**
+ * A row of the budget plan. Only its pencil is a button, so screen readers read out the row's
+ * amounts with the pencil.
+ */
 export function PencilRow({ label, icon, border, isWarning, onEdit, ...texts }: Props) {
   const spoken = useAccessibleBudgetLabel(
     label,

@@ -34,7 +34,8 @@ export function BudgetTile({
   const { leftToVerb, labelLeftVerb, labelRightVerb } = budgetTileLabelMap[label];
   const isPastMonth = !isInThisMonth(selectedTimePeriod.interval.start);
   const isSpending = label === BudgetTileLabel.SPENDING;
-  // Whatever comes in beside no plan at all is neither more nor less than that.
+  // If no earnings were planned, earnings are neither above nor below plan, so the tile has no
+  // badge.
   const isPlanned = totalAmount > 0 || label !== BudgetTileLabel.EARNINGS;
   const spentPercent = getSpentPercent(amount, totalAmount);
   const standing = { spentPercent, isPastMonth, selectedTimePeriod };
@@ -50,7 +51,8 @@ export function BudgetTile({
   const used = `${formatWholeAmount(amount)} ${labelLeftVerb}`;
   const budgeted = labelRightVerb && `${formatWholeAmount(totalAmount)} ${labelRightVerb}`;
 
-  // Chip and badge lie over the card, not in it: a button holds no other.
+  // The chip and the badge are placed over the card, not in it, because a button cannot contain
+  // another button.
   return (
     <Box flex={fullWidth ? undefined : 1}>
       <CardClickable

@@ -12,7 +12,7 @@ interface Props {
   selectedTimePeriod: TimePeriod;
 }
 
-/** A disc of which the tile's corner shows a part. */
+/** A badge in the tile's corner that opens an explanation. */
 export function BudgetTileIndicator(standing: Props) {
   const badge = getIndicatorProps(standing);
   if (!badge.shouldShowIndicator) return null;

@@ -32,8 +32,8 @@ function Syncs() {
 }
 
 /**
- * One run of the set-up, at whichever step it starts: it begins with nothing of the run before,
- * and its lists stay current until it ends.
+ * Wraps the steps of the budget setup, whichever step comes first. Clears the choices of an earlier
+ * setup, and keeps the lists of income and charges up to date.
  */
 export function BudgetWorkflowRun({
   presets,
@@ -46,7 +46,8 @@ export function BudgetWorkflowRun({
   const { resetBudgetWorkflowSummaryState } = useResetBudgetWorkflowSummaryState();
   const [first] = useState(presets);
 
-  // Before any step's own effects, which add to what is reset here.
+  // A layout effect runs before the effects of the steps, which add to the state that is reset
+  // here.
   useLayoutEffect(() => {
     resetBudgetWorkflowSummaryState();
     if (!first) return;

@@ -58,7 +58,7 @@ export function CancelSubscriptionDeviceAssistedCancellation({
         title={displayName}
         source={{ uri: config.startUri }}
         script={script}
-        // A stray tap would lead the script astray.
+        // Blocks taps during the cancellation, because they would disturb the script.
         boxProps={{ pointerEvents: isCancelling ? 'none' : 'auto' }}
         onMessage={(text) => void onMessage(text)}
         onLoad={() => setPhase((before) => (before === 'loading' ? 'login' : before))}

@@ -9,7 +9,8 @@ interface Props {
 
 export function ResetServicePasswordSheet({ onContinue, onRequestClose }: Props) {
   const navigation = useNavigation();
-  // Android's back takes the sheet away as well, and the sign-in below has to start over all the same.
+  // Continues however the sheet closes, also by Android's Back button. Otherwise the sign-in below
+  // would not start over.
   useEffect(() => navigation.addListener('beforeRemove', onContinue), [navigation, onContinue]);
   return (
     <Box p={3} gap={1}>

@@ -24,18 +24,21 @@ test.each([
   [{}, { startUri: null }, false],
   [{}, { startUri: 'http://site.example/start' }, false],
   [{}, { loginSuccessUrlFragments: [] }, false],
-])('a script with %j and %j is handed out: %s', async (script, config, isTrusted) => {
-  const service = {
-    id: 'service',
-    deviceAssistedCancellationScript: { body, checksum, ...script },
-    deviceAssistedCancellationConfig: {
-      startUri: 'https://site.example/start',
-      loginSuccessUrlFragments: ['watch'],
-      ...config,
-    },
-  };
-  expect((await verifyScript(service as never, 1))?.script).toBe(isTrusted ? body : undefined);
-});
+])(
+  'a script with the changes %j and the settings %j is trusted: %s',
+  async (script, config, isTrusted) => {
+    const service = {
+      id: 'service',
+      deviceAssistedCancellationScript: { body, checksum, ...script },
+      deviceAssistedCancellationConfig: {
+        startUri: 'https://site.example/start',
+        loginSuccessUrlFragments: ['watch'],
+        ...config,
+      },
+    };
+    expect((await verifyScript(service as never, 1))?.script).toBe(isTrusted ? body : undefined);
+  },
+);
 
 test.each([
   ['https://site.example/other?x', true],
@@ -43,7 +46,7 @@ test.each([
   ['https://site.example@evil.example/', false],
   ['http://site.example/', false],
   ['javascript:1', false],
-])('%s is of the site: %s', (url, isSame) =>
+])('%s belongs to the provider’s site: %s', (url, isSame) =>
   expect(isSameOrigin(url, 'https://site.example/start')).toBe(isSame),
 );
 
@@ -99,14 +102,14 @@ test('only the first login result counts until the login is reset', async () => 
   expect(on.onCancelSuccess).toHaveBeenCalledWith({ actionsPerformed: [action('a'), action('b')] });
 });
 
-test('a ticket that can’t be opened is told to the page before the acknowledgement', async () => {
+test('if creating the ticket fails, the page receives the error before the acknowledgment', async () => {
   const { on, injected, step } = await listen();
   on.onLoginSuccess.mockRejectedValue(new Error('offline'));
   await step('login', 'success');
   expect(injected).toEqual(['window.ccf(new Error("CXLN_CREATION_FAILED"));true;', CCS]);
 });
 
-test('broken messages are dropped, and no query of an address is logged', async () => {
+test('invalid messages are ignored, and the queries of URLs are not logged', async () => {
   const { on, post, step } = await listen();
   await step('cancel', 'redirected');
   await post(performed(action('a', 'type')));

@@ -42,7 +42,7 @@ function Flow(page: ScreenProps) {
   return <Text onPress={open}>Cancel it for me</Text>;
 }
 
-test('back leaves the sign-in, but not a cancellation that is under way', async () => {
+test('the Back button closes the provider’s sign-in page, but not a cancellation in progress', async () => {
   const pressBack = watchBackButton();
   await renderScreen(Flow, {
     route: Route.CancelSubscription_DeviceAssistedCancellation,
@@ -68,7 +68,10 @@ test('back leaves the sign-in, but not a cancellation that is under way', async 
 
 const COMPLETED = { deviceAssistedCancellationCompleted: { viewer: null } };
 
-/** The page of a service, which reports what its script has come to. */
+/**
+ * Opens the provider's page, and returns functions that send messages as the script on this page
+ * does.
+ */
 async function openPage(api: ApiAnswers) {
   jest.spyOn(logger, 'error').mockImplementation();
   const go = {
@@ -138,33 +141,38 @@ test.each([
   ['thirdPartyBilling', {}, 'NotCancellable', GIVEN_UP],
   ['freeAccount', {}, 'NotCancellable', GIVEN_UP],
   ['failure', {}, 'NotCancellable', GIVEN_UP],
-])('a page that ends with %s and %j leads to %s', async (status, more, name, to) => {
-  const {
-    service: api,
-    post,
-    end,
-    led,
-  } = await openPage({
-    DeviceAssistedCancellationCompleted: COMPLETED,
-  });
-  await end('login', 'success');
-  const action = { id: 'a', completedAt: 'now' };
-  const actionsPerformed = [{ ...action, type: 'classify:url' }];
-  await post({ type: 'logActionsPerformed', actionsPerformed });
-  await end('cancel', status, more);
-  await waitFor(() => expect(led()).toEqual([[name, to]]));
-  expect(api.requestsOf('DeviceAssistedCancellationCompleted')[0]?.variables.input).toMatchObject({
-    globalSubscriptionId: 'global',
-    result: status,
-    actionsPerformed: [{ ...action, type: 'classify_url' }],
-  });
-});
+])(
+  'a script that ends with the status "%s" and %j opens the screen "%s"',
+  async (status, more, name, to) => {
+    const {
+      service: api,
+      post,
+      end,
+      led,
+    } = await openPage({
+      DeviceAssistedCancellationCompleted: COMPLETED,
+    });
+    await end('login', 'success');
+    const action = { id: 'a', completedAt: 'now' };
+    const actionsPerformed = [{ ...action, type: 'classify:url' }];
+    await post({ type: 'logActionsPerformed', actionsPerformed });
+    await end('cancel', status, more);
+    await waitFor(() => expect(led()).toEqual([[name, to]]));
+    expect(api.requestsOf('DeviceAssistedCancellationCompleted')[0]?.variables.input).toMatchObject(
+      {
+        globalSubscriptionId: 'global',
+        result: status,
+        actionsPerformed: [{ ...action, type: 'classify_url' }],
+      },
+    );
+  },
+);
 
 test.each([
   ['success', 'Success'],
   ['alreadyCancelled', 'AlreadyCancelled'],
 ])(
-  'a charge that ends there with %s but still counts here can be taken off until it works',
+  'if the result "%s" cannot be reported, the user can retry until the charge is off the list',
   async (status, name) => {
     const {
       service: api,
@@ -192,7 +200,7 @@ test.each([
   },
 );
 
-test('a script that can’t be trusted is not waited for', async () => {
+test('an untrusted script ends the attempt at once', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const go = jest.fn();
   const script = { ...service.deviceAssistedCancellationScript, checksum: 'another' };
@@ -218,7 +226,7 @@ test('a script that can’t be trusted is not waited for', async () => {
   await waitFor(() => expect(go.mock.calls).toEqual([[GIVEN_UP]]));
 });
 
-test('a login that is refused starts over, and a ticket that can’t be opened ends it unchanged', async () => {
+test('a rejected login can be repeated, but without a ticket the attempt ends and changes nothing', async () => {
   const { end, led, findAlert } = await openPage({
     DeviceAssistedCancellationStarted: new TypeError('offline'),
   });
@@ -234,15 +242,15 @@ test('a login that is refused starts over, and a ticket that can’t be opened e
 
 test.each([
   [
-    'an error of its script',
+    'an error in the script',
     ({ post }: Page) => post({ type: 'deviceAssistedCancellationError', error: 'broken' }),
   ],
   [
-    'a page that can’t be loaded',
+    'a page that cannot be loaded',
     ({ page }: Page) =>
       act(async () => page.props.onHttpError({ statusCode: 500, description: '', url: '' })),
   ],
-])('%s ends the attempt as a failure', async (_, fail) => {
+])('%s ends the cancellation as a failure', async (_, fail) => {
   const opened = await openPage({ DeviceAssistedCancellationCompleted: COMPLETED });
   await fail(opened);
   await waitFor(() => expect(opened.led()).toEqual([['NotCancellable', GIVEN_UP]]));

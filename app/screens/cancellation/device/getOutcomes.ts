@@ -34,14 +34,14 @@ const OUTCOME_NAMES: Record<DeviceAssistedCancellationResult, string> = {
   thirdPartyBilling: 'Third Party Billing',
 };
 
-/** The API's names can't hold a colon. */
+/** Replaces the colon in action types, because the names in the API cannot contain one. */
 const forApi = (actions: Action[]) =>
   actions.map((action) => ({
     ...action,
     type: action.type.replace(':', '_') as DeviceAssistedActionType,
   }));
 
-/** What the screen does about each thing that the page can report. */
+/** Returns what the screen does for each result that the page can report. */
 export function getOutcomes({
   params,
   onSignedIn,
@@ -58,9 +58,13 @@ export function getOutcomes({
       enableBackNavigation: false,
     });
 
-  /** What is canceled at the service must not go on counting here. */
+  /**
+   * Lets the user report the result again. Otherwise a canceled charge would still count in the
+   * app.
+   */
   function offerToReportAgain(report: () => Promise<unknown>): void {
-    // The ticket waits for minutes only, but the charge can still be moved off the list.
+    // The service drops the cancellation ticket after a few minutes. After that, `userCancelled`
+    // still removes the charge from the list.
     const reportAgain = () =>
       report()
         .catch(() => userCancelled({ subscriptionId: globalSubscriptionId }))
@@ -75,7 +79,10 @@ export function getOutcomes({
     });
   }
 
-  /** What happened at the service has happened, whether or not our own hears of it. */
+  /**
+   * Reports the result to our service. Even if that fails, the user sees the result, because the
+   * provider has already carried it out.
+   */
   async function finish(
     result: DeviceAssistedCancellationResult,
     actions: Action[],

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** The keys of the `HANDLERS` that scripts are built from. */
+/** The keys of `HANDLERS` in the service, which builds the scripts from these handlers. */
 const ACTION_TYPES = ['click', 'classify:selector', 'classify:url', 'goTo:url', 'wait'] as const;
 export const LOGIN_STEP_STATUSES = ['failure', 'success', 'redirected', 'resetPassword'] as const;
 export const CANCEL_STEP_STATUSES = [
@@ -57,7 +57,9 @@ const KNOWN_TYPES: string[] = deviceAssistedMessageSchema.options.map(
   ({ shape }) => shape.type.value,
 );
 
-/** Tells the messages of a newer script from broken ones. */
+/**
+ * Accepts messages of unknown types, which a newer script may send. All other messages are broken.
+ */
 export const unknownMessageSchema = z.object({
   type: z.string().refine((type) => !KNOWN_TYPES.includes(type)),
 });

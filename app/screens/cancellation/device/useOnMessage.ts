@@ -98,7 +98,10 @@ function createHandler(run: Run, options: OnMessageOptions) {
   });
 }
 
-/** Collects what the page reports, and turns the results of its two steps into the screen's outcomes. */
+/**
+ * Returns a handler for the page's messages. It collects the reported actions, and calls the
+ * callback that matches the result of the login or the cancellation.
+ */
 export function useOnMessage(options: OnMessageOptions): (text: string) => Promise<void> {
   const run = useRef<Run>({ loginActions: [], cancelActions: [] });
   return (text) => createHandler(run.current, options)(text);

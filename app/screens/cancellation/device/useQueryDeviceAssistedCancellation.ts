@@ -3,7 +3,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { CancelSubscriptionDeviceAssistedCancellationScriptDocument } from './CancelSubscriptionDeviceAssistedCancellationScript.generated';
 import { verifyScript } from './verifyScript';
 
-/** Hands out only a text that has passed its checksum; a new one is checked anew. */
+/** Loads the cancellation script. Returns it only after its checksum has been verified. */
 export function useQueryDeviceAssistedCancellation(serviceId: number, onError: () => void) {
   const [{ data, fetching }] = useQuery({
     query: CancelSubscriptionDeviceAssistedCancellationScriptDocument,

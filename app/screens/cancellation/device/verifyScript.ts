@@ -4,7 +4,10 @@ import { isSameOrigin } from '~/platform/webView/isSameOrigin';
 import { logger } from '~/utilities/logger/logger';
 import type { CancelSubscriptionDeviceAssistedCancellationScriptQuery as Data } from './CancelSubscriptionDeviceAssistedCancellationScript.generated';
 
-/** The script and where it runs, or null where either can't be trusted. */
+/**
+ * Returns the script and the settings of the page where it runs, or null if either cannot be
+ * trusted.
+ */
 export async function verifyScript(service: Data['service'] | undefined, serviceId: number) {
   const { body, checksum } = service?.deviceAssistedCancellationScript ?? {};
   const { startUri, loginSuccessUrlFragments = [] } =
@@ -21,7 +24,7 @@ export async function verifyScript(service: Data['service'] | undefined, service
       'No loginSuccessUrlFragments returned from deviceAssistedCancellationConfig query',
     );
   }
-  // The user types a password there.
+  // The user types a password on this page, so it must use HTTPS or be our own site.
   if (!startUri.startsWith('https://') && !isSameOrigin(startUri, getWwwUrl(''))) {
     return refuse('Insecure startUri returned from deviceAssistedCancellationConfig query');
   }

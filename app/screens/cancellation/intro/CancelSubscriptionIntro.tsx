@@ -21,7 +21,7 @@ interface Props extends LeadsTo<
 interface InnerProps extends LeadsTo<'SelfOnlineInstructions'> {
   target: CancellationTarget;
   onPressCancelThisForMe: () => void;
-  /** Only where the phone can do it. */
+  /** Undefined if the subscription cannot be canceled on the phone. */
   onPressCancelOnDevice: (() => void) | undefined;
 }
 
@@ -64,7 +64,7 @@ function Concierge({ target, params, ...go }: Props & { target: CancellationTarg
   }
   const { sanitizedCohorts } = params;
   const displayName = makeCancellationSubscriptionName(target);
-  // The phone can only cancel a subscription that is known to be of that service.
+  // The script on the phone works for only one provider, so the subscription must belong to it.
   const ids = viewer &&
     subscription?.service?.slug === DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG &&
     sanitizedCohorts?.sanitizedDeviceAssistedCancellationsCohort === 'on' && {

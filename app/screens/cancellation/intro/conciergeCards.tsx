@@ -11,7 +11,7 @@ import { useAppName } from '~/config/useAppName';
 interface Props {
   headline: string;
   description: string;
-  /** Without it the card says that this isn't available. */
+  /** If undefined, the card's button says "Not available". */
   onPress?: (() => void) | undefined;
 }
 

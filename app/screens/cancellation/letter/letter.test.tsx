@@ -13,7 +13,7 @@ const INSETS = { top: 37, right: 0, bottom: 23, left: 0 };
 test.each([
   [Route.CancelSubscription_LetterUserResponseNo, <No key="no" />],
   [Route.CancelSubscription_LetterUserResponseYes, <Yes key="yes" subscription={null} />],
-])('%s keeps clear of the bottom edge only, as it has a header', async (route, answer) => {
+])('%s leaves room for the safe area at the bottom, but not at the top', async (route, answer) => {
   await renderScreen(() => <SafeAreaInsetsContext value={INSETS}>{answer}</SafeAreaInsetsContext>, {
     route,
   });
@@ -37,25 +37,28 @@ test.each<[string | undefined, ...string[]]>([
     'Your subscription is now inactive. This will save you money!',
     'We’ll try to call your subscription service to confirm the cancellation',
   ],
-])('the answers about %s name it where it has a name', async (serviceName, ...texts) => {
-  const subscription = serviceName ? { frequency: 12, lastTransaction: { amount: 3000 } } : null;
-  await renderScreen(
-    () => (
-      <>
-        <Yes serviceName={serviceName} subscription={subscription as never} />
-        <No serviceName={serviceName} />
-      </>
-    ),
-    { route: Route.CancelSubscription_LetterUserResponseYes },
-  );
-  for (const text of texts) screen.getByText(text);
-});
+])(
+  'with the service name %s, the screens after "Yes" and "No" show the right texts',
+  async (serviceName, ...texts) => {
+    const subscription = serviceName ? { frequency: 12, lastTransaction: { amount: 3000 } } : null;
+    await renderScreen(
+      () => (
+        <>
+          <Yes serviceName={serviceName} subscription={subscription as never} />
+          <No serviceName={serviceName} />
+        </>
+      ),
+      { route: Route.CancelSubscription_LetterUserResponseYes },
+    );
+    for (const text of texts) screen.getByText(text);
+  },
+);
 
 test.each([
   ['Yes', 'UserConfirmedCancelled', Route.CancelSubscription_LetterUserResponseYes],
   ['No', 'UserConfirmedNotCancelled', Route.CancelSubscription_LetterUserResponseNo],
 ])(
-  'to "%s" the club’s mail is answered with thanks only once that is saved',
+  'the answer "%s" about the club’s email must be saved before the next screen opens',
   async (text, name, page) => {
     const subscription = { id: 'gym', custom_name: 'My gym', service: { name: 'Gym Inc' } };
     const { opened, service } = await renderScreen(() => null, {

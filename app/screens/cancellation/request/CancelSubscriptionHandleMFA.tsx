@@ -30,7 +30,8 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
     leads,
     getFragment(ServiceAutomationDataFragmentDoc, data?.viewer?.subscription?.service),
   );
-  // A refresh must not take away a code that is being typed. What was answered doesn't come back.
+  // Keeps the form during a reload, so that the user does not lose a typed code. Prompts that the
+  // user has answered are not kept.
   const isSettled = Boolean(data) && !stale;
   const shown = useKeptWhile(!isSettled && !run.isVerifying, isSettled ? data : undefined);
   const subscription = shown?.viewer?.subscription;
@@ -39,7 +40,7 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
       ?.prompts ?? [];
   const isConfirmation = prompts.length > 0 && prompts.every(({ formInput }) => !formInput);
 
-  // With nothing to type, only the run can tell how it goes on.
+  // If there is nothing to type, only the automated login shows how the cancellation continues.
   const hasNothingToType = Boolean(shown) && prompts.every(({ formInput }) => !formInput);
   const follow = useEffectEvent(() => {
     if (!run.isVerifying && !run.error) run.watch(subscription, isConfirmation);

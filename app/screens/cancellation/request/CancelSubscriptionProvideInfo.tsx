@@ -89,7 +89,8 @@ function CancelSubscriptionProvideInfoInner({
           membershipAddressParams={{
             navigateToCancelSubscriptionNotCancellable:
               go.navigateToCancelSubscriptionNotCancellable,
-            // A branch bears the service's name, whatever the user calls the subscription.
+            // The search for a club's address needs the provider's name, not the user's own name
+            // for the subscription.
             serviceName: subscription.service?.name ?? name,
             ids: { serviceId: null, subscriptionId },
           }}

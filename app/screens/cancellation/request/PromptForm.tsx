@@ -18,7 +18,7 @@ interface Props {
   onAnswered: () => void;
 }
 
-/** Asks for a code; a prompt without an input only says what to confirm, and where. */
+/** Asks for a verification code. A prompt without an input only says what to confirm, and where. */
 export function PromptForm({ subscription, prompts, onAnswered }: Props) {
   const subscriptionId = subscription.id;
   const fields = useMemo(() => prompts.flatMap(({ formInput }) => formInput ?? []), [prompts]);

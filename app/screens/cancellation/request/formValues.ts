@@ -7,7 +7,7 @@ import { CancellationFormDefaultsFragmentDoc } from './Request.generated';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** A login travels apart from the answers, which the concierge keeps. */
+/** Separates the login from the other answers, because the concierge team only keeps those. */
 export const splitValues = ({ login, password, passwords_alternate, ...rest }: DynamicValues) => ({
   credentials: {
     login: asText(login),
@@ -29,6 +29,9 @@ export function getFormOptions(
   };
 }
 
-/** What the service said. The client's own words for a broken connection help nobody. */
+/**
+ * Returns the service's error, or null for any other failure, whose technical message would not
+ * help the user.
+ */
 export const parseFailure = (error: unknown) =>
   error instanceof CombinedError ? parseGraphQLError(error) : null;

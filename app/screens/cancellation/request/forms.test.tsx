@@ -51,7 +51,7 @@ const subscription = {
   },
 };
 
-test('a code that is being typed stays when the cache is cleared', async () => {
+test('a code that the user is typing stays when the cache is cleared', async () => {
   const nothing = () => {};
   const { Screen, clearCache } = withClearableCache(
     <CancelSubscriptionHandleMFA
@@ -91,7 +91,7 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-test('a refused code can be typed again, and a login that fails after it says why', async () => {
+test('the user can replace a rejected code, and sees why if the login then fails', async () => {
   const goBack = jest.fn();
   const leads = getLeads();
   const bot = { enable_automated_runs: true, reliable_for_nmi: true };
@@ -141,7 +141,7 @@ test('a refused code can be typed again, and a login that fails after it says wh
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('of two codes the wrong one is asked for again, and each goes to its own prompt', async () => {
+test('with two prompts, a wrong code is pointed out, and each code is sent for its own prompt', async () => {
   const prompts = [
     { ...prompt, label: 'One is in your mail.' },
     {
@@ -179,7 +179,7 @@ test('of two codes the wrong one is asked for again, and each goes to its own pr
   });
 });
 
-test('what is confirmed elsewhere is waited for, with nothing to type', async () => {
+test('if the user must confirm the login elsewhere, the screen waits without asking for input', async () => {
   const leads = getLeads();
   const prompts = [{ id: 'mail', title: 'Check your mail', label: 'Press the link in it.' }];
   const outcome = Promise.withResolvers<object>();
@@ -208,7 +208,7 @@ test('what is confirmed elsewhere is waited for, with nothing to type', async ()
   expect(leads.navigateToCancelSubscriptionHandleMFA).not.toHaveBeenCalled();
 });
 
-test('a request goes out with the login apart from the answers, and again after a refusal', async () => {
+test('a request sends the login separately from the other answers, and can be repeated after an error', async () => {
   const leads = getLeads();
   const cancellationFields = [
     field('login', 'FieldTextConfig'),
@@ -269,7 +269,7 @@ test('a request goes out with the login apart from the answers, and again after 
   expect(screen.queryByText('Streamly knows no such login')).toBeNull();
 });
 
-test('a bot that signs in for the user asks for the code that it needs', async () => {
+test('if the automated login needs a code, the screen that asks for it opens', async () => {
   const leads = getLeads();
   const service = {
     id: 'service_2',
@@ -299,7 +299,7 @@ test('a bot that signs in for the user asks for the code that it needs', async (
   expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
 });
 
-test('a form that was closed while its request was under way leads nowhere any more', async () => {
+test('a form that closes during its request does not open another screen', async () => {
   const leads = getLeads();
   const answer = Promise.withResolvers<object>();
   const { service, unmount } = await renderScreen(
@@ -341,7 +341,7 @@ test.each([
     () => <CancelSubscriptionProvideInfo {...getLeads()} subscriptionId="subscription_7" />,
   ],
 ])(
-  'who presses "%s" and leaves hears in an alert that it failed',
+  'if "%s" fails after the user has left the screen, an alert says so',
   async (label, operation, Page) => {
     const answer = Promise.withResolvers<object>();
     const { service, opened, unmount } = await renderScreen(Page, {
@@ -369,7 +369,7 @@ test.each([
   },
 );
 
-test('a request that nobody can follow, and a question that is settled, say so', async () => {
+test('a request without a subscription, and a form with nothing to ask, each show a message', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const leads = getLeads();
   await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ serviceId: 2 }} />, {
@@ -402,7 +402,7 @@ test.each([
   [['password'], { password: 'secret' }],
   [[], null],
 ])(
-  'what a cancellation still lacks beside %j is asked for, and kept until the service has it',
+  'the missing details of a cancellation (secrets: %j) can be sent again after an error',
   async (secrets, subscriptionCredentials) => {
     jest.spyOn(logger, 'error').mockImplementation();
     const leads = getLeads();

@@ -22,7 +22,7 @@ export const FIRST_STATUS = 'This can take up to a minute';
 interface Watcher {
   setStatusText: (text: string) => void;
   setComponentTimeout: (timer: ReturnType<typeof setTimeout>) => void;
-  /** Once the screen has gone, an answer that was under way counts for nothing. */
+  /** Whether the screen has closed. A response that arrives after that is ignored. */
   isClosed: () => boolean;
   reliableForNMI: boolean;
   forConfirmationPrompt?: boolean | undefined;
@@ -92,7 +92,10 @@ export interface PollMFAArgs extends Watcher, RunLeads {
   setError: (node: ReactNode) => void;
 }
 
-/** Follows the bot's login. A poll that fails ends well: the ticket exists, and the concierge goes on. */
+/**
+ * Watches the automated login to the provider. If polling fails, the success screen opens, because
+ * the concierge team continues with the cancellation.
+ */
 export async function pollMFA(args: PollMFAArgs): Promise<void> {
   const { subscription, resetPasswordUrl } = args;
   const onSuccess = () => {

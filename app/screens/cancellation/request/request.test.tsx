@@ -36,7 +36,7 @@ async function watch() {
   return { result, unmount, onSuccess, leads };
 }
 
-test('a run that never ends is left to the concierge after 26 polls', async () => {
+test('an automated login without a result leads to the success screen after 26 polls', async () => {
   const { result, onSuccess } = await watch();
   await wait(60_000);
   expect(result.current.statusText).toBe('This can take up to a minute');
@@ -58,19 +58,22 @@ test.each([
     },
   ],
   [{ prompts: [{}] }, 'navigateToCancelSubscriptionHandleMFA', { subscriptionId: 7 }],
-] as const)('a run that comes to %j leads there', async (state, lead, params) => {
-  const { leads, onSuccess, result } = await watch();
-  await wait(70_000);
-  const polls = poll.mock.calls.length;
-  poll.mockResolvedValue(answer(state));
-  await wait(60_000);
-  expect([leads[lead].mock.calls, onSuccess.mock.calls]).toEqual([[[params]], []]);
-  expect(poll).toHaveBeenCalledTimes(polls + 1);
-  // The next code is checked from the start.
-  if ('prompts' in state) expect(result.current.statusText).toBe('This can take up to a minute');
-});
+] as const)(
+  'an automated login with the result %j opens the matching screen',
+  async (state, lead, params) => {
+    const { leads, onSuccess, result } = await watch();
+    await wait(70_000);
+    const polls = poll.mock.calls.length;
+    poll.mockResolvedValue(answer(state));
+    await wait(60_000);
+    expect([leads[lead].mock.calls, onSuccess.mock.calls]).toEqual([[[params]], []]);
+    expect(poll).toHaveBeenCalledTimes(polls + 1);
+    // The status text starts over for the next code.
+    if ('prompts' in state) expect(result.current.statusText).toBe('This can take up to a minute');
+  },
+);
 
-test('a poll that fails ends on the success screen', async () => {
+test('a failed poll leads to the success screen', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const { onSuccess } = await watch();
   poll.mockResolvedValue({ error: new Error('offline') } as never);
@@ -79,7 +82,7 @@ test('a poll that fails ends on the success screen', async () => {
 });
 
 test.each([1000, 5000])(
-  'a screen closed after %s ms polls no more and ignores an answer under way',
+  'a screen that closes after %s ms stops polling and ignores a pending response',
   async (ms) => {
     const { unmount, onSuccess } = await watch();
     poll.mockImplementation(
@@ -96,7 +99,7 @@ test.each([1000, 5000])(
   },
 );
 
-test('the third conflict is the last, and is told; who would rather pay less cancels nothing', async () => {
+test('a request ends after three conflicts, or at once if the user would rather lower the bill', async () => {
   const conflict = new CombinedError({
     graphQLErrors: [
       { message: 'Exists', extensions: { code: 'CONFLICTING_BILL_NEGOTIATION_EXISTS' } },

@@ -19,7 +19,10 @@ const promptUserShouldVoidConflictingNegotiation = (appName: string) =>
     });
   });
 
-/** Null where the user would rather have the bill lowered. */
+/**
+ * Requests the cancellation. If a negotiation of the same bill is in progress, the user chooses
+ * between the two. Returns null if they choose the negotiation.
+ */
 export async function sendRequest(request: RequestCancelV3Input, appName: string) {
   for (let attempt = 1; ; attempt += 1) {
     try {

@@ -2,7 +2,10 @@ import type { AnyVariables } from '@urql/core';
 import { useState } from 'react';
 import { useQuery, type UseQueryOptions } from '~/graphql/useQuery';
 
-/** For a form, which has to stay as it is whatever its own submission does to the cache. */
+/**
+ * Returns the first complete response and ignores later ones. Otherwise submitting a form would
+ * change the form, because it updates the cache.
+ */
 export function useFirstAnswer<Data, Variables extends AnyVariables>(
   options: UseQueryOptions<Data, Variables>,
 ): Data | undefined {

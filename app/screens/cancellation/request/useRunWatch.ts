@@ -3,7 +3,10 @@ import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { FIRST_STATUS, pollMFA, type PollMFAArgs, type RunLeads } from './pollMFA';
 import type { ServiceAutomationDataFragment } from './Request.generated';
 
-/** What a screen shows of the bot's run. The polling ends with the screen. */
+/**
+ * Watches the automated login and returns its state for the screen. The polling ends when the
+ * screen closes.
+ */
 export function useRunWatch(
   leads: RunLeads,
   service: ServiceAutomationDataFragment | null | undefined,
@@ -20,7 +23,7 @@ export function useRunWatch(
   function watch(subscription: PollMFAArgs['subscription'], forConfirmationPrompt = false): void {
     const chain = (chains.current += 1);
     clearTimeout(timer.current);
-    // While the user confirms elsewhere, the screen goes on saying how.
+    // While the user confirms the login elsewhere, the screen keeps showing how to do it.
     setVerifyingCredentials(!forConfirmationPrompt);
     void pollMFA({
       ...leads,

@@ -15,10 +15,10 @@ import { readTargetSubscription } from '../useCancellationTarget';
 import { CancellableServicesDocument } from './Search.generated';
 import { trackCancellationServiceSelected } from './trackCancellationServiceSelected';
 
-/** The app's own savings show up among the subscriptions. */
+/** The app's own savings accounts appear among the subscriptions, but cannot be canceled here. */
 const OWN_SERVICES = ['carvolin-savings', 'carvolin-smart-savings'];
 
-/** A search also finds those that only the user can cancel. */
+/** A search also finds subscriptions that only the user can cancel. */
 const serviceFilter = ({ isCancellable }: { isCancellable: boolean }, isSearching: boolean) =>
   isSearching || isCancellable;
 

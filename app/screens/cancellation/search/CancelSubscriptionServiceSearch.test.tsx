@@ -30,7 +30,7 @@ const answerWith = (...names: string[]) => ({
   },
 });
 
-test('a known service can’t be taken for an unknown one while the search is under way', async () => {
+test('the typed name is offered as an unknown service only once the search has finished', async () => {
   const answers: Record<string, (data: object) => void> = {};
   const [toIntro, toTypes] = [jest.fn(), jest.fn()];
   const Search = () => (

@@ -51,7 +51,7 @@ export function CancelSubscriptionServiceSearch({
     variables: { query },
     isEssential: true,
   });
-  // While the user types, what the last text found stays.
+  // While the user types, the results of the previous text stay visible.
   const found = data ?? previousData;
   const items = useMemo(
     () =>
@@ -81,7 +81,7 @@ export function CancelSubscriptionServiceSearch({
       title="What is the name of this service?"
       searchPlaceholder="Enter service name..."
       items={items}
-      // Only the answer tells whether the typed name is that of a service.
+      // Only the response shows whether the typed name is a known service.
       lastItem={
         query?.trim() && !fetching
           ? { key: 'custom', label: query, item: { customServiceName: query } }

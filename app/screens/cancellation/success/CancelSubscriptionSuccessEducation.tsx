@@ -18,7 +18,7 @@ import { EDUCATION, type EducationVariant } from './EDUCATION';
 
 interface Props {
   variant: EducationVariant;
-  /** A month's. */
+  /** The savings per month, as a text. */
   savingsAmount: string | undefined;
 }
 

@@ -71,7 +71,7 @@ function Celebration({
 export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessParams }) {
   const { subscriptionId = null } = params;
   const isOnboarding = useCancelSubscriptionIsOnboarding();
-  // As it stood when the screen opened: showing the education sets it.
+  // Keeps the value from when the screen opened, because showing the education screen changes it.
   const [wasEducated] = useState(useDismissedValue('educationalGuidanceCancellationSuccess'));
   const [{ data, stale, fetching }] = useQuery({
     query: CancelSubscriptionSuccessDocument,

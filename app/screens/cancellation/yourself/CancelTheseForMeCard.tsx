@@ -21,7 +21,7 @@ const entryPoint = 'CancellationLetsCancelTogetherScreen';
 
 export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScreen }: Props) {
   const closeModal = useCloseModal();
-  // A second press would close the flow that the first one opens.
+  // Prevents a second press, which would close the cancellation that the first press opens.
   const [, once] = useBusy();
 
   async function startOver(subscription: Subscription) {

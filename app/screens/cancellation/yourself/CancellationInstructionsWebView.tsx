@@ -23,7 +23,10 @@ const compose = (instructions: string, ink: string, paper: string) => `<!doctype
 </style>
 </head><body><div class="instructions md-html">${instructions}</div></body></html>`;
 
-/** Other schemes could run code, or act within an app. */
+/**
+ * Opens only web, email and phone links. Other schemes could run code, or trigger an action in
+ * another app.
+ */
 function openLink(url: string): void {
   if (/^(https?|mailto|tel):/i.test(url)) void openExternalLink(url);
 }

@@ -33,7 +33,7 @@ const subscription = (id: number, custom_name: string, more = {}) => ({
   },
 });
 
-test('what the user has to cancel comes with a letter, a login and instructions, and others are offered', async () => {
+test('if only the user can cancel, they get a letter and instructions, and other subscriptions to cancel', async () => {
   const toInstructions = jest.fn();
   const edges = [
     { node: { ...subscription(8, 'Films'), yearlyCost: 18_550 } },
@@ -66,7 +66,7 @@ test('what the user has to cancel comes with a letter, a login and instructions,
   expect(screen.queryByText('Call')).toBeNull();
   await press('View instructions');
   expect(toInstructions).toHaveBeenCalledWith({ subscriptionId: 7, serviceId: 107 });
-  // What News costs is unknown.
+  // The yearly cost of News is unknown.
   expect(screen.getAllByText(/^Save /)).toEqual([screen.getByText('Save $186')]);
   await press('News');
   await waitFor(() =>
@@ -76,7 +76,7 @@ test('what the user has to cancel comes with a letter, a login and instructions,
   );
 });
 
-test('a search also finds what only the user can cancel, and our own savings lead elsewhere', async () => {
+test('a search also finds what only the user can cancel, and an own savings account opens an alert', async () => {
   const navigateToCancelIntro = jest.fn();
   const nodes = [
     subscription(7, 'Gym'),
@@ -128,7 +128,7 @@ test.each<[object, RegExp, object?]>([
   ],
   [{ subscriptionId: 7, displayName: 'Fitness' }, /^We’re working on your Fitness Cancellation\./],
   [{ subscriptionId: 7, title: 'All done!', subtitle: 'It is canceled.' }, /^It is canceled\.$/],
-])('with %j the last page says what is being done: %s', async (params, text, service = {}) => {
+])('with %j, the success screen says %s', async (params, text, service = {}) => {
   await renderScreen(() => <CancelSubscriptionSuccessScreen params={params} />, {
     route: Route.CancelSubscription_Success,
     api: {
@@ -146,7 +146,7 @@ test.each([
   ['phone itself', 'on', onPhone],
   ['form', 'off', onPhone],
 ] as const)(
-  'a cancellation goes on with the %s (on the phone: %s)',
+  'a cancellation continues with the %s (cohort for canceling on the phone: %s)',
   async (step, cohort, target) => {
     const go = jest.fn();
     await renderScreen(
@@ -174,7 +174,7 @@ test.each([
   },
 );
 
-test('what nobody can cancel for the user comes with the one way that there is', async () => {
+test('a subscription that we cannot cancel shows how the user can cancel it', async () => {
   const gym = subscription(7, 'Gym', {
     support_email: null,
     cancel_url: null,
@@ -214,7 +214,7 @@ test('what nobody can cancel for the user comes with the one way that there is',
   await screen.findByText('Sorry, we can’t currently cancel gym/fitness on our end.');
 });
 
-test('a service that nobody knows is asked about by its own name, unless its kind tells', async () => {
+test('an unknown service opens the form with its name, unless we cannot cancel its type', async () => {
   const go = jest.fn();
   const formProps = { subscriptionId: 7, customServiceName: 'Knitting Club' };
   await renderScreen(
@@ -235,7 +235,7 @@ test('a service that nobody knows is asked about by its own name, unless its kin
   ]);
 });
 
-test('after a cancellation, the bill that is pressed is the one to lower', async () => {
+test('pressing a bill on the success screen opens the negotiation of this bill', async () => {
   const edges = [subscription(8, 'Phone'), subscription(9, 'Cable')].map((node, index) => ({
     node: { ...node, frequency: 12, lastTransaction: index ? { amount: 8999 } : null },
   }));
@@ -262,7 +262,7 @@ test('after a cancellation, the bill that is pressed is the one to lower', async
   );
 });
 
-test('after the first cancellation comes a hint that can be followed, and after others their state', async () => {
+test('the first cancellation ends with the education screen, and later ones with their status', async () => {
   const open = (isOnboarding = false, params = {}, service = {}) =>
     renderScreen(
       () => (
@@ -286,10 +286,11 @@ test('after the first cancellation comes a hint that can be followed, and after 
         },
       },
     );
-  // A hint would lead out of the sign-up.
+  // During onboarding, the education screen is skipped, because its button would leave the
+  // onboarding.
   await open(true);
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
-  // These cancellations have a result of their own, which the hint must not replace.
+  // These cancellations have their own result, which the education screen must not replace.
   await open(false, { title: 'All done!', subtitle: 'It is canceled.' });
   await screen.findByText('It is canceled.');
   await open(false, {}, { slug: 'planet-fitness', cancel_method: 'letter' });
@@ -303,7 +304,7 @@ test('after the first cancellation comes a hint that can be followed, and after 
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
 });
 
-test('the instructions are those of the service, and lead to its site but run nothing', async () => {
+test('the provider’s instructions are shown, and only their web and phone links open', async () => {
   jest.mocked(openExternalLink).mockClear();
   const gym = subscription(7, 'Gym', { cancel_instructions_html: '<p>Ask at the desk</p>' });
   await renderScreen(

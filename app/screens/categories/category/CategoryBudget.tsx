@@ -19,7 +19,7 @@ interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
   filters: TransactionListFilters;
-  /** The route that the screen stands on. */
+  /** The route of this screen, for analytics. */
   conversionScreen: string;
 }
 
@@ -34,7 +34,10 @@ function useBudgetEligibility({ viewer, category, filters }: Props) {
   return { month, budgetItem, shouldShowBudgets } as const;
 }
 
-/** Without a plan, the way to a budget leads through its set-up. */
+/**
+ * Returns the label and the action of the button that creates a budget. Without a budget plan, the
+ * button opens the setup.
+ */
 function useBudgetCardUXProps({ viewer, category, conversionScreen }: Props) {
   const plan = viewer.budgetPlan;
   const budgetPlan = useMemo(
@@ -57,7 +60,7 @@ function useBudgetCardUXProps({ viewer, category, conversionScreen }: Props) {
   return { startLabel: budgetPlan ? 'Add a Budget' : undefined, create };
 }
 
-/** The category's budget for the month shown, or the way to one. */
+/** Shows the category's budget for the selected month, or a button that creates one. */
 export function CategoryBudget(props: Props) {
   const { viewer, category, filters, conversionScreen } = props;
   const { startLabel, create } = useBudgetCardUXProps(props);

@@ -13,7 +13,7 @@ import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql
 interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
-  /** While the list shows only one kind of transaction. */
+  /** Whether the user has limited the list to one kind of transaction. */
   showAdditionalFilters: boolean;
 }
 

@@ -55,32 +55,35 @@ test.each([
   ['credit_card_payment', false, 'all'],
   ['other', true, 'spent'],
   ['groceries', true, 'all'],
-])('the page of %s, opened from spending: %s, shows %s', async (iconKey, isSpending, shown) => {
-  const { service } = await renderScreen(Category, {
-    route: Route.HomeStack_TransactionCategoryV2,
-    params: {
-      transactionCategoryId: 'category',
-      title: 'Category',
-      iconKey,
-      colors: COLORS,
-      isSpending,
-    },
-    api: API,
-  });
-  await screen.findByText('$1,651.00');
-  expect(service.requestsOf(FIGURES)[0]?.variables).toMatchObject({
-    metaCategory: shown,
-    ownMetaCategory: shown,
-  });
-  expect(service.requestsOf(ROWS)[0]?.variables['metaCategory'] ?? 'all').toBe(shown);
-});
+])(
+  'the page of %s (opened from spending: %s) shows the transactions of the type "%s"',
+  async (iconKey, isSpending, shown) => {
+    const { service } = await renderScreen(Category, {
+      route: Route.HomeStack_TransactionCategoryV2,
+      params: {
+        transactionCategoryId: 'category',
+        title: 'Category',
+        iconKey,
+        colors: COLORS,
+        isSpending,
+      },
+      api: API,
+    });
+    await screen.findByText('$1,651.00');
+    expect(service.requestsOf(FIGURES)[0]?.variables).toMatchObject({
+      metaCategory: shown,
+      ownMetaCategory: shown,
+    });
+    expect(service.requestsOf(ROWS)[0]?.variables['metaCategory'] ?? 'all').toBe(shown);
+  },
+);
 
 test.each([
   ['earned', -20_000, 0, false],
   ['spentExcludeBillsAndUtilities', 20_000, 1, true],
   ['ignored', 20_000, 0, false],
 ] as const)(
-  'the page of all that is %s asks for just that, and counts refunds only in spending',
+  'the page of the type "%s" loads only its transactions, and mentions refunds only for spending',
   async (metaCategory, amount, refundBanners, readOnly) => {
     getStore();
     setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
@@ -133,7 +136,7 @@ test.each([
   },
 );
 
-test('a month of the chart shows its own figures, and its budget opens as that of the category', async () => {
+test('a category’s page loads the selected month, and "Edit Budget" opens the category’s own budget', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
   const budgetOf = (id: string, index: number) => ({
@@ -173,7 +176,7 @@ test('a month of the chart shows its own figures, and its budget opens as that o
   expect([isShown('Feb 27, $200'), isShown('Mar 27, $300')]).toEqual([false, true]);
   expect(screen.getByText('$390')).toBeOnTheScreen();
 
-  // Its bar is marked at once, though the figures are still to come.
+  // The month's bar is highlighted at once, even though its amounts are still loading.
   service.answer({ [FIGURES]: () => new Promise(() => {}) });
   await fireEvent.press(screen.getByLabelText('Feb 27, $200'));
   await waitFor(() =>
@@ -204,29 +207,32 @@ test.each([
     Route.AppModal_AddCategoryBudgetItem,
     { budgetPlan: { id: 'plan' }, transactionCategory: { id: 'pets' }, isInitialSetup: true },
   ],
-])('"%s" of a category that has none, with %j', async (button, amounts, name, params) => {
-  await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
-  const { opened } = await renderScreen(Category, {
-    route: Route.HomeStack_TransactionCategoryV2,
-    params: { transactionCategoryId: 'pets', title: 'Pets', iconKey: 'pets', colors: COLORS },
-    api: {
-      ...API,
-      [FIGURES]: {
-        transactionCategory: {
-          __typename: 'TransactionCategory',
-          id: 'pets',
-          canCreateBudget: true,
-          colors: COLORS,
+])(
+  'a category without a budget offers "%s" if the plan contains %j',
+  async (button, amounts, name, params) => {
+    await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
+    const { opened } = await renderScreen(Category, {
+      route: Route.HomeStack_TransactionCategoryV2,
+      params: { transactionCategoryId: 'pets', title: 'Pets', iconKey: 'pets', colors: COLORS },
+      api: {
+        ...API,
+        [FIGURES]: {
+          transactionCategory: {
+            __typename: 'TransactionCategory',
+            id: 'pets',
+            canCreateBudget: true,
+            colors: COLORS,
+          },
+          viewer: { ...API[FIGURES].viewer, budgetPlan: { id: 'plan', ...amounts } },
         },
-        viewer: { ...API[FIGURES].viewer, budgetPlan: { id: 'plan', ...amounts } },
       },
-    },
-  });
-  await fireEvent.press(await screen.findByText(button));
-  await waitFor(() => expect(opened).toMatchObject([{ name, params }]));
-});
+    });
+    await fireEvent.press(await screen.findByText(button));
+    await waitFor(() => expect(opened).toMatchObject([{ name, params }]));
+  },
+);
 
-test('a link to other days shows those, and how many transactions are left to load', async () => {
+test('a link with dates shows the transactions of these days, and how many are left to load', async () => {
   type Navigation = { setParams: (params: object) => void };
   const setNavigation = jest.fn<void, [Navigation]>();
   const Linked = (props: { route: never; navigation: Navigation }) => {
@@ -265,7 +271,7 @@ test('a link to other days shows those, and how many transactions are left to lo
   expect(await screen.findByText('Vet')).toBeOnTheScreen();
   expect(service.requestsOf(ROWS).at(-1)?.variables).toMatchObject({ cursor: 'b' });
   expect(screen.queryByText(/^Load/)).not.toBeOnTheScreen();
-  // Where the user clears the filters later on, the page stays with the month that was pressed.
+  // If the user clears the filters later, the page still shows the month selected in the chart.
   await fireEvent.press(screen.getByLabelText(`${thisMonth.toFormat('MMM yy')}, $200`));
   const { reset } = transactionsListFilterSort.getState().categoryScreen;
   expect(reset.dates.from).toBe(thisMonth.toISODate());
@@ -282,7 +288,7 @@ test('a link to other days shows those, and how many transactions are left to lo
 test.each([
   ['SyntheticTransactionTag', { syntheticTagType: 'taxDeductible' }, null, 'taxDeductible'],
   ['TransactionTag', {}, ['tag'], 'all'],
-])('a %s lists what it stands for', async (__typename, more, ids, metaCategory) => {
+])('the page of a %s lists the tag’s transactions', async (__typename, more, ids, metaCategory) => {
   const { service } = await renderScreen(TransactionTagDetailScreen, {
     route: Route.HomeStack_TransactionTagDetails,
     params: { transactionTagId: 'tag' },
@@ -302,23 +308,26 @@ test.each([
 test.each([
   ['pets', 'category'],
   [undefined, 'metacategory'],
-])('the refunds of %s open as those of a %s', async (transactionCategoryId, context) => {
-  setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
-  const period = { gteDate: '2027-02-01', ltDate: '2027-03-01' };
-  const banner = { refunds: [{ amount: -1500, transactionCount: 2 }], viewer: {}, period };
-  const { opened } = await renderScreen(
-    () => <CategoryRefundBanner {...banner} transactionCategoryId={transactionCategoryId} />,
-    { route: Route.HomeStack_TransactionCategoryV2 },
-  );
-  await fireEvent.press(screen.getByLabelText(/^Learn more about refunds/));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ context, transactionCategoryId, period });
-  await fireEvent.press(screen.getByLabelText('Dismiss message'));
-  expect(screen.queryByText(/refund/)).toBeNull();
-  await act(async () => resetDismissables());
-});
+])(
+  'the refund banner for the category "%s" opens the refunds of a %s',
+  async (transactionCategoryId, context) => {
+    setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
+    const period = { gteDate: '2027-02-01', ltDate: '2027-03-01' };
+    const banner = { refunds: [{ amount: -1500, transactionCount: 2 }], viewer: {}, period };
+    const { opened } = await renderScreen(
+      () => <CategoryRefundBanner {...banner} transactionCategoryId={transactionCategoryId} />,
+      { route: Route.HomeStack_TransactionCategoryV2 },
+    );
+    await fireEvent.press(screen.getByLabelText(/^Learn more about refunds/));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]?.params).toMatchObject({ context, transactionCategoryId, period });
+    await fireEvent.press(screen.getByLabelText('Dismiss message'));
+    expect(screen.queryByText(/refund/)).toBeNull();
+    await act(async () => resetDismissables());
+  },
+);
 
-test('filters narrow the total and the rows alike, and are named in the chart’s place', async () => {
+test('filters apply to the total and the list, and a description of them replaces the chart', async () => {
   const account = (id: string) => ({ node: { id, institution: { icon_url: `${id}.png` } } });
   const ids = ['a1', 'a2', 'a3', 'a4', 'a5', 'a6'];
   const { service } = await renderScreen(Category, {
@@ -338,7 +347,8 @@ test('filters narrow the total and the rows alike, and are named in the chart’
   await screen.findByText('$1,651.00');
   expect(screen.queryByText('Amounts')).not.toBeOnTheScreen();
 
-  // Also within the month: the chart's bar would be higher than the total.
+  // Filters also replace the chart of a single month, because its bar would be higher than the
+  // total.
   await narrow({ amount: { gteAmount: 1250 } });
   expect(screen.getByText('$12.50+')).toBeOnTheScreen();
 

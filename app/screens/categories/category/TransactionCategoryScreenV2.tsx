@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Of the payments to cards, only those count as spending whose purchases no account shows; of what is
- * uncategorized, no money that came in.
+ * Categories that count as spending only in part. Card payments count if their purchases appear in
+ * no account. Uncategorized deposits do not count.
  */
 const PARTLY_SPENT = ['credit_card_payment', 'other'];
 
@@ -27,7 +27,7 @@ const getOwnMetaCategory = ({ isSpending, iconKey }: CategoryParams) =>
 function Category({ route: { name, params }, setNavigationOptions }: Props) {
   const { transactionCategoryId, dates } = params;
   const ownMetaCategory = getOwnMetaCategory(params);
-  // With the category among the filters, an export holds what the list does.
+  // The filters include the category, so that an export contains the same transactions as the list.
   const filters = useSyncRelativeTimePeriodsToFilters({
     dates,
     additionalFilters: { categoryIds: [transactionCategoryId], metaCategory: ownMetaCategory },
@@ -83,7 +83,7 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
   );
 }
 
-/** A link may put another category into the screen that is open: that one starts afresh. */
+/** A link can open another category while this screen is open. The key then resets the screen. */
 export function TransactionCategoryScreenV2(props: Props) {
   const { transactionCategoryId, dates } = props.route.params;
   return <Category key={`${transactionCategoryId} ${dates?.from} ${dates?.to}`} {...props} />;

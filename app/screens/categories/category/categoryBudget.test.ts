@@ -17,19 +17,22 @@ const month = (number: number) =>
 test.each([
   ['this month', 4, true, 'view'],
   ['this month', 4, false, 'create'],
-  ['a month that is over', 3, true, 'view'],
-  ['a month that is over', 3, false, 'none'],
-])('in %s (%i), with a budget: %s', (_, number, hasBudget, expected) => {
-  expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
-  expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
-});
+  ['a past month', 3, true, 'view'],
+  ['a past month', 3, false, 'none'],
+])(
+  'for %s (month %i, with a budget: %s), the budget display is "%s"',
+  (_, number, hasBudget, expected) => {
+    expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
+    expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
+  },
+);
 
 test.each([
   [null, 4, false],
   [null, 3, true],
   ['2024-04-30', 3, false],
   ['2024-04-29', 4, true],
-])('days until %s of month %i are over: %s', async (to, number, expected) => {
+])('a budget period until %s in month %i is over: %s', async (to, number, expected) => {
   const { result } = await renderHook(() =>
     useBudgetCardProps({
       budgetPlan: null,
@@ -41,7 +44,7 @@ test.each([
   expect(result.current.contentProps.isPastInterval).toBe(expected);
 });
 
-test('bills are one amount of the plan, other categories have an item each', () => {
+test('the budget for bills is an amount of the plan, and other categories have a budget item each', () => {
   const viewer = {
     billsUtilitiesTransactionCategory: { id: 'bills' },
     budgetPlan: {
@@ -52,7 +55,7 @@ test('bills are one amount of the plan, other categories have an item each', () 
   expect(['bills', 'pets', 'travel'].map((id) => getBudgetAmountOf(viewer, id))).toEqual([
     90_000, 5000, 0,
   ]);
-  // A plan that was never set up has no amount for them, and they can still get one.
+  // A plan that was never set up has no budget for bills, so the user can still create one.
   const unplanned = { custom_income: null, custom_bills: null, budgetItems: [] };
   expect(
     getExistingBudget({ ...(viewer as object), budgetPlan: unplanned } as never, 'bills'),

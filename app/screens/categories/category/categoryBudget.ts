@@ -7,7 +7,7 @@ type Viewer = Pick<CategoryViewer, 'billsUtilitiesTransactionCategory' | 'budget
 
 const isBills = (viewer: Viewer, id: string) => viewer.billsUtilitiesTransactionCategory?.id === id;
 
-/** Bills have no budget item: they are one amount of the plan. */
+/** Bills have no budget item, because their budget is an amount of the plan itself. */
 export const getBudgetsEnabled = (
   viewer: Viewer,
   category: { id: string; canCreateBudget: boolean },
@@ -22,7 +22,7 @@ export function getExistingBudget(viewer: Viewer, transactionCategoryId: string)
   );
 }
 
-/** In cents; 0 where there is none. */
+/** Returns the category's budget in cents, or 0 if there is none. */
 export function getBudgetAmountOf(viewer: Viewer, transactionCategoryId: string): number {
   const budget = getExistingBudget(viewer, transactionCategoryId);
   return (
@@ -32,7 +32,7 @@ export function getBudgetAmountOf(viewer: Viewer, transactionCategoryId: string)
   );
 }
 
-/** A budget belongs to a month, and can't be begun in one that is over. */
+/** A past month can show its budget, but cannot get a new one. */
 export function getShouldShowBudgets(
   month: TimePeriod | null,
   budgetsEnabled: boolean,

@@ -38,7 +38,10 @@ export function useCategoryScreenV2Graphql(
   });
   const latest = data ?? previousData;
   return {
-    /** Also while another period loads: for the category and its history, which stay the same. */
+    /**
+     * The last response, even while another period is loading. Use it for the category and its
+     * history, which are the same in all periods.
+     */
     latest: latest?.viewer,
     viewer: data?.viewer,
     category: narrowNodeType(latest?.transactionCategory, 'TransactionCategory'),

@@ -7,7 +7,7 @@ import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql
 
 interface Options {
   setNavigationOptions: SetNavigationOptions;
-  /** They stand in for the category until it is loaded. */
+  /** Supply the header's title, icon and colors until the category has loaded. */
   params: CategoryParams;
   viewer: CategoryViewer | null | undefined;
   category: ShownCategory | null | undefined;

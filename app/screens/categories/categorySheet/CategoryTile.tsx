@@ -17,7 +17,7 @@ export function CategoryTile({ category, width, changeCategory }: Props) {
   const press = (): void => {
     if (isBusy) return;
     setIsBusy(true);
-    // After the spinner has been drawn.
+    // Waits until the spinner is visible.
     runLater(() => changeCategory(category, () => setIsBusy(false)), 1);
   };
   return (

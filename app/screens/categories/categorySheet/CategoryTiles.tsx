@@ -11,7 +11,7 @@ interface Props {
   changeCategory: (category: TileCategory, onDismiss: () => void) => void;
 }
 
-/** What a search has found, whatever its kind. */
+/** Shows the categories of all types that match the search. */
 export function CategoryTiles({ categories, searchValue, resetFilters, changeCategory }: Props) {
   const width = useTileWidth();
   const text = searchValue.trim().toLowerCase();

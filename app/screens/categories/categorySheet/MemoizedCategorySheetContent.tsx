@@ -12,7 +12,7 @@ interface Props {
   changeCategory: (category: TileCategory, onDismiss: () => void) => void;
 }
 
-/** Everything by kind, or what a search has found. */
+/** Shows all categories by type, or the search results. */
 export const MemoizedCategorySheetContent = memo(function CategorySheetContent({
   searchValue,
   selectedSection,

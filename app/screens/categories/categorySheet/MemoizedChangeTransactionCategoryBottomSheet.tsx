@@ -20,7 +20,7 @@ interface Props {
   transaction: SheetTransaction;
   feedbackSource?: string | undefined;
   categoryReviewEventData?: Record<string, unknown> | undefined;
-  /** Closes the sheet after a change. */
+  /** Called after a change, to close the sheet. */
   onRequestClose: () => void;
 }
 
@@ -38,7 +38,7 @@ function TransactionRow({ transaction }: { transaction: SheetTransaction }) {
   );
 }
 
-/** A grid of categories to choose from for one transaction. */
+/** Shows a grid of categories to choose from for one transaction. */
 export const MemoizedChangeTransactionCategoryBottomSheet = memo(
   function ChangeTransactionCategoryBottomSheet({
     transaction,

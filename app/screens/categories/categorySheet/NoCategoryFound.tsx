@@ -4,7 +4,8 @@ import { runLater } from '~/utilities/timing/runLater';
 
 const LINES = ['Not seeing the category', 'you’re looking for?'];
 
-// The list must not change before the new screen covers it.
+// The search is reset only when the new screen covers the list, so that the user does not see the
+// list change.
 const RESET_AFTER_MS = 500;
 
 export function NoCategoryFound({ resetFilters }: { resetFilters: () => void }) {

@@ -8,7 +8,10 @@ interface Props {
   searchValue: string;
 }
 
-/** A search goes through all categories, so there is nothing to narrow then. */
+/**
+ * Buttons that limit the list to one type of category. Hidden during a search, which covers all
+ * types.
+ */
 export function SectionFilters({
   sectionFilters,
   selectedSection,

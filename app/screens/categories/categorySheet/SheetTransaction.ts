@@ -1,4 +1,4 @@
-/** The transaction as the sheet's opener holds it. */
+/** The data about the transaction that the opening screen passes to the sheet. */
 export interface SheetTransaction {
   id: string;
   name: string;

@@ -70,7 +70,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const overrides = () =>
   jest.mocked(trackEvent).mock.calls.filter(([name]) => name === 'Category Review Overridden');
 
-test('a tile changes the category and closes the sheet', async () => {
+test('pressing a category changes the transaction and closes the sheet', async () => {
   const { service } = await open();
   await press('Groceries');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
@@ -87,7 +87,7 @@ test('a tile changes the category and closes the sheet', async () => {
   });
 });
 
-test('after a failure the tile can be pressed again', async () => {
+test('a category can be pressed again after a failure', async () => {
   const { service, opened } = await open({ SetTransactionCategory: new Error('No') });
   await press('Groceries');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -98,7 +98,7 @@ test('after a failure the tile can be pressed again', async () => {
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
 });
 
-test('a declined question leaves everything as it was', async () => {
+test('if the user dismisses the confirmation, the category does not change', async () => {
   const { service, opened } = await open();
   await press('Transfers');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -109,7 +109,7 @@ test('a declined question leaves everything as it was', async () => {
   expect(overrides()).toEqual([]);
 });
 
-test('chips narrow the list to one kind; a search goes through all of them', async () => {
+test('a button limits the list to one type of category, but a search covers all types', async () => {
   await open();
   expect(screen.queryByText('Uncategorized')).not.toBeOnTheScreen();
   for (const [chip, shown] of [
@@ -134,7 +134,7 @@ test('chips narrow the list to one kind; a search goes through all of them', asy
   ).toBeOnTheScreen();
 });
 
-test('who misses a category makes one, and finds the whole list again', async () => {
+test('creating a missing category resets the search', async () => {
   const { opened } = await open();
   const field = screen.getByLabelText('Search');
   await fireEvent.changeText(field, 'Yacht');

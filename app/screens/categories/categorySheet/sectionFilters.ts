@@ -2,7 +2,7 @@ import type { CategorySection } from '~/models/categories/getCategoryWithCategor
 
 export type SectionFilter = 'all' | CategorySection<unknown>['key'];
 
-/** The chips that narrow the sheet to one kind of category. */
+/** The buttons that limit the sheet to one type of category. */
 export const sectionFilters: readonly { label: string; value: SectionFilter }[] = [
   { label: 'All', value: 'all' },
   { label: 'Expenses', value: 'expense' },

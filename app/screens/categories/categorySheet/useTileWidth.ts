@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Three tiles fill a row with their gaps and the margins beside them. */
+/** In px. Three tiles fill a row, together with their gaps and the margins. */
 export const useTileWidth = (): number => (useWindowDimensions().width - 48) / 3 - 3;

@@ -1,6 +1,5 @@
 import { Button } from '~/component-library';
 
-/** Leads to the screen that makes a category. */
 export const AddCustomCategoryButton = ({ onPress }: { onPress: () => void }) => (
   <Button
     variant="secondary"

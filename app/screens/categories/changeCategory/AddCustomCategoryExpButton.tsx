@@ -6,7 +6,7 @@ interface Props {
   handleCreateCustomCategory: () => void;
 }
 
-/** The button above the expenses, for those who get it there. */
+/** The button above the expenses. Shown only to users in the A/B test `customCategoryTopDrawer`. */
 export const AddCustomCategoryExpButton = ({
   shouldRender,
   customCategoryTopDrawerEnabled,

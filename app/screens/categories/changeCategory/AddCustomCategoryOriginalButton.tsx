@@ -5,7 +5,7 @@ interface Props {
   handleCreateCustomCategory: () => void;
 }
 
-/** The button below the list, for everyone else. */
+/** The button below the list. Shown to users outside the A/B test `customCategoryTopDrawer`. */
 export const AddCustomCategoryOriginalButton = ({
   customCategoryTopDrawerEnabled,
   handleCreateCustomCategory,

@@ -13,7 +13,10 @@ interface Props {
 }
 
 const HEIGHT = 32;
-/** That of a category: what lies below must not move under the finger when one arrives. */
+/**
+ * The height of a category row. A placeholder has the same height, so that the rows below do not
+ * move when its category arrives.
+ */
 const ROW_HEIGHT = 56;
 
 function Placeholder({ row }: { row: PlaceholderRow }) {
@@ -39,7 +42,7 @@ function Placeholder({ row }: { row: PlaceholderRow }) {
   );
 }
 
-/** A category to choose. */
+/** Shows a category to choose, or a placeholder for the recommended category. */
 export function CategoryRow({ row, isCurrent, isBusy, border, onPress }: Props) {
   if (isPlaceholderRow(row)) {
     return (

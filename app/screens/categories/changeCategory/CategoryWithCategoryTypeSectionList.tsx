@@ -15,11 +15,11 @@ interface Props {
   rowsToRender: number;
   sections: CategorySection<Category | PlaceholderRow>[];
   transactionFragment: FragmentType<typeof CurrentDoc>;
-  /** The id of the category that is being given to the transaction. */
+  /** The id of the category that the transaction is being moved to. */
   changingTo?: string | undefined;
   onPress: (category: Category, isRecommended: boolean) => void;
   handleCreateCustomCategory: () => void;
-  /** Whether the button for a new category stands above the expenses, or below everything. */
+  /** Whether the button for a new category is above the expenses, instead of below the list. */
   customCategoryTopDrawerEnabled: boolean;
 }
 
@@ -39,7 +39,8 @@ export function CategoryWithCategoryTypeSectionList({
       style={{ flex: 1 }}
       sections={sections}
       keyExtractor={({ id }) => id}
-      // Each section counts two rows more, its head and its foot, and one may be recommended.
+      // Renders the whole list at once. Each section also has a header and a footer, and there may
+      // be a recommended category.
       initialNumToRender={rowsToRender + 2 * sections.length + 1}
       stickySectionHeadersEnabled={false}
       renderSectionHeader={({ section: { key, title } }) => (

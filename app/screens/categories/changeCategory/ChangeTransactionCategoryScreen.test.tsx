@@ -9,11 +9,11 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScreen';
 
-// Toasts are spoken a second later, when the tests are over.
+// Screen readers announce a toast one second later, after the tests have ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
-// As is the request for a review.
+// The request for a review also comes only after the tests have ended.
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));
@@ -95,7 +95,7 @@ async function open(changes: object = {}, api: ApiAnswers = {}) {
 
 const choose = (label: string) => fireEvent.press(screen.getByText(label));
 
-test('a change that fails says so and can be tried again', async () => {
+test('a failed change shows an error and can be repeated', async () => {
   const { inputs, alert, service } = await open({}, { SetTransactionCategory: new Error('No') });
   await choose('Groceries');
   await waitFor(() => expect(alert()?.title).toBe('Error'));
@@ -108,7 +108,7 @@ test('a change that fails says so and can be tried again', async () => {
   expect(inputs()).toHaveLength(2);
 });
 
-test('a new category is saved and can become a rule', async () => {
+test('after a change of category, the user can create a rule for it', async () => {
   const { inputs, opened, service } = await open();
   await choose('Groceries');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
@@ -146,7 +146,7 @@ test('a new category is saved and can become a rule', async () => {
   });
 });
 
-test('while one change is on its way, another press does nothing', async () => {
+test('while a change is being saved, pressing a category does nothing', async () => {
   let arrive = (_: object): void => {};
   const answer = new Promise<object>((resolve) => (arrive = resolve));
   const { inputs, opened } = await open({}, { SetTransactionCategory: () => answer });
@@ -163,8 +163,8 @@ test.each([
   ['a refund', -7347, 'Groceries', 'This will subtract $73.47 from your Groceries spend for March'],
   ['a purchase', 7347, 'Income', 'Income is in the Earnings category group'],
   ['a purchase', 7347, 'Transfers', 'Transfers is in the Ignored category group'],
-  ['nothing', 0, 'Transfers', 'Transfers is in the Ignored category group'],
-])('%s of %d asks before it goes to %s', async (_, amount, label, warning) => {
+  ['a transaction', 0, 'Transfers', 'Transfers is in the Ignored category group'],
+])('moving %s of %d cents to %s needs a confirmation', async (_, amount, label, warning) => {
   const { inputs, alert } = await open({ amount });
   await choose(label);
   await waitFor(() => expect(alert()?.title).toBe(`Move to the ${label} category?`));
@@ -176,7 +176,7 @@ test.each([
   expect(buttons.map(({ text }) => text)).toEqual(['No, thanks', `Yes, move to ${label}`]);
 });
 
-test('the question is followed by the change', async () => {
+test('the category changes once the user confirms it', async () => {
   const { inputs, alert } = await open();
   await choose('Transfers');
   await waitFor(() => expect(alert()?.buttons).toHaveLength(2));
@@ -189,8 +189,8 @@ test('the question is followed by the change', async () => {
 
 test.each([
   ['income', -7347, 'Income'],
-  ['nothing', 0, 'Groceries'],
-])('%s of %d goes to %s without a question', async (_, amount, label) => {
+  ['a transaction', 0, 'Groceries'],
+])('moving %s of %d cents to %s needs no confirmation', async (_, amount, label) => {
   const { inputs, opened } = await open({ amount });
   await choose(label);
   await waitFor(() => expect(inputs()).toHaveLength(1));
@@ -205,7 +205,7 @@ describe('recommendations', () => {
   beforeEach(() => act(() => setCohorts({ ...before, transactionCategoryAiRecommendation: true })));
   afterEach(() => act(() => setCohorts(before)));
 
-  test('one that is taken is reported as such', async () => {
+  test('choosing the recommended category is reported as such', async () => {
     const { inputs } = await open({}, recommend(groceries));
     expect(await screen.findByText('Recommended')).toBeOnTheScreen();
     await waitFor(() => expect(screen.getAllByText('Groceries')).toHaveLength(2));
@@ -214,16 +214,16 @@ describe('recommendations', () => {
   });
 
   test.each([
-    ['there is none', recommend(null)],
+    ['there is no recommendation', recommend(null)],
     ['the request fails', { AICategoryRecommendation: new Error('No') }],
-  ])('the user can choose all the same when %s', async (_, api) => {
+  ])('the user can still choose a category if %s', async (_, api) => {
     const { inputs } = await open({}, api);
     expect(await screen.findByText('None')).toBeOnTheScreen();
     await choose('Groceries');
     await waitFor(() => expect(inputs()).toHaveLength(1));
   });
 
-  test('a transaction with a category of its own gets none', async () => {
+  test('a transaction that already has a category gets no recommendation', async () => {
     const { service } = await open({ category: groceries });
     expect(screen.queryByText('Recommended')).not.toBeOnTheScreen();
     expect(service.requestsOf('AICategoryRecommendation')).toEqual([]);

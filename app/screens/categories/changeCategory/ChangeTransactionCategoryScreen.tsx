@@ -17,7 +17,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** The categories to choose from for one transaction. */
+/** Shows the categories to choose from for one transaction. */
 export function ChangeTransactionCategoryScreen({ route: { params }, onRequestClose }: Props) {
   const transaction = getFragment(ChangeTransactionCategoryScreenFragmentDoc, params.transaction);
   const data = useCategoryListQuery();

@@ -24,7 +24,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** The list of categories, and what choosing one does. */
+/** Lists the categories, and moves the transaction to the one that the user presses. */
 export function DefaultTab({
   transaction,
   transactionCategories,
@@ -53,7 +53,7 @@ export function DefaultTab({
 
   const [changingTo, setChangingTo] = useState<string>();
   const change = async (transactionCategory: Category, isRecommended: boolean): Promise<void> => {
-    // Of two changes on their way, either could be the last to arrive.
+    // Allows only one change at a time, because two requests could arrive in the wrong order.
     if (changingTo) return;
     setChangingTo(transactionCategory.id);
     hapticFeedback.notificationSuccess();

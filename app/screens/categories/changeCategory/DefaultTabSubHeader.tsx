@@ -1,6 +1,5 @@
 import { Box, Text } from '~/component-library';
 
-/** Names the list, and the transaction that it is for. */
 export const DefaultTabSubHeader = ({ transactionLabel }: { transactionLabel: string }) => (
   <Box ph={2.5} pt={3} pb={2} gap={1}>
     <Text.LabelLarge align="left" accessibilityRole="header">

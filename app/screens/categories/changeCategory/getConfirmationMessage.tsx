@@ -14,7 +14,10 @@ interface Change {
 
 const Paragraph = Text.ParagraphRegular;
 
-/** What to warn of before a change that moves more than the transaction; null when it doesn't. */
+/**
+ * Returns a warning if the new category would ignore the transaction or reduce the user's spending.
+ * Otherwise returns null.
+ */
 export function getConfirmationMessage({
   amount,
   date,

@@ -15,7 +15,10 @@ interface Options {
   };
   transactionCategory: { id: string; label: string; categoryType: TransactionCategoryType };
   onTransactionCategoryChange?: (() => void) | undefined;
-  /** The user is back at the choice: the question is closed, or the change has failed. */
+  /**
+   * Called when the user can choose again, because they closed the confirmation or the change
+   * failed.
+   */
   onDismiss?: (() => void) | undefined;
   aiRecommendedCategory?: boolean | undefined;
   fromCategoryReview?: boolean | undefined;
@@ -23,7 +26,7 @@ interface Options {
   categoryReviewEventData?: Record<string, unknown> | undefined;
 }
 
-/** Answers whether the change was made. A failure has been shown. */
+/** Returns whether the change was made. If not, the user has already seen why. */
 async function changeCategory({
   transaction,
   transactionCategory,
@@ -49,7 +52,7 @@ async function changeCategory({
       aiRecommendedCategory,
       feedbackSource,
     });
-    // Demo mode sends nothing, and says so itself.
+    // Demo mode sends no request, and tells the user so.
     if (!data) return false;
   } catch (error) {
     handleMutationError(error);
@@ -60,8 +63,8 @@ async function changeCategory({
 }
 
 /**
- * Gives a transaction another category, after a question where that moves money between spending,
- * earnings and what is ignored. Never raises.
+ * Moves a transaction to another category. Asks for a confirmation if `getConfirmationMessage`
+ * returns a warning. Shows errors instead of throwing them.
  */
 export async function updateTransactionCategory(options: Options): Promise<void> {
   const { transaction, transactionCategory, onDismiss } = options;

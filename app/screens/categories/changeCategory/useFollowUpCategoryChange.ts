@@ -9,10 +9,13 @@ import { runLater } from '~/utilities/timing/runLater';
 
 type Category = NonNullable<FlatOperation['transactionCategory']>;
 
-// Long enough for the toast to have been read and gone.
+// Long enough for the toast to disappear first.
 const REVIEW_DELAY_MS = 8000;
 
-/** After a change of category: offers to make it a rule, and later asks for a review. */
+/**
+ * After a change of category, offers to create a rule for it, and later asks for a review of the
+ * app.
+ */
 export function useFollowUpCategoryChange(transaction: ChangeTransactionCategoryScreenFragment) {
   const { show } = useTransactionChangedToast({ transaction });
   return useCallback(

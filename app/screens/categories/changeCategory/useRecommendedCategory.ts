@@ -9,7 +9,7 @@ interface Transaction {
   category: { iconKey: string } | null;
 }
 
-/** Asks for a better category where a transaction has none in particular. */
+/** Loads a recommended category if the transaction is uncategorized. */
 export function useRecommendedCategory({ id, category }: Transaction) {
   const isOffered = useAbTest('transactionCategoryAiRecommendation');
   const hasAiRecommendedCategory = isOffered && category?.iconKey === 'other';
@@ -18,7 +18,7 @@ export function useRecommendedCategory({ id, category }: Transaction) {
     variables: { id },
     requestPolicy: 'network-only',
     pause: !hasAiRecommendedCategory,
-    // Without a recommendation the user can still choose.,
+    // The query is not essential, because the user can choose without a recommendation.
   });
   const transaction = data?.transaction;
   const recommended =

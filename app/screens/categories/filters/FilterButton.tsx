@@ -3,14 +3,14 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
 interface Props {
-  /** While a list shows only one kind of transaction. */
+  /** Whether the user has limited the list to one kind of transaction. */
   showAdditionalFilters?: boolean | undefined;
   spendingTabMetaCategory?: string | null | undefined;
   isIgnoredCategory?: boolean | undefined;
   screenName?: string | undefined;
 }
 
-/** Opens the filters from the header of a category-like screen. */
+/** Opens the filters of a category, tag or merchant from the screen's header. */
 export function FilterButton({
   showAdditionalFilters = false,
   spendingTabMetaCategory,

@@ -10,7 +10,7 @@ import type {
 
 type Dates = Pick<TransactionListFilters, 'dates' | 'datesFilter'>;
 
-/** A period's first and last day, under the name that the date filter has for them. */
+/** Returns the first and last day of a period, and the date filter that matches it. */
 export const getDatesOfPeriod = ({
   name,
   interval,
@@ -22,7 +22,7 @@ export const getDatesOfPeriod = ({
   }),
 });
 
-/** The month that the dates cover, if they are one. */
+/** Returns the month that the dates cover, or null if they are not exactly one month. */
 export const getMonthOfDates = (dates: FilterDates): TimePeriod | null =>
   dates.from && getIsMonthEligible(dates)
     ? createStandardTimePeriod({ type: 'month', dateParts: DateTime.fromISO(dates.from) })

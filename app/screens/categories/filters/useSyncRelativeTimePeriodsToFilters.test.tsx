@@ -8,7 +8,7 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import { nameDates } from './getDatesOfPeriod';
 import { useSyncRelativeTimePeriodsToFilters } from './useSyncRelativeTimePeriodsToFilters';
 
-test('a screen that was covered by another has its own filters back', async () => {
+test('a screen gets its own filters back when the screen above it closes', async () => {
   const open = (categoryId: string) =>
     renderHook(
       () =>
@@ -45,6 +45,6 @@ test.each([
   ['2024-02-01', null, 'custom'],
   ['2024-02-01', '2024-02-28', 'custom'],
   ['2024-02-01', '2024-02-29', 'custom'],
-])('a link to the days from %s to %s calls them "%s"', (from, to, datesFilter) => {
+])('the dates from %s to %s match the date filter "%s"', (from, to, datesFilter) => {
   expect(nameDates({ from, to })).toEqual({ dates: { from, to }, datesFilter });
 });

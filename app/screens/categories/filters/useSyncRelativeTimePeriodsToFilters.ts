@@ -10,9 +10,12 @@ import { transactionsListFilterSort } from '~/components/transactions/filters/tr
 import { getDatesOfPeriod, nameDates } from './getDatesOfPeriod';
 
 interface Options {
-  /** What the screen is about: clearing the filters keeps it. */
+  /**
+   * Filters that define the screen, such as its category. They remain when the user clears the
+   * filters.
+   */
   additionalFilters?: Partial<TransactionListFilters> | undefined;
-  /** What the screen was opened with. They hold until the period changes. */
+  /** The dates from the link that opened the screen. They apply until the shared period changes. */
   dates?: FilterDates | undefined;
 }
 
@@ -21,7 +24,10 @@ interface Holder {
   reset: TransactionListFilters;
 }
 
-/** Such screens can lie on top of each other. The store's one area belongs to the uppermost. */
+/**
+ * The filters of all open category, tag and merchant screens, with the top screen last. The store
+ * contains only those of the top screen.
+ */
 const holders: Holder[] = [];
 
 function handOver(): void {
@@ -33,8 +39,8 @@ function handOver(): void {
 }
 
 /**
- * The filters of a category-like screen, right from its first drawing. Their dates follow the
- * period that such screens share; a screen that is covered by another keeps its own.
+ * Returns the filters of a category, tag or merchant screen, starting with the first render. Their
+ * dates follow the shared period, except while another such screen covers this one.
  */
 export function useSyncRelativeTimePeriodsToFilters({
   additionalFilters,

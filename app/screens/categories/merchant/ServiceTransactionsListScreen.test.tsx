@@ -56,15 +56,18 @@ test.each([
     'transactionTagIds',
     'trip',
   ],
-])('the rows of a %s are its own', async (_, Screen, params, api, field, id) => {
-  const { service } = await renderScreen(Screen, {
-    route: Route.HomeStack_ServiceTransactionsList,
-    params,
-    api,
-  });
-  await screen.findByText('$42.00');
-  expect(service.requestsOf(ROWS)[0]?.variables[field]).toEqual([id]);
-});
+])(
+  'the page of a %s lists only its own transactions',
+  async (_, Screen, params, api, field, id) => {
+    const { service } = await renderScreen(Screen, {
+      route: Route.HomeStack_ServiceTransactionsList,
+      params,
+      api,
+    });
+    await screen.findByText('$42.00');
+    expect(service.requestsOf(ROWS)[0]?.variables[field]).toEqual([id]);
+  },
+);
 
 const HISTORY = {
   transactionAmountSum: 4200,
@@ -93,7 +96,7 @@ test.each([
     },
   ],
 ])(
-  'the month of a %s that was pressed is marked while its figures are still to come',
+  'on the page of a %s, the selected month is highlighted while its total loads',
   async (_, Screen, params, api) => {
     await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
     const { service } = await renderScreen(Screen, {
@@ -108,7 +111,7 @@ test.each([
     service.answer({ [FIGURES]: pending, TransactionTagDetails: pending });
     await fireEvent.press(february);
     expect(screen.getByLabelText('Feb 24, $200')).toBeSelected();
-    // The sum of the month before is none of this one.
+    // The previous month's total must not appear for the selected month.
     expect(screen.queryByText('$42.00')).not.toBeOnTheScreen();
     screen.getByLabelText('Loading total');
   },
@@ -116,7 +119,9 @@ test.each([
 
 const failAfter = (milliseconds: number) => () => sleep(milliseconds).then(() => new Error('down'));
 
-/** The test's list draws its control without what it does. */
+/**
+ * Refreshes the list. In tests, pulling the list has no effect, so this calls the handler directly.
+ */
 async function pullDown() {
   const [list] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
   await act(() => list!.props['refreshControl'].props.onRefresh());
@@ -124,10 +129,10 @@ async function pullDown() {
 
 test.each([
   ['the total', { [FIGURES]: failAfter(0) }],
-  ['the rows', { [ROWS]: failAfter(0) }],
-  ['the total, then the rows', { [FIGURES]: failAfter(0), [ROWS]: failAfter(50) }],
-  ['the rows, then the total', { [FIGURES]: failAfter(50), [ROWS]: failAfter(0) }],
-])('a refresh that fails for %s says so once, each time', async (_, failures) => {
+  ['the list', { [ROWS]: failAfter(0) }],
+  ['the total, then the list', { [FIGURES]: failAfter(0), [ROWS]: failAfter(50) }],
+  ['the list, then the total', { [FIGURES]: failAfter(50), [ROWS]: failAfter(0) }],
+])('each refresh that fails for %s shows one message', async (_, failures) => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
   const { service } = await renderScreen(ServiceTransactionsListScreen, {
     route: Route.HomeStack_ServiceTransactionsList,

@@ -21,7 +21,8 @@ function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTran
     },
     isEssential: true,
   });
-  // While another period loads, the merchant and its history stay, and the figures wait.
+  // While another period loads, the merchant and its history stay visible. Only the totals are
+  // hidden.
   const latest = data ?? previousData;
   const viewer = latest?.viewer;
   useServiceDetailHeader(navigation, latest);

@@ -10,7 +10,7 @@ import { type ShownMetaCategory, useV2HeaderOptions } from './useV2HeaderOptions
 interface Props {
   metaCategory: ShownMetaCategory;
   dates?: FilterDates | undefined;
-  /** The rows neither open nor swipe. */
+  /** Whether the transactions can be neither opened nor swiped. */
   readOnly?: boolean | undefined;
   setNavigationOptions: SetNavigationOptions;
 }
@@ -41,7 +41,10 @@ function MetaCategory({ metaCategory, dates, readOnly, setNavigationOptions }: P
   );
 }
 
-/** Income, spending, or what is ignored or tax deductible: a group drawn from many categories. */
+/**
+ * Shows the transactions of a group of categories: income, spending, ignored or tax-deductible
+ * ones.
+ */
 export const MetaCategoryScreenV2 = (props: Props) => (
   <MetaCategory key={`${props.metaCategory} ${props.dates?.from} ${props.dates?.to}`} {...props} />
 );

@@ -15,7 +15,10 @@ export function useMetaCategoryV2Graphql(
     isEssential: true,
   });
   return {
-    /** Also while another period loads: for the history, which stays the same. */
+    /**
+     * The last response, even while another period is loading. Use it for the history, which is the
+     * same in all periods.
+     */
     latest: (data ?? previousData)?.viewer,
     viewer: data?.viewer,
     variables,

@@ -18,7 +18,7 @@ function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
       metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
     ];
   return {
-    // The budget leads here too, and calls it so.
+    // The budget also opens this screen, and calls the income "Earnings".
     headerTitle: () => (
       <HeaderTitle label={metaCategory === 'earned' ? 'Earnings' : title} {...icon} />
     ),

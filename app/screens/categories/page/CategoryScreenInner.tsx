@@ -16,12 +16,12 @@ import type { ListSubject } from './list/useTransactionFilterListVariables';
 interface Props {
   filters: TransactionListFilters;
   subject: ListSubject;
-  /** What the screen itself is about, where that is a group of categories. */
+  /** The group of categories that the screen shows, if any. */
   ownMetaCategory?: TransactionMetaCategory | undefined;
   chart: Omit<HistoryChartProps, 'month'>;
-  /** Null while those for other filters are all that is known. */
+  /** Null until the totals for the current filters have loaded. */
   figures: { count: number; total: number } | null;
-  /** The figures stayed, but asking for them anew has failed. */
+  /** Set if reloading the totals has failed. The previous totals stay visible. */
   figuresError: Error | undefined;
   budgetCard?: ReactNode;
   refundBanner?: ReactNode;
@@ -30,7 +30,9 @@ interface Props {
   onRefresh: () => void;
 }
 
-/** The body of the screens of a category, a group of categories, a tag and a merchant. */
+/**
+ * The content that the screens of a category, a group of categories, a tag and a merchant share.
+ */
 export function CategoryScreenInner({
   filters,
   subject,
@@ -42,7 +44,7 @@ export function CategoryScreenInner({
   isIgnoredCategory = false,
   ...list
 }: Props) {
-  // The chart shows whole months, so it would contradict a narrowed total.
+  // The chart shows whole months, so it would contradict a filtered total.
   const isNarrowed =
     isFilteredView({ ...filters, metaCategory: undefined }) ||
     filters.metaCategory !== ownMetaCategory;

@@ -1,6 +1,6 @@
 import { Row, SafeAreaBox, Spinner, Text } from '~/component-library';
 
-/** Pinned under the list. Without a text the total is still on its way. */
+/** Shows the total below the list, or a spinner if `transactionsTotal` is null. */
 export const CategoryTransactionsTotalComponent = ({
   transactionsTotal,
 }: {

@@ -6,7 +6,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** While a card's figures load, its place stays as high as it was: nothing below it moves. */
+/** Keeps the height of a card while its data loads, so that the content below does not move. */
 export function HeldPlace({ isLoading, children }: Props) {
   const [height, setHeight] = useState(0);
   if (!isLoading) {

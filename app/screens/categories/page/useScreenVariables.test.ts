@@ -12,7 +12,7 @@ test.each<[Partial<TransactionListFilters>, object]>([
   ],
   [{ amount: { gteAmount: 5000 } }, { gteAmount: 5001 }],
   [{ transactionType: 'credit' }, { transactionFilterType: 'credit' }],
-])('a screen filtered by %j asks for %j', async (filters, variables) => {
+])('a screen with the filters %j requests %j', async (filters, variables) => {
   const { result } = await renderHook(() =>
     useScreenVariables({ ...initializeEmptyTransactionListFilters(), ...filters }),
   );

@@ -6,7 +6,10 @@ import type {
 } from '~/components/transactions/filters/TransactionListFilters';
 import { convertGteAmountToGtAmount } from '~/components/transactions/filters/useConvertGteAmountToGtAmount';
 
-/** The API's range leaves out its last day. It is open unless both ends are set. */
+/**
+ * Converts the dates for the API, whose `ltDate` is the day after the last one. Without both dates,
+ * all days count.
+ */
 const useVariableDates = ({ from, to }: FilterDates) =>
   useMemo(
     () =>
@@ -16,7 +19,10 @@ const useVariableDates = ({ from, to }: FilterDates) =>
     [from, to],
   );
 
-/** The filters as the API takes them. List, count and total all ask with these, and so agree. */
+/**
+ * Converts the filters for the API. The list, the count and the total all use the result, so that
+ * they match.
+ */
 export function useScreenVariables(filters: TransactionListFilters) {
   const { allAmounts: _, ...amount } = convertGteAmountToGtAmount(filters.amount);
   const { transactionType } = filters;

@@ -7,7 +7,7 @@ import { useMonthlyDismissable } from '~/state/dismissibles/useMonthlyDismissabl
 
 interface Props {
   refunds: readonly { amount: number; transactionCount: number }[];
-  /** Left out on the screens of all spending. */
+  /** Undefined on the screens of all spending. */
   transactionCategoryId?: string | undefined;
   viewer: object;
   period: { gteDate: string; ltDate: string };

@@ -16,11 +16,11 @@ interface Props extends WatchTarget {
 
 const close = () => dismiss('watchListEducationTooltip');
 
-/** Explains the star, once. */
+/** Explains the star until the user closes the explanation. */
 export function WatchListEducationTooltip({ label, anchorRef, onStarPress, ...target }: Props) {
   const isDismissed = useDismissedValue('watchListEducationTooltip');
   const isFocused = useIsFocused();
-  // The header has to stand before the star's place can be measured.
+  // The header must be complete before the position of the star can be measured.
   const isSettled = useIsIdle();
   if (isDismissed || !isFocused || !isSettled) return null;
   const content = (

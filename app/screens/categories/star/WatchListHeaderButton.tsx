@@ -32,7 +32,7 @@ function getScreenSource({ serviceId, transactionTagId }: WatchTarget): string {
   return transactionTagId ? 'Tags L2' : 'Category L2';
 }
 
-/** The star that puts what a screen shows on the watchlist, and takes it off. */
+/** A star that adds the screen's category, tag or merchant to the watchlist, or removes it. */
 export function WatchListHeaderButton({ viewerFragment, label, ...target }: Props) {
   const viewer = getFragment(WatchListHeaderButton_ViewerFragmentDoc, viewerFragment);
   const watchListItem = useWatchListHeaderPreviewWatchList(viewer);
@@ -40,7 +40,8 @@ export function WatchListHeaderButton({ viewerFragment, label, ...target }: Prop
   const anchorRef = useRef<HostInstance>(null);
   const [, run] = useBusy();
 
-  // The star runs ahead of the service, until its data says something new.
+  // Changes the star before the response arrives. Ends when the service's data about the item
+  // changes.
   const [guess, setGuess] = useState<{ despite: string | undefined; isOn: boolean }>();
   if (guess && guess.despite !== itemId) setGuess(undefined);
   const isOnWatchlist = guess?.isOn ?? itemId !== undefined;

@@ -1,6 +1,6 @@
 import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListMonthVariables';
 
-/** One of the three. */
+/** The category, tag or merchant of the screen. Only one of the ids is set. */
 export interface WatchTarget {
   transactionCategoryId?: string | undefined;
   transactionTagId?: string | undefined;

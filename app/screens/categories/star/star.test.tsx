@@ -44,28 +44,25 @@ const star = (name: string) => screen.getByRole('button', { name });
 test.each([
   ['EXCEED_WATCH_LIST_ITEM_LIMIT', /^You have reached the maximum number/],
   ['INTERNAL_SERVER_ERROR', 'Failed to add to Watchlist'],
-])(
-  'the star goes out again after a refusal for %s, and stays once it is taken',
-  async (name, text) => {
-    const closeSuccess = jest.fn();
-    jest.mocked(openClosableModal).mockResolvedValue(closeSuccess);
-    const { service } = await show(['Market'], { AddWatchListItem: refusal(name) });
-    await fireEvent.press(star('add to watchlist'));
-    expect(await screen.findByText(text)).toBeOnTheScreen();
-    expect(star('add to watchlist')).toBeOnTheScreen();
-    expect(closeSuccess).toHaveBeenCalledTimes(1);
-    service.answer({ AddWatchListItem: {} });
-    await fireEvent.press(star('add to watchlist'));
-    await waitFor(() => expect(service.requestsOf('AddWatchListItem')).toHaveLength(2));
-    expect(star('remove from watchlist')).toBeOnTheScreen();
-    expect(closeSuccess).toHaveBeenCalledTimes(1);
-    expect(service.requestsOf('AddWatchListItem')[1]?.variables['input']).toMatchObject({
-      serviceId: 'Cafe',
-    });
-  },
-);
+])('the star turns off again after the error %s, and the user can retry', async (name, text) => {
+  const closeSuccess = jest.fn();
+  jest.mocked(openClosableModal).mockResolvedValue(closeSuccess);
+  const { service } = await show(['Market'], { AddWatchListItem: refusal(name) });
+  await fireEvent.press(star('add to watchlist'));
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(star('add to watchlist')).toBeOnTheScreen();
+  expect(closeSuccess).toHaveBeenCalledTimes(1);
+  service.answer({ AddWatchListItem: {} });
+  await fireEvent.press(star('add to watchlist'));
+  await waitFor(() => expect(service.requestsOf('AddWatchListItem')).toHaveLength(2));
+  expect(star('remove from watchlist')).toBeOnTheScreen();
+  expect(closeSuccess).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('AddWatchListItem')[1]?.variables['input']).toMatchObject({
+    serviceId: 'Cafe',
+  });
+});
 
-test('what was starred here and taken off elsewhere has no star any more', async () => {
+test('the star turns off if the item is removed from the watchlist elsewhere', async () => {
   function Page() {
     const [items, setItems] = useState(['Market']);
     return (
@@ -89,14 +86,14 @@ test.each([
   [{ transactionCategoryId: 'pets' }, { presetTransactionCategoryIds: ['pets'] }],
   [{ transactionTagId: 'trip' }, { presetTransactionTagIds: ['trip'] }],
   [{ serviceId: 'Cafe' }, {}],
-])('the first star begins a watchlist with %j', async (target, presets) => {
+])('if the watchlist is empty, the star starts the onboarding with %j', async (target, presets) => {
   await show([], {}, target);
   await fireEvent.press(star('add to watchlist'));
   expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_WatchListOnboarding, presets);
   expect(star('add to watchlist')).toBeOnTheScreen();
 });
 
-test('the star of what is watched takes off that item, after a question', async () => {
+test('the star removes its item from the watchlist after a confirmation', async () => {
   const { service, opened } = await show(['Market', 'Cafe'], { DeleteWatchListItem: {} });
   await fireEvent.press(star('remove from watchlist'));
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -112,28 +109,31 @@ test('the star of what is watched takes off that item, after a question', async 
 test.each([
   [refusal('NOPE'), 'Failed to Remove'],
   [{}, 'You have removed Cafe from your Watchlist.'],
-])('a removal from the dashboard tells how it ended', async (answer, text) => {
-  const close = jest.fn();
-  const { opened, service } = await renderScreen(
-    () => (
-      <WatchlistActionsBottomSheet
-        watchlistItemId="item Cafe"
-        watchlistItemName="Cafe"
-        onRequestClose={close}
-      />
-    ),
-    { route: Route.AppModal_WatchlistActionsBottomSheet, api: { DeleteWatchListItem: answer } },
-  );
-  await fireEvent.press(screen.getByText('Remove from Watchlist'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
-  await act(async () => {
-    await remove?.onPress?.();
-  });
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(service.requestsOf('DeleteWatchListItem')[0]?.variables['input']).toMatchObject({
-    watchListItemId: 'item Cafe',
-    month: DateTime.now().toISODate(),
-  });
-  expect(close).toHaveBeenCalledTimes(1);
-});
+])(
+  'removing an item from the dashboard’s watchlist shows whether it worked',
+  async (answer, text) => {
+    const close = jest.fn();
+    const { opened, service } = await renderScreen(
+      () => (
+        <WatchlistActionsBottomSheet
+          watchlistItemId="item Cafe"
+          watchlistItemName="Cafe"
+          onRequestClose={close}
+        />
+      ),
+      { route: Route.AppModal_WatchlistActionsBottomSheet, api: { DeleteWatchListItem: answer } },
+    );
+    await fireEvent.press(screen.getByText('Remove from Watchlist'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const [remove] = (opened[0]!.params as Required<AlertParams>).buttons;
+    await act(async () => {
+      await remove?.onPress?.();
+    });
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(service.requestsOf('DeleteWatchListItem')[0]?.variables['input']).toMatchObject({
+      watchListItemId: 'item Cafe',
+      month: DateTime.now().toISODate(),
+    });
+    expect(close).toHaveBeenCalledTimes(1);
+  },
+);

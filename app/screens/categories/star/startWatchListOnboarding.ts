@@ -1,7 +1,7 @@
 import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/navigateToWatchListOnboarding';
 import type { WatchTarget } from './getWatchListItemHeadPreviewVariables';
 
-/** Begins with what the screen shows. */
+/** Opens the onboarding of the watchlist with the screen's category or tag already selected. */
 export const startWatchListOnboarding = ({
   transactionCategoryId,
   transactionTagId,

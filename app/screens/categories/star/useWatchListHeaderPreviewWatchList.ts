@@ -3,7 +3,10 @@ import { getWatchListItemCardOrThrow } from '~/components/watchlist/getWatchList
 import type { WatchListItemCardModel } from '~/components/watchlist/WatchListCardModel';
 import { UseWatchListHeaderPreview_WatchListFragmentDoc } from './WatchListHeaderButton.generated';
 
-/** The card of what a screen shows, also while that is not on the watchlist. */
+/**
+ * Returns the watchlist card of the screen's category, tag or merchant, even if it is not on the
+ * watchlist.
+ */
 export function useWatchListHeaderPreviewWatchList(
   viewer: FragmentType<typeof UseWatchListHeaderPreview_WatchListFragmentDoc>,
 ): WatchListItemCardModel {

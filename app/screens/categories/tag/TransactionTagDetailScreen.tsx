@@ -21,7 +21,7 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
     },
     isEssential: true,
   });
-  // While another period loads, the tag and its history stay, and the figures wait.
+  // While another period loads, the tag and its history stay visible. Only the totals are hidden.
   const viewer = (data ?? previousData)?.viewer;
   const tag = viewer?.transactionTag;
   const ownMetaCategory =

@@ -20,7 +20,8 @@ export function LegacyCategoriesConnection() {
     pageSize: PAGE_SIZE,
     recentTransactionsLtDate: DateTime.local().plus({ days: 1 }).toISODate(),
   }));
-  // Only the first answer is waited for: each change of category asks again, and must not end the visit.
+  // Waits only for the first response. Each change of category reloads the categories, which must
+  // not end the review.
   const [{ data: categories }] = useQuery({
     query: PrefetchCategoryReviewDataDocument,
     isEssential: true,

@@ -17,7 +17,7 @@ export function useCategoryReviewState(
   );
   const { approve, isApproving } = useApprovals();
   const [currentTransaction] = list.transactions;
-  // A page may still bring cards, and a failed approval brings its card back.
+  // Cards can still arrive with the next page, or return after a failed approval.
   const loadingTransactions = !currentTransaction && (paginating || isApproving);
 
   return {

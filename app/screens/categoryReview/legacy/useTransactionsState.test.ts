@@ -23,7 +23,7 @@ const visit = async (ids: string, lastReviewedId: string | null) => {
   return { result, rerender, loadMore, review, look };
 };
 
-test('a visit ends at the newest card of the last one, which its own newest replaces', async () => {
+test('a review ends at the newest card of the previous review, and then stores its own newest card', async () => {
   const { loadMore, review, look } = await visit('abcd', 'c');
   expect(look()).toEqual(['ab', 0, false]);
   await review('b');
@@ -34,7 +34,7 @@ test('a visit ends at the newest card of the last one, which its own newest repl
   expect(loadMore).not.toHaveBeenCalled();
 });
 
-test('older cards come only once the user wants to go on', async () => {
+test('older cards appear only after the user chooses to keep reviewing', async () => {
   const { result, rerender, loadMore, review, look } = await visit('ab', null);
   await review('a');
   expect(loadMore).toHaveBeenCalledTimes(1);

@@ -5,7 +5,7 @@ import { useTransactionReviewStore } from '~/state/stores/transactionReview/useT
 import { waitForHydration } from '~/state/stores/waitForHydration';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 
-/** The next page is asked for while there is still a card to work on. */
+/** Loads the next page when this many cards are left, so that the user need not wait. */
 const LOAD_MORE_AT = 2;
 
 function getNewTransactions(all: CategoryReviewTransaction[], lastReviewedId: string | null) {
@@ -17,7 +17,8 @@ export function useTransactionsState(
   transactionsFromQuery: CategoryReviewTransaction[],
   loadMoreTransactions: (() => void) | null,
 ) {
-  // As it was when the visit began: what this visit stores is for the next one.
+  // Keeps the value from the start of this review, because ids that are stored during it are for
+  // the next review.
   const [lastReviewedId, setLastReviewedId] = useState(
     () => useTransactionReviewStore.getState().lastReviewedTransactionId,
   );

@@ -14,7 +14,7 @@ export interface FaceProps {
   onCorrectName: () => void;
 }
 
-/** What the two reviews draw differently. */
+/** The differences between the cards of the current and the legacy review. */
 interface Look {
   displayedShortName: string | undefined;
   v2UI: boolean;
@@ -28,7 +28,10 @@ function getAmountColor({ ignored, amount }: CategoryReviewTransaction) {
   return amount < 0 ? 'qz-color-text-semantic-success' : 'qz-color-text-default';
 }
 
-/** Only its two buttons take touches; the rest belongs to the card under it. */
+/**
+ * The content of a card. Only its buttons react to touches, so that the user can drag the card
+ * anywhere else.
+ */
 export function CardFace({
   index,
   transaction,

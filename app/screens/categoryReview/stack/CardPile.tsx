@@ -5,7 +5,7 @@ import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { CardProps } from './DraggableCard';
 
 export interface Pile {
-  /** The first lies on top. */
+  /** The first transaction is on top. */
   transactions: CategoryReviewTransaction[];
   totalTransactionCount: number;
   reviewedTransactionCount: number;
@@ -30,11 +30,11 @@ export interface PileProps
 
 interface Props extends PileProps {
   renderCard: (card: CardProps) => ReactNode;
-  /** Stands left of the counter. */
+  /** Shown to the left of the counter. */
   control?: ReactNode;
 }
 
-/** The others lie exactly under these, and can't be seen. */
+/** More cards would be completely hidden behind these. */
 const DRAWN_CARDS = 3;
 const FIRST_STACK = 10;
 const BESIDE_CARD = 48;
@@ -43,7 +43,7 @@ export function CardPile(props: Props) {
   const { transactions, reviewedTransactionCount: reviewed, renderCard } = props;
   const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
   const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
-  // The total is this stack's alone.
+  // `totalTransactionCount` covers only this stack, but `reviewed` also covers the earlier ones.
   const isLaterStack = reviewed + transactions.length > props.totalTransactionCount;
   const [top] = transactions;
   useArrival(top?.id);
@@ -56,7 +56,8 @@ export function CardPile(props: Props) {
     cardHeight,
     animateNextTransaction: transaction.id === props.animateTransactionWithId,
     playAnimation: props.playAnimation && reviewed === 0 && index === 0,
-    // A drag lights the buttons up and down; the cards underneath needn't be drawn for that.
+    // Changes during a drag. Only the top card gets it, so that the cards below do not render
+    // again.
     selectedButton: index === 0 ? props.selectedButton : null,
     setSelectedButton: props.setSelectedButton,
     swipe: props.swipe,

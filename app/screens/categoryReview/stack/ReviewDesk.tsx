@@ -31,7 +31,10 @@ interface Props extends Intro, CategoryButtonsProps {
 
 const FILLING = { flexGrow: 1 };
 
-/** What lies around the cards in both reviews. */
+/**
+ * Shows the buttons, the link and the intro around the cards. The current and the legacy review
+ * share it.
+ */
 export function ReviewDesk({
   showIntroScreen,
   dismissIntro,

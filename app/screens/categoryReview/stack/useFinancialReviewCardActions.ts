@@ -17,7 +17,10 @@ export interface ReviewActions {
   returnTransaction: (id: string) => void;
 }
 
-/** After a change the sheet closes first, and the card is seen with its new category. */
+/**
+ * After a change of category, the sheet closes first, and the card shows its new category before it
+ * leaves.
+ */
 const LEAVE_AFTER_CHANGE_MS = 200;
 const NEXT_AFTER_CHANGE_MS = 1000;
 
@@ -29,7 +32,7 @@ export function useFinancialReviewCardActions(
   const cohort = useAbTest('categoryReviewV2');
   const [selectedButton, setSelectedButton] = useState<SelectedButton>(null);
   const [animateTransactionWithId, setAnimateTransactionWithId] = useState<string | null>(null);
-  // Two presses can arrive before the screen is drawn again.
+  // A ref, because a second press can arrive before the next render.
   const isLeaving = useRef(false);
   const finish = useWhileMounted(nextTransaction);
 
@@ -69,7 +72,8 @@ export function useFinancialReviewCardActions(
 
   const changeCategory = useLatestCallback(() => {
     if (!card || isLeaving.current) return;
-    // The sheet says nothing when it is left without a choice, so nothing may stay lit.
+    // If the user closes the sheet without a choice, it does not report this. So the button must
+    // not stay highlighted.
     setSelectedButton(null);
     void openModal(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
       transaction: card,

@@ -98,7 +98,7 @@ export function useTransactionCardGestures({
       { rotate: `${offsetX.get() / 12}deg` },
     ],
   }));
-  // Scaled rather than resized, which would lay the card out anew for every frame.
+  // Scales the circle instead of resizing it, which would repeat the card's layout for each frame.
   const size = Math.hypot(cardWidth, cardHeight);
   const circleStyle = useAnimatedStyle(() => ({
     transform: [

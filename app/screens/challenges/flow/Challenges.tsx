@@ -31,7 +31,8 @@ export function Challenges({ entryPoint, onContinue, onSkipConfirmation }: Props
   const { isJoining, join } = useJoinChallenge();
   const [index, setIndex] = useState(0);
   const [isMoving, setIsMoving] = useState(false);
-  // A challenge that was joined from here is no reason for the warning.
+  // A challenge that the user joins on this screen must not cause the warning about an existing
+  // challenge.
   const [isJoinedHere, setIsJoinedHere] = useState(false);
 
   if (!viewer) return <PageLoader />;

@@ -8,7 +8,7 @@ export interface BadgeSheetProps {
   riveSource: ChallengeType;
   title: string;
   subtitle: string;
-  /** Stays in sight while the rest scrolls. */
+  /** Stays visible while the rest scrolls. */
   button: ReactNode;
   children?: ReactNode;
 }
@@ -20,7 +20,7 @@ const TOP_CORNERS = {
   topRight: 'qz-dimension-border-radius-large',
 } as const;
 
-/** A sheet's surface with a badge rising out of its top edge. */
+/** A sheet with a badge that extends above its top edge. */
 export function BadgeSheet({ riveSource, title, subtitle, button, children }: BadgeSheetProps) {
   const { screenHeight } = useMediaQueries();
   const { bottom } = useSafeAreaInsets();

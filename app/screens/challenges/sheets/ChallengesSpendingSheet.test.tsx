@@ -14,7 +14,7 @@ import { JoinChallengeSheet } from './JoinChallengeSheet';
 
 const CONFIRM = 'Confirm & start challenge';
 
-test('a badge is claimed for a challenge that the service still thinks is running', async () => {
+test('the user can claim the badge of an ended challenge that the service still considers active', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => <ChallengeSheet onRequestClose={onRequestClose} />,
@@ -55,7 +55,7 @@ test('a badge is claimed for a challenge that the service still thinks is runnin
   ]);
 });
 
-test('a challenge that has ended says when, and counts no visit after that', async () => {
+test('a challenge that has ended shows its end date and its final result', async () => {
   const challenge = {
     id: 'c',
     type: 'financial_pulse',
@@ -78,7 +78,7 @@ test.each([
   [12_345, 12_345],
   [-500, 0],
 ])(
-  '%i cents spent suggest a limit of %i, and a retry is the same request',
+  'spending of %i cents suggests a limit of %i, and a retry sends the same request',
   async (spent, limit) => {
     const onContinue = jest.fn();
     const { service, opened } = await renderScreen(
@@ -126,7 +126,7 @@ test.each([
   30_000,
 );
 
-test('a category has a limit and a sum of its own, and the sheet closes once it is joined', async () => {
+test('the limit follows the spending of the selected category, and joining closes the sheet', async () => {
   const [onContinue, onRequestClose] = [jest.fn(), jest.fn()];
   const { service, opened } = await renderScreen(
     () => <ChallengesSpendingSheet entryPoint="onboarding" {...{ onContinue, onRequestClose }} />,
@@ -172,7 +172,7 @@ test.each([
   [2, 1, 'Week 2', 'completed', 'Challenge complete!'],
   [-1, 1, 'Week 2', undefined, null],
 ])(
-  'with %i days left, and %i weeks reviewed, %s is kept once the service has it',
+  'with %i days left and %i weeks reviewed, reviewing %s can be repeated after an error',
   async (days, reviews, week, status, praise) => {
     const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
     const today = DateTime.local();
@@ -208,7 +208,7 @@ test.each([
   },
 );
 
-test('the second week’s snapshot is of its own seven days, beside those before', async () => {
+test('the snapshot of the second week compares its seven days with the week before', async () => {
   const sum = (totalAmount: number) => ({
     id: 'spent',
     spendingSummary: { totalAmount, totalNumTransactions: 3 },
@@ -231,7 +231,7 @@ test('the second week’s snapshot is of its own seven days, beside those before
   });
 });
 
-test('a challenge that could not be joined keeps its sheet for another try', async () => {
+test('if joining a challenge fails, its sheet stays open', async () => {
   const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
   const [onJoinChallenge, onRequestClose] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
@@ -265,7 +265,7 @@ test('a challenge that could not be joined keeps its sheet for another try', asy
   expect(onJoinChallenge).toHaveBeenCalledTimes(1);
 });
 
-test('a habit to break is chosen first, and its sheet closes the one before', async () => {
+test('the habit challenge opens a sheet to choose the habit, and then closes the first sheet', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -286,7 +286,7 @@ test('a habit to break is chosen first, and its sheet closes the one before', as
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('of the feelings about a week the last one counts', async () => {
+test('only the last feeling that the user selects counts', async () => {
   const onRequestClose = jest.fn();
   await renderScreen(() => <ChallengesFeedbackWeeklySnapshot onRequestClose={onRequestClose} />, {
     route: Route.AppModal_Challenges,
@@ -298,7 +298,7 @@ test('of the feelings about a week the last one counts', async () => {
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('onboarding goes on past the challenges, and past the confirmation of one', async () => {
+test('the onboarding continues after the user skips the challenges or joins one', async () => {
   const onContinue = jest.fn();
   const { service } = await renderScreen(
     () => <ChallengesNavigator entryPoint="onboarding" onContinue={onContinue} />,
@@ -330,7 +330,7 @@ test('onboarding goes on past the challenges, and past the confirmation of one',
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(2));
 });
 
-test('the challenge that is joined is the one in front', async () => {
+test('"Join challenge" joins the challenge that the carousel shows', async () => {
   const onContinue = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -356,7 +356,8 @@ test('the challenge that is joined is the one in front', async () => {
   expect(service.requestsOf('CreateChallenge')[0]?.variables.input).toMatchObject({
     type: 'weekly_snapshot',
   });
-  // What was joined here is no challenge that the user has forgotten.
+  // A challenge that the user joined on this screen does not cause the warning about an existing
+  // challenge.
   await waitFor(() => expect(service.requestsOf('ChallengesCohort')).toHaveLength(2));
   expect(screen.getByText('Rise to the challenge')).toBeOnTheScreen();
 });

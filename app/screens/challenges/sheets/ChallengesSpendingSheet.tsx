@@ -67,7 +67,7 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
     },
     isEssential: true,
   });
-  // Refunds can outweigh the purchases.
+  // Refunds can exceed the purchases, but a limit cannot be negative.
   const spent = Math.max(0, data?.viewer?.transactionAmountSum ?? 0);
   const suggest = useEffectEvent(() =>
     updateValues({ category: values.category, spendLimit: spent }),
@@ -111,7 +111,8 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
             )}
           </Box>
         )}
-        {/* Until the sum is there, the field holds a limit that isn't this choice's. */}
+        {/* Disabled until the spending has loaded, because the limit still belongs to the
+            previous selection. */}
         <Button
           mt={1}
           label="Confirm & start challenge"

@@ -25,7 +25,7 @@ function snapshotOf(week: Week, before: Week, spent: [string | null, number][]) 
   });
 }
 
-test('a cheaper week is told without signs, and of two equal categories the earlier leads', () => {
+test('lower spending is shown without a minus sign, and the first of two equal categories is on top', () => {
   expect(
     snapshotOf(
       [15_000, 4],
@@ -50,7 +50,7 @@ test('a cheaper week is told without signs, and of two equal categories the earl
   });
 });
 
-test('an equal week counts as more, and refunds alone make no top category', () => {
+test('equal spending is shown as "$0 more", and refunds alone do not make a top category', () => {
   expect(snapshotOf([-500, 1], [-500, 1], [['Pets', -500]])).toMatchObject({
     totalSpentCaption: '$0 more than the last 7 days',
     transactionsCaption: '0 more than the last 7 days',

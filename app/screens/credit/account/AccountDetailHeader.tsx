@@ -10,7 +10,7 @@ import { formatDate } from '~/utilities/dates/formatDate';
 const getTitle = (account: CreditAccount) =>
   getFormattedAccountName(account) || `Account ${account.number ?? ''}`;
 
-/** What a button takes at an end of the header, in px. */
+/** The width of a button at one end of the header, in px. */
 const BUTTON_WIDTH = 60;
 
 interface Props {
@@ -57,7 +57,10 @@ export function AccountDetailHeader({ account, onLayout, onTitleLayout }: Props)
   );
 }
 
-/** Reads the account by itself: the stack's header is not drawn anew when it gets another name. */
+/**
+ * Reads the account from the store, because the navigation does not render its header again after a
+ * rename.
+ */
 export function ScrolledAccountDetailHeader({ accountIndex }: { accountIndex: number }) {
   const maxWidth = useMediaQueries().screenWidth - 2 * BUTTON_WIDTH;
   const account = useCreditScoreState().fullCreditReportData?.accounts[accountIndex];

@@ -5,7 +5,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountRenameView } from './AccountRenameView';
 
-test('a name that could not be saved stays in its sheet, the next try sends it, and a reset takes it away', async () => {
+test('if saving a name fails, the sheet stays open, and the user can save it again or reset it', async () => {
   getStore();
   setFullCreditReportData({ accounts: [{ originalIndex: 0, identifyingHash: 'card' }] });
   const onRequestClose = jest.fn();
@@ -17,7 +17,7 @@ test('a name that could not be saved stays in its sheet, the next try sends it, 
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Error' } }]));
   expect(onRequestClose).not.toHaveBeenCalled();
-  // It may have been saved all the same.
+  // Sends a request, because the name may have been saved even though the response was an error.
   await fireEvent.press(screen.getByText('Reset'));
   await waitFor(() => expect(service.requestsOf('RemoveExperianAccountAlias')).toHaveLength(1));
   await waitFor(() => expect(opened).toHaveLength(2));

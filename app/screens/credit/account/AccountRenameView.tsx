@@ -18,7 +18,7 @@ const FAILURES = {
     'Sorry, there was a problem while resetting the name of this account. Please try again later.',
 };
 
-/** Reads the store anew: a newer report may have come while the request was under way. */
+/** Reads the report from the store, because a newer one may have arrived during the request. */
 function updateLocalAccountAlias(accountHash: string, alias: string | null): void {
   const report = getState_UNSAFE()?.reports.fullCreditReportData;
   if (!report) return;
@@ -47,7 +47,8 @@ export function AccountRenameView({
       onRequestClose();
     }).catch(() => showAlert({ title: 'Error', message: FAILURES[name] }));
 
-  // A name whose answer was lost may be there, whatever the report says.
+  // If the response to a rename was lost, the service may have the new name, even if the report
+  // does not.
   const wasSent = useRef(false);
   const rename = (alias: string) =>
     attempt('save', async () => {

@@ -1,7 +1,7 @@
 import { EnrollScreen } from './EnrollScreen';
 import { EnrollScreenWithQuery, type EnrollScreenWithQueryProps } from './EnrollScreenWithQuery';
 
-/** With a number, the opener knew the subscription and nothing has to be asked first. */
+/** If `supportPhoneNumber` is null, the enrollment status is unknown and must be loaded first. */
 export const CreditScoreEnrollInfoScreen = ({
   supportPhoneNumber,
   ...props

@@ -14,7 +14,8 @@ interface Props {
 }
 
 export function CreditScoreEnrollIntroFork({ onContinue, onQuestions, onSuccess }: Props) {
-  // Answers and locks change the standing without the cache hearing of it.
+  // Always loads the enrollment status, because answered questions and lockouts change it without
+  // updating the cache.
   const [{ data, fetching }] = useQuery({
     query: CreditScoreEnrollIntroForkDocument,
     requestPolicy: 'network-only',

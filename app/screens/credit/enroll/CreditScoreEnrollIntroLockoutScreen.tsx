@@ -9,7 +9,7 @@ import { StepPage } from './StepPage';
 const call = () => void openExternalLink(`tel:${BUREAU_SUPPORT_NUMBER.dial}`);
 
 export function CreditScoreEnrollIntroLockoutScreen() {
-  // The lock may have run out since the app last heard of it.
+  // Checks the status again, because the lockout may have ended.
   useEffect(() => syncCreditScoreApi(), []);
   return (
     <StepPage

@@ -18,7 +18,8 @@ export function CreditScoreFeatureActivationSuccess({ onContinue }: { onContinue
   const [isWaiting, run] = useBusy();
   const loadAndContinue = () =>
     run(async () => {
-      // The answer that verified the user may have been lost, and nobody has heard of it yet.
+      // Updates the status. If the response that verified the user was lost, the app does not know
+      // the new status yet.
       onCreditStandingChanged();
       await waitForHistoricalCreditDataToSettle().catch((error: unknown) =>
         logger.error('Error waiting for historical credit data to settle', { error }),

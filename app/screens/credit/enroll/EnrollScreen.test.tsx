@@ -22,7 +22,10 @@ beforeAll(() => {
 });
 beforeEach(() => jest.clearAllMocks());
 
-/** Presses twice, does something else, and only then lets the bureau answer. */
+/**
+ * Submits the form with a double press and calls `meanwhile`. Only then does the credit bureau
+ * respond.
+ */
 async function enroll(isVerified: boolean, meanwhile = async () => {}) {
   let answer = (_: object): void => undefined;
   const view = await renderScreen(Enrolling, {
@@ -63,15 +66,18 @@ const Enrolling = () => (
 test.each([
   [true, 1, 0],
   [false, 0, 1],
-])('one that ends as verified: %s goes on accordingly, once', async (isVerified, ...calls) => {
-  const { service } = await enroll(isVerified);
-  await waitFor(() =>
-    expect([onSuccess, onQuestions].map(({ mock }) => mock.calls.length)).toEqual(calls),
-  );
-  expect(service.requestsOf('EnrollVelmorExperianUser')).toHaveLength(1);
-});
+])(
+  'an enrollment (verified: %s) opens the right next step, only once',
+  async (isVerified, ...calls) => {
+    const { service } = await enroll(isVerified);
+    await waitFor(() =>
+      expect([onSuccess, onQuestions].map(({ mock }) => mock.calls.length)).toEqual(calls),
+    );
+    expect(service.requestsOf('EnrollVelmorExperianUser')).toHaveLength(1);
+  },
+);
 
-test('who is not of age until tomorrow is not asked for at the bureau', async () => {
+test('a user who turns 18 tomorrow is not enrolled at the credit bureau', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2006, 3, 11, 23).getTime());
   const { service, opened } = await renderScreen(Enrolling, {
     route: Route.CreditScoreEnroll_Info,
@@ -86,7 +92,7 @@ test('who is not of age until tomorrow is not asked for at the bureau', async ()
   clock.mockRestore();
 });
 
-test('an answer that comes after the form was left moves nobody, and loads the scores', async () => {
+test('a response that arrives after the form has closed loads the scores, but opens no screen', async () => {
   const { service } = await enroll(true, () => screen.unmount());
   await waitFor(() => expect(service.requestsOf('BasicCreditData')).toHaveLength(1));
   expect(onSuccess).not.toHaveBeenCalled();
@@ -94,7 +100,7 @@ test('an answer that comes after the form was left moves nobody, and loads the s
 
 test.each<[string, ApiAnswers[string], string, string | undefined]>([
   ['is not found', { enrollVelmorExperianUser: {} }, 'Hmm...', undefined],
-  ['can’t be asked for', new Error('Out of order'), 'Hmm...', undefined],
+  ['cannot be checked', new Error('Out of order'), 'Hmm...', undefined],
   [
     'has failed too often',
     new Error('You have exceeded the number of allowed retries for authentication.'),
@@ -102,7 +108,7 @@ test.each<[string, ApiAnswers[string], string, string | undefined]>([
     'LockedOut',
   ],
 ])(
-  'an identity that %s is told, and another try is the user’s',
+  'an identity that %s causes a message, and the user stays on the form',
   async (_, answer, title, status) => {
     setVelmorCreditEnrollmentStatus(null);
     const { service, opened } = await renderScreen(Enrolling, {

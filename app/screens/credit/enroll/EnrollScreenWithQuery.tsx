@@ -26,7 +26,8 @@ export function EnrollScreenWithQuery({ onEnroll, ...props }: EnrollScreenWithQu
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // Taken once: the form's own enrolment changes the standing, and its values must outlast that.
+  // Keeps the first response. Submitting the form changes the status, which must not replace the
+  // form and its values.
   const [standing, setStanding] = useState<Standing>();
   const answered = fetching ? undefined : data?.viewer?.experianSubscription;
   if (answered && !standing) setStanding(answered);

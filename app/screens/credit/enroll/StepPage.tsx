@@ -21,7 +21,7 @@ interface Props extends Pick<ScrollBoxWithFooterProps, 'onScroll'> {
   children: ReactNode;
 }
 
-/** A step of the enrolment or the migration: what it says, over its one button. */
+/** The layout of an enrollment or migration step, with one button below the content. */
 export const StepPage = ({ button, caption, isCentered = false, children, ...scroll }: Props) => (
   <ScrollBoxWithFooter_Deprecated
     {...scroll}

@@ -27,7 +27,7 @@ const standingOf = (syncStatus: string) => ({
 beforeAll(() => void getStore());
 beforeEach(() => jest.clearAllMocks());
 
-test('the intro comes back once the lock has run out', async () => {
+test('the intro appears again once the lockout has ended', async () => {
   setVelmorCreditEnrollmentStatus('LockedOut');
   const experianSubscription = {
     __typename: 'ExperianSubscription',
@@ -50,7 +50,7 @@ test('the intro comes back once the lock has run out', async () => {
 test.each([
   [true, 'success'],
   [false, 'questions'],
-])('who has enrolled before, verified: %s, goes on with the %s', async (isVerified, step) => {
+])('an enrolled user (verified: %s) continues with the step "%s"', async (isVerified, step) => {
   setVelmorCreditEnrollmentStatus(null);
   const go = jest.fn();
   const experianSubscription = { isEnrolledWithExperian: true, isVerifiedWithExperian: isVerified };
@@ -70,7 +70,7 @@ test.each([
   await waitFor(() => expect(go.mock.calls).toEqual([[step]]));
 });
 
-test('as long as the lock lasts there is no intro, but the number to call', async () => {
+test('during a lockout, the phone number to call replaces the intro', async () => {
   setVelmorCreditEnrollmentStatus('LockedOut');
   await renderScreen(CreditScoreEnrollIntroFork, {
     route: Route.CreditScoreEnroll_IntroFork,
@@ -84,7 +84,7 @@ test('as long as the lock lasts there is no intro, but the number to call', asyn
   expect(screen.getByText(/^Call Experian/)).toBeTruthy();
 });
 
-test('whoever goes on from the activation counts as verified, even if its answer was lost', async () => {
+test('a user who continues from the success screen counts as verified, even after a lost response', async () => {
   setVelmorCreditEnrollmentStatus('Unverified');
   const onContinue = jest.fn();
   await renderScreen(() => <CreditScoreFeatureActivationSuccess onContinue={onContinue} />, {
@@ -93,7 +93,7 @@ test('whoever goes on from the activation counts as verified, even if its answer
   });
   await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
-  // "Credit Score" goes by this one.
+  // The Credit Score screen uses this status.
   await waitFor(() =>
     expect(getStore().getState().reports.syncCreditScoreApi.enrollmentStatus).toBe('Verified'),
   );
@@ -135,42 +135,45 @@ async function migrate(api: ApiAnswers, meanwhile = async () => {}) {
 
 test.each<[string, ApiAnswers, string, string, string]>([
   [
-    'out of order',
+    'fails',
     { CompleteVelmorExperianMigration: new Error('Out of order') },
     "We weren't able to complete your enrollment. Please try again later.",
     'Exit',
     Route.HomeStack_Main,
   ],
   [
-    'done, but not in step with the bureau',
+    'succeeds but cannot be synchronized with the credit bureau',
     { CompleteVelmorExperianMigration: migrated, SyncVelmorExperianUser: new Error('Later') },
     "We weren't able to complete your enrollment. Please try again later.",
     'Exit',
     Route.HomeStack_Main,
   ],
   [
-    'refused',
+    'is refused',
     { CompleteVelmorExperianMigration: refusal },
     "We weren't able to reactivate your enrollment, but you can re-enroll.",
     'Enroll',
     Route.AppModal_CreditScoreEnroll,
   ],
-])('a migration that is %s says so, and leads on', async (_, api, message, text, route) => {
-  const { opened, onMigrated } = await migrate(api);
-  expect(showAlert).toHaveBeenCalledTimes(1);
-  const alert = jest.mocked(showAlert).mock.lastCall![0];
-  expect(alert).toMatchObject({ message, canClose: false, buttons: [{ text }] });
-  await act(async () => alert.buttons![0]!.onPress!());
-  const left = jest.mocked(navigateHomeStack).mock.calls.map(([name]) => name);
-  expect([...left, ...opened.map(({ name }) => name)]).toEqual([route]);
-  expect(onMigrated).not.toHaveBeenCalled();
-});
+])(
+  'a migration that %s shows an alert, whose button opens the right screen',
+  async (_, api, message, text, route) => {
+    const { opened, onMigrated } = await migrate(api);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    const alert = jest.mocked(showAlert).mock.lastCall![0];
+    expect(alert).toMatchObject({ message, canClose: false, buttons: [{ text }] });
+    await act(async () => alert.buttons![0]!.onPress!());
+    const left = jest.mocked(navigateHomeStack).mock.calls.map(([name]) => name);
+    expect([...left, ...opened.map(({ name }) => name)]).toEqual([route]);
+    expect(onMigrated).not.toHaveBeenCalled();
+  },
+);
 
-test('a migration goes on once it is done, and fails silently for who has gone elsewhere', async () => {
+test('a migration continues with the next step, or fails silently if the user has left the screen', async () => {
   setBasicCreditData([{ score: '700', score_date: '2026-01-01' }]);
   const { onMigrated } = await migrate(
     { CompleteVelmorExperianMigration: migrated, ...standingOf('Verified') },
-    // The old score was made by other rules.
+    // The old score is deleted first, because it was calculated differently.
     async () => expect(getStore().getState().reports.basicCreditData).toBeNull(),
   );
   expect(onMigrated).toHaveBeenCalledTimes(1);
@@ -187,7 +190,7 @@ test.each([
   ['TRY_AGAIN', { ...phone, onBail: jest.fn() }, 'Exit'],
   ['TRY_AGAIN', phone, 'Try Again'],
   ['TRY_AGAIN', { canTryAgain: false }, undefined],
-])('after %s with %j the button is "%s"', async (code, options, text) => {
+])('the alert for the error %s with %j has the button "%s"', async (code, options, text) => {
   const { result } = await renderHook(() => useAlertErrorHandling(options));
   result.current({ code, message: 'Please check your details.' });
   const { message, buttons } = jest.mocked(showAlert).mock.lastCall![0];
@@ -198,7 +201,7 @@ test.each([
   );
 });
 
-test('questions are answered set by set, and a refused set is followed by a new one', async () => {
+test('the next questions follow each set of answers, even if the answers were wrong', async () => {
   const question = (id: number, text: string, answers: string[]) => ({
     questionId: id,
     questionNumber: id,
@@ -275,7 +278,7 @@ test('questions are answered set by set, and a refused set is followed by a new 
   ]);
 });
 
-test('who is locked out by the answers is told when to try again, and asked nothing more', async () => {
+test('after a lockout, the user learns when to try again, and gets no more questions', async () => {
   const questions = [
     {
       questionNumber: 1,
@@ -310,7 +313,7 @@ test('who is locked out by the answers is told when to try again, and asked noth
   expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
 });
 
-test('without questions, the user is sent back to the form, or to the phone', async () => {
+test('if there are no questions, the user returns to the form or can call support', async () => {
   const failed = (code: string) => ({
     viewer: {
       experianSubscription: {
@@ -339,7 +342,7 @@ test('without questions, the user is sent back to the form, or to the phone', as
   });
 });
 
-test('the way back from the questions leads to the form once the enrolment is undone', async () => {
+test('the back button of the questions opens the form only after the enrollment is canceled', async () => {
   const viewer = (isEnrolledWithExperian: boolean) => ({
     viewer: { experianSubscription: { isEnrolledWithExperian } },
   });
@@ -363,7 +366,7 @@ test('the way back from the questions leads to the form once the enrolment is un
   expect(await screen.findByText('Get your credit score')).toBeTruthy();
 });
 
-test('each way back from the questions finds the form as it was filled in', async () => {
+test('going back from the questions shows the form with the user’s values', async () => {
   toggleAutoFillCreditScoreOnboarding();
   const enrolled = { viewer: { experianSubscription: { isEnrolledWithExperian: true } } };
   const { service } = await renderScreen(CreditScoreEnrollNavigator, {

@@ -71,7 +71,7 @@ export function useCreditScoreAddressForm({
     ? TEST_IDENTITY
     : undefined;
   const enroll = useEnrollVelmorExperianUser();
-  // The form may have been left while the answer was on its way.
+  // If the user left the form before the response arrived, this and the alerts below do nothing.
   const goOn = useWhileMounted((isVerified: boolean) => (isVerified ? onSuccess() : onQuestions()));
   const alertError = useWhileMounted(useAlertErrorHandling({ supportPhoneNumber }));
   const alertLockout = useWhileMounted(

@@ -22,7 +22,10 @@ import { ScoreEvent } from './ScoreEvent';
 import { useCreditAlertsLoader } from './useCreditAlertsLoader';
 import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.generated';
 
-/** Scores from before `reach` wait for the alerts of their time, or the list would seem to have none. */
+/**
+ * Groups the events by day. Leaves out scores from before `reach`, because the alerts of those days
+ * have not loaded yet. Otherwise the days would seem to have none.
+ */
 function groupEventsByDay(events: readonly RecentEvent[], reach: string | undefined) {
   const days = new Map<string, RecentEvent[]>();
   for (const event of events) {
@@ -38,7 +41,7 @@ async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
     event.type === 'CreditAlert' && !event.isRead ? event.nodeId : [],
   );
   if (!alertNodeIds.length) return;
-  // After a failure they simply stay unread until the next visit.
+  // If this fails, the alerts stay unread until the next visit.
   const answer = await markExperianAlertsRead({ alertNodeIds }).catch(() => null);
   const count =
     answer?.data?.markExperianAlertsRead?.viewer?.experianSubscription?.creditAlertCount;
@@ -46,7 +49,7 @@ async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
 }
 
 export function RecentEventsScreen() {
-  // A link may lead here before anything has loaded the scores.
+  // A link can open this screen before the scores have loaded.
   useLoadInitialBasicCreditScoreData();
   const { events = null, dateFetched = null } =
     useRedux(({ reports }) => reports.creditRecentEvents) ?? {};
@@ -60,7 +63,7 @@ export function RecentEventsScreen() {
     creditAlerts: data && (data.viewer?.experianSubscription?.creditAlerts ?? []),
     recentEvents: events,
     loadAlertData: loadDataForCreditAlerts,
-    // The files' addresses may have run out.
+    // The URLs of the alert files may have expired, so this loads new ones.
     onFailure: () => refetch(),
   });
 

@@ -22,7 +22,7 @@ const alerts = [9, 8, 7, 6, 5, 4, 3, 2].map((day, index) => ({
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('without any event the page says so', async () => {
+test('without events, the page says so', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   await renderScreen(RecentEventsScreen, {
     route: Route.HomeStack_CreditScoreRecentEvents,
@@ -31,7 +31,7 @@ test('without any event the page says so', async () => {
   await screen.findByText(/^You have no recent events to report\./);
 });
 
-test('alerts come in batches between the scores of their days, and a file that failed is tried last', async () => {
+test('alerts load in batches, appear between the scores by date, and retry failed files last', async () => {
   getStore();
   appendCreditRecentEvents(
     mapBasicCreditDataToRecentEvents([

@@ -26,6 +26,6 @@ async function load({
   }
 }
 
-/** Leaves out the alerts whose file failed. */
+/** Loads the details of the alerts. Skips alerts whose file cannot be loaded. */
 export const loadDataForCreditAlerts = async (alerts: readonly ListedAlert[]) =>
   (await Promise.all(alerts.map(load))).flat();

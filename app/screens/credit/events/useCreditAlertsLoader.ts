@@ -9,7 +9,7 @@ import type { ListedAlert } from './loadDataForCreditAlerts';
 const BATCH_SIZE = { small: 2, medium: 3, large: 4 }[mediaQueries().mediaHeight];
 
 interface Options {
-  /** Absent until the service has answered. */
+  /** Undefined until the list has loaded. */
   creditAlerts: readonly ListedAlert[] | undefined;
   recentEvents: readonly RecentEvent[] | null;
   loadAlertData: (alerts: readonly ListedAlert[]) => Promise<RecentEvent[]>;
@@ -27,7 +27,7 @@ export function useCreditAlertsLoader({
   const [triedIds, setTriedIds] = useState<readonly string[]>([]);
   const known = creditAlerts ?? [];
   const loadedAlerts = known.filter(({ id }) => loadedIds.includes(id));
-  // Those that failed go to the back, or a few broken files would hold up all the others.
+  // Alerts that failed move to the end. Otherwise a few broken files would block all others.
   const pending = known
     .filter(({ id }) => !loadedIds.includes(id))
     .sort((a, b) => triedIds.lastIndexOf(a.id) - triedIds.lastIndexOf(b.id));

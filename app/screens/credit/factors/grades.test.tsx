@@ -27,7 +27,8 @@ const account = (open_closed: AccountStatus, more: BureauAccount) => ({
   ...more,
 });
 
-// Of each kind some are open and some closed, and those would be graded otherwise.
+// Contains open and closed accounts, and new and old records. If a screen counted the wrong ones,
+// its grade would differ.
 const report = {
   accounts: [
     ...Array.from({ length: 4 }, () =>
@@ -71,13 +72,18 @@ test.each([
   ['mix', AccountMixScreen],
   ['inquiry', HardInquiriesScreen],
   ['derogatoryMarks', DerogatoryMarksScreen],
-] as const)('the page of %s has the grade of the report card', async (factor, Screen) => {
-  await renderScreen(() => <Screen {...LINKS} />, { route: Route.HomeStack_CreditScoreAccountMix });
-  const { grade } = getAssessments(report)![factor];
-  expect(screen.getByRole('image', { name: `Rating ${grade}` })).toBeTruthy();
-});
+] as const)(
+  'the page of the factor "%s" shows the same grade as the report card',
+  async (factor, Screen) => {
+    await renderScreen(() => <Screen {...LINKS} />, {
+      route: Route.HomeStack_CreditScoreAccountMix,
+    });
+    const { grade } = getAssessments(report)![factor];
+    expect(screen.getByRole('image', { name: `Rating ${grade}` })).toBeTruthy();
+  },
+);
 
-test('cards stand by how much of them is used, and lead to their own account', async () => {
+test('cards are sorted by utilization, and pressing one opens its account', async () => {
   const cards = [
     { name: 'LOW CARD', balance: 100 },
     { name: 'UNKNOWN CARD', limit: null, balance: 900 },
@@ -105,7 +111,7 @@ test('cards stand by how much of them is used, and lead to their own account', a
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
 });
 
-test('who uses none of their cards is told that a little would be better', async () => {
+test('a user who does not use their cards reads that a little usage would be better', async () => {
   const unused = { ...account(AccountStatus.Open, { balance: 0 }), originalIndex: 0 };
   setFullCreditReportData({ ...report, accounts: [{ ...unused, identifyingHash: 'unused' }] });
   await renderScreen(() => <CardUsageScreen {...LINKS} />, {
@@ -121,7 +127,7 @@ test('who uses none of their cards is told that a little would be better', async
   expect(screen.getByText(/^The credit limit across your accounts is unknown/)).toBeOnTheScreen();
 });
 
-test('accounts of a kind stand by balance, then by name, and utilities among the others', () => {
+test('accounts of a type are sorted by balance, then by name, and utilities are other accounts', () => {
   const entry = (name: string, balance: number | null, type = 'Credit Card') => ({
     ...account(AccountStatus.Open, { name, balance, type }),
     originalIndex: 0,
@@ -147,14 +153,14 @@ test('accounts of a kind stand by balance, then by name, and utilities among the
 test.each([
   [DerogatoryMarksScreen, 'Your most recent derogatory mark was on January 1, 2026.'],
   [HardInquiriesScreen, /^Your most recent hard inquiry was .* \(January 1, 2026\)\.$/],
-])('the latest is the newest of them: %#', async (Screen, text) => {
+])('the page mentions the newest entry of the report (case %#)', async (Screen, text) => {
   await renderScreen(() => <Screen {...LINKS} />, {
     route: Route.HomeStack_CreditScoreDerogatoryMarks,
   });
   screen.getByText(text);
 });
 
-test('a loan tells how much of it is paid, until it is closed', async () => {
+test('an open loan shows how much of it is paid, but a closed loan does not', async () => {
   const loan = (open_closed: AccountStatus, name: string) => ({
     ...account(open_closed, { name, original_amount: 15_000, balance: 8250 }),
     type: 'Education Loan',
@@ -178,7 +184,7 @@ test('a loan tells how much of it is paid, until it is closed', async () => {
     expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('an account tells late months from negative marks, and how to reach its creditor', async () => {
+test('an account lists late payments and negative marks separately, and shows its creditor’s address', async () => {
   const late = {
     ...account(AccountStatus.Open, {
       number: '4321',
@@ -254,14 +260,14 @@ test('an account tells late months from negative marks, and how to reach its cre
   });
   screen.getByText('Closed on December 2024');
   expect(screen.queryByText('Balance')).toBeNull();
-  // Half an address reaches nobody.
+  // An incomplete address is not shown.
   expect(screen.queryByText(/Elm Bank|WI|555/)).toBeNull();
 });
 
 test.each([
   [DerogatoryMarksScreen, 'Nice work! You have no derogatory marks.'],
   [HardInquiriesScreen, "You've had no hard inquiries in the past 2 years."],
-])('a clean record is told only of a report that is there: %#', async (Screen, praise) => {
+])('a clean record is praised only if there is a report (case %#)', async (Screen, praise) => {
   const open = () =>
     renderScreen(() => <Screen {...LINKS} />, {
       route: Route.HomeStack_CreditScoreDerogatoryMarks,
@@ -278,7 +284,7 @@ test.each([
   expect(screen.queryByRole('image', { name: /^Rating/ })).toBeNull();
 });
 
-test('a chosen year or month leads to the one before, and each account to itself', async () => {
+test('"Earlier" opens the previous period with entries, and pressing an account opens that account', async () => {
   const accounts = [
     { name: 'FIR', date_opened: '2024-01-01' },
     { name: 'ELM', date_opened: '2019-01-01' },
@@ -324,7 +330,7 @@ test('a chosen year or month leads to the one before, and each account to itself
   );
   expect(screen.queryByText('Oak')).toBeNull();
   await fireEvent.press(screen.getByText('Ash'));
-  // In the month between them everybody was paid in time.
+  // Skips the months in between, because all payments were on time.
   await fireEvent.press(screen.getByLabelText('Earlier'));
   expect(screen.getByTestId('credit-period')).toHaveTextContent('December 2024');
   await fireEvent.press(screen.getByText('Oak'));

@@ -1,6 +1,9 @@
 import { useCreditReport } from '~/state/credit/useCreditReport';
 
-/** Always the same list, so that what is remembered of it is found again. */
+/**
+ * A constant instead of a new list each time, because results are cached by the identity of the
+ * list.
+ */
 const NONE: readonly never[] = [];
 
 export function useReportLists() {

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { Box, type ColorName, Pressable, Row, Text } from '~/component-library';
 
 const ROW_HEIGHT = 24;
-/** Room in which a turned label can take its own length. */
+/**
+ * Wide enough for any label. The labels are rotated after their layout, so the width of a column
+ * would cut them off.
+ */
 const LABEL_ROOM = 100;
 const TURNED = { transform: [{ rotate: '-90deg' }] };
 
@@ -11,7 +14,7 @@ export interface DotGridItem<Payload> {
   yLabel: string;
   color: ColorName;
   size?: 'large' | undefined;
-  /** What the colour says, for those who don't see it. */
+  /** The meaning of the color, for screen readers. */
   meaning: string;
   extraPayload: Payload;
 }

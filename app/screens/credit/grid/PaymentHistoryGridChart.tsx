@@ -33,7 +33,10 @@ const formGridData = rememberByIdentity((months: Months) =>
   }),
 );
 
-/** The worst months have no entry of their own in the legend. */
+/**
+ * Returns the severities for the legend. The worst months count as very late, because the legend
+ * has no separate entry for them.
+ */
 const getRepresentedSeveritySet = (months: Months) =>
   new Set<AccountStatusSeverity>(
     months.map(getStatusSeverity).map((severity) => (severity === Bad ? VeryLate : severity)),

@@ -4,14 +4,16 @@ interface Props {
   count: number;
   color: ColorName;
   sign?: '+' | '-';
-  /** How much of its opacity the colour has lost. */
+  /** How much of the color's opacity to remove, from 0 to 1. */
   fade?: number;
 }
 
-/** A count above a timeline's tick. For none it only keeps its room. */
+/**
+ * A count above a period of the timeline. A count of 0 is invisible, but takes up the same space.
+ */
 export function CountMark({ count, color, sign, fade = 0 }: Props) {
   const theme = useTheme();
-  // White figures would be lost on a pale ground.
+  // White numbers would be unreadable on a pale background.
   const isPale = fade > 0 || sign === '-';
   return (
     <Box

@@ -64,14 +64,14 @@ export const CreditFactorModalHeader = ({
 
 interface Props {
   title: string;
-  /** The periods that have something to show, in rising order. */
+  /** The periods that have entries, in ascending order. */
   periods: readonly number[];
   shown: number;
   onStep: (period: number) => void;
   children: ReactNode;
 }
 
-/** A pop-up that steps through months or years and skips the empty ones. */
+/** A dialog that moves between months or years, and skips those without entries. */
 export function CreditFactorModal({ title, periods, shown, onStep, children }: Props) {
   const earlier = periods.findLast((period) => period < shown);
   const later = periods.find((period) => period > shown);

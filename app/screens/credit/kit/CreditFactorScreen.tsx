@@ -7,7 +7,10 @@ import type { WithHeader } from '../CreditScreenProps';
 import { MessageCard } from '../MessageCard';
 import { useScrollingCreditScoreHeader } from './useScrollingCreditScoreHeader';
 
-/** Shows above the header when the page is pulled down. */
+/**
+ * The height of the colored area above the header, which is visible only while the user pulls the
+ * page down.
+ */
 const BACKDROP = 500;
 
 interface Props extends WithHeader {
@@ -25,7 +28,8 @@ export function CreditFactorScreen({
   children,
 }: Props) {
   const { report, errorTimeoutMessage, creditFulfillmentFailure } = useCreditReport();
-  // Without a report there is nothing to grade, and "no marks" would read as a clean record.
+  // Without a report, the screen shows neither a grade nor details. "No marks" would look like a
+  // clean record.
   const failure = report ? null : (errorTimeoutMessage ?? creditFulfillmentFailure?.publicMessage);
   const hasFindings = !!report || (!loading && !failure);
   const { header, onScroll } = useScrollingCreditScoreHeader({

@@ -6,7 +6,10 @@ interface Props {
   isNet?: boolean;
 }
 
-/** The best grades span little of a limit: all are drawn alike, so that each has room for its name. */
+/**
+ * Shows the grade of the utilization. All grades have the same width. To scale, the best ones would
+ * be too narrow for their names.
+ */
 export function CreditUtilizationProgressBar({ utilizationProportion = 0, isNet = false }: Props) {
   const { label: grade, progressVariant } = getUtilizationAssessment({
     utilizationProportion,

@@ -11,14 +11,17 @@ interface Props {
   span: number;
   interval: Interval;
   renderItem: (period: number) => ReactNode;
-  /** What is read out for a period; null for an empty one, which can't be pressed. */
+  /**
+   * Returns the text for screen readers, or null if the period is empty. Empty periods cannot be
+   * pressed.
+   */
   describeItem: (period: number) => string | null;
   onPressItem: (period: number) => void;
-  /** Comes into view first, in place of the newest. */
+  /** The period to scroll to at first. Defaults to the newest. */
   initialPeriod?: number | undefined;
 }
 
-/** A strip of years or months. It fills its width, and scrolls where that is too little. */
+/** A row of years or months, which scrolls if it is too wide for the screen. */
 export function TimelineChart({
   span,
   interval,

@@ -3,7 +3,10 @@ import { formatEnglish } from '~/utilities/dates/formatEnglish';
 
 export type Interval = 'year' | 'month';
 
-/** A year is its own number; a month is counted from January of the year 0. */
+/**
+ * Numbers the periods consecutively. Years keep their number, and months are counted from January
+ * of the year 0.
+ */
 export const toPeriod = (
   { year, month }: { year: number; month: number },
   interval: Interval,
@@ -17,7 +20,7 @@ export const startOfPeriod = (period: number, interval: Interval): DateTime =>
 export const formatPeriod = (period: number, interval: Interval): string =>
   formatEnglish(startOfPeriod(period, interval), interval === 'year' ? 'yyyy' : 'MMMM yyyy');
 
-/** The entries of each period that has any, earliest period first. Undated ones fall in none. */
+/** Groups the entries by period, earliest first. Leaves out entries without a valid date. */
 export function groupByPeriod<Entry>(
   entries: readonly Entry[],
   getDate: (entry: Entry) => string | null | undefined,
@@ -33,7 +36,9 @@ export function groupByPeriod<Entry>(
   return new Map([...groups].sort(([a], [b]) => a - b));
 }
 
-/** Rounded years or months from the oldest of the dates to now; null where none is known. */
+/**
+ * Returns the rounded number of years or months since the oldest date, or null if no date is known.
+ */
 export function getSpan(
   dates: readonly (string | null | undefined)[],
   interval: Interval,
@@ -44,7 +49,10 @@ export function getSpan(
   return oldest ? Math.round(Math.abs(DateTime.now().diff(oldest, interval).as(interval))) : null;
 }
 
-/** One period more than the span, up to the present one, oldest first. */
+/**
+ * Returns the periods of a timeline, oldest first. The last one is the current period, and
+ * `span + 1` periods come before it.
+ */
 export function getTimelinePeriods(span: number, interval: Interval): number[] {
   const current = toPeriod(DateTime.now(), interval);
   return Array.from({ length: span + 2 }, (_, index) => current - span - 1 + index);

@@ -47,7 +47,7 @@ function CreditRecommendationsInner(props: Parameters<typeof createCardList>[0])
 export function CreditRecommendations({ creditScore }: { creditScore: number }) {
   const [{ data }] = useQuery({ query: CreditOffersDocument });
   const offerCategories = useCreditBasedOfferEligibility();
-  // The row is built once, so it waits for all that decides it.
+  // The cards are chosen only once, so all data must have loaded before.
   if (!data || !offerCategories) return null;
   const offers = (data.viewer?.offers ?? []).filter(
     (offer) => offer.__typename === 'CreditScorePlacementOffer',

@@ -30,7 +30,8 @@ export function openOffer(offer: CreditOffer, creditScore: number, index: number
   });
 
   if (action.__typename === 'CreditOfferActionLink') return void openExternalLink(action.url);
-  // The service names route and parameters, so the compiler can't check that they fit.
+  // The route and its parameters come from the service, so the compiler cannot check that they
+  // match.
   const params = { placement: 'credit_reports_offer', ...(action.args as object | null) };
   void openModal(action.name as Route, params as never);
 }

@@ -16,9 +16,9 @@ const FAILURE = {
 };
 
 test.each([
-  ['opens the enrolment', true, [Route.AppModal_CreditScoreEnroll]],
-  ['leaves alone who has gone to another screen meanwhile', false, []],
-])('trying again %s', async (_, isFocused, routes) => {
+  ['opens the enrollment', true, [Route.AppModal_CreditScoreEnroll]],
+  ['opens nothing if the user has gone to another screen', false, []],
+])('"Try Again" %s', async (_, isFocused, routes) => {
   const navigation = { isFocused: () => isFocused } as NavigationProp<ParamListBase>;
   const Screen = () => (
     <NavigationContext value={navigation}>

@@ -38,7 +38,7 @@ export function CreditFulfillmentFailureCard({
   const resetExperianSubscription = () =>
     run(async () => {
       await disenrollVelmorExperianUser({});
-      // Who has gone elsewhere meanwhile finds the enrolment here when they come back.
+      // Does not interrupt a user who has gone to another screen. They can still enroll here later.
       if (!navigation.isFocused()) return;
       await openModal(Route.AppModal_CreditScoreEnroll, {
         isEnrolled: false,

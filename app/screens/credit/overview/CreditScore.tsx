@@ -14,7 +14,7 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
   const { basicCreditData, experianSubscription, loading, errorTimeoutMessage } =
     useLoadInitialBasicCreditScoreData();
   const [hasBasicCreditData, hasExperianSubscription] = [!!basicCreditData, !!experianSubscription];
-  // The debug menu's made-up scores show to everybody.
+  // The mock scores of the debug menu appear for all users, even if they have not enrolled.
   const { autoFillMockCreditScoreData, isUnreachable } = useCreditScoreState();
   const isLocked =
     !loading &&
@@ -23,7 +23,7 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
   const isStuck = !loading && !isLocked && !(hasBasicCreditData && hasExperianSubscription);
   const isInFront = useIsFocused();
 
-  // Closing the alert brings this screen to the front again, which must not raise it anew.
+  // Closing the alert returns the focus to this screen, which must not open the alert again.
   const hasAlerted = useRef(false);
   useEffect(() => {
     if (!isStuck) hasAlerted.current = false;

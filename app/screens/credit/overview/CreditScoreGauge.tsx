@@ -6,7 +6,9 @@ import { CreditScoreText, getScoreText } from '~/models/credit/scoreBands';
 
 const THICKNESS = 8.88;
 const RING = { x: 111, y: 111, radius: 111 - THICKNESS / 2 };
-/** The angles reach from tip to tip, and a rounded end adds this much to a stroke. */
+/**
+ * The length of a stroke's rounded end, in degrees. The angles in `SEGMENTS` include these ends.
+ */
 const CAP_DEGREES = (THICKNESS / 2 / RING.radius) * (180 / Math.PI);
 
 const SEGMENTS = [

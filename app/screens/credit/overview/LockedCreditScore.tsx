@@ -2,7 +2,7 @@ import { Box, SkeletonScreen } from '~/component-library';
 import { CreditScoreEmptyCard } from '~/components/credit/dashboardCard/CreditScoreEmptyCard';
 import { useVelmorCreditScoresExperience } from '~/components/credit/dashboardCard/useVelmorCreditScoresExperience';
 
-/** For a user without a verified subscription: not a failure, but the way to the enrolment. */
+/** Invites a user who is not verified at the credit bureau to enroll. */
 export function LockedCreditScore({ supportPhoneNumber }: { supportPhoneNumber: string | null }) {
   const { requiresVelmorCreditMigration, isUnknown } = useVelmorCreditScoresExperience({
     isEssential: true,

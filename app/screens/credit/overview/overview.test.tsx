@@ -79,7 +79,7 @@ const insurance = {
   },
 };
 
-/** With a score of 700 and an open car loan. */
+/** Some of these offers match the test user, who has a score of 700 and an open car loan. */
 const offers = [
   offer('Savings', { creditScoreRequirement: { gte: 700, lt: 701 } }),
   offer('Repair', { creditScoreRequirement: { lt: 700 } }),
@@ -97,14 +97,14 @@ const FAILURE = {
   warrantsReenrollment: true,
 };
 
-test('the overview grades each factor, leads to it, and offers what suits the score and the loans', async () => {
+test('the overview links to each graded factor, and shows offers that match the score and the loans', async () => {
   getStore();
   setBasicCreditData(scores);
   setFullCreditReportData(report);
   setCreditAlertCount({ count: 7 });
-  // The report that there is counts for more than the next one that failed.
+  // The existing report is shown, even though loading the next one has failed.
   setCreditFulfillmentFailure(FAILURE);
-  // From before the car loan.
+  // Outdated, because the car loan is newer.
   setOfferEligibility({ eligibleCategories: [OfferCategory.Home], updatedAt: months(2) });
   const { opened } = await renderScreen(
     () => <OverviewScreen basicScoreData={scores} navigationTabScreen={false} />,
@@ -156,7 +156,7 @@ test('the overview grades each factor, leads to it, and offers what suits the sc
   );
 });
 
-test('an overview without accounts says so, and grades nothing', async () => {
+test('an overview without accounts says so, and shows no grades', async () => {
   getStore();
   setCreditFulfillmentFailure(null);
   setFullCreditReportData({ accounts: [] });
@@ -167,7 +167,7 @@ test('an overview without accounts says so, and grades nothing', async () => {
   expect(screen.queryByText('Credit Report Card')).toBeNull();
 });
 
-test('without a report the overview says what keeps it away, and without a score only that', async () => {
+test('without a report, the overview shows why, and without a score it shows only the reason', async () => {
   getStore();
   setFullCreditReportData(null);
   setCreditFulfillmentFailure(FAILURE);
@@ -185,7 +185,7 @@ test('without a report the overview says what keeps it away, and without a score
   expect(screen.queryByTestId('credit-score')).toBeNull();
 });
 
-test('what the service itself says of the scores is told in its words', async () => {
+test('a message from the service about the scores is shown unchanged', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const refusal = Object.assign(new Error('Experian rests until Monday.'), {
     name: 'VELMOR_CREDIT_RATE_LIMIT_ERROR',
@@ -197,7 +197,7 @@ test('what the service itself says of the scores is told in its words', async ()
   await screen.findByText('Experian rests until Monday.');
 });
 
-test('without a connection the page says so, and raises no alert', async () => {
+test('without a connection, the page says so and opens no alert', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   getStore().dispatch(setVelmorHistoricalCreditUnexpectedError(UNREACHABLE));
   const { opened } = await renderScreen(CreditScore, { route: Route.HomeStack_CreditReport });
@@ -206,7 +206,7 @@ test('without a connection the page says so, and raises no alert', async () => {
   expect(opened).toEqual([]);
 });
 
-test('a score that can’t be loaded is told, once for each try, and whoever has none is led to it', async () => {
+test('each failed attempt to load the score opens one alert, and a user without a score can enroll', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { opened, service } = await renderScreen(CreditScore, {
     route: Route.HomeStack_CreditReport,

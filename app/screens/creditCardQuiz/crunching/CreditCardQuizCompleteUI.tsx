@@ -20,7 +20,7 @@ interface Props {
 const PAUSE_MS = 3000;
 const READY_MS = 1500;
 
-/** Lies over the whole window, so that the results can open beneath it. */
+/** Covers the whole window, so that the results can open behind it. */
 export function CreditCardQuizCompleteUI({ onContinue, isLoading, firstName }: Props) {
   const { screenWidth, mediaHeight } = useMediaQueries();
   const [phase, setPhase] = useState<'cycling' | 'paused' | 'ready' | 'hidden'>('cycling');

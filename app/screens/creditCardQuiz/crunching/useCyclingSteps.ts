@@ -7,7 +7,7 @@ const WHOLE_MS = 9000;
 const spring = (value: Animated.Value, toValue: number, delay = 0, speed = 12) =>
   Animated.spring(value, { toValue, delay, speed, useNativeDriver: Platform.OS !== 'web' });
 
-/** Moves a list on row by row, then out of sight, and lifts the closing row into its place. */
+/** Animates a list. Its rows move up one by one and disappear, and a last row takes their place. */
 export function useCyclingSteps(count: number, onReachedEnd: () => void) {
   const [values] = useState(() => ({
     progress: new Animated.Value(0),

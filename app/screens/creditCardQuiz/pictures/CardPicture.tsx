@@ -4,11 +4,11 @@ import { Box, type BoxProps, useTheme } from '~/component-library';
 import { ACCENT, At, InkBadge, PANEL, Sheet, WHITE } from '~/components/pictures/ink';
 import { Coin, Sparkle } from '~/components/pictures/objects';
 
-/** The field behind a picture. */
+/** Returns the background color of the pictures. */
 export const usePaper = () =>
   useTheme().colorScheme === 'dark' ? 'qz-color-fill-accent' : '#F3EEE7';
 
-/** 96 by 60. */
+/** Measures 96 by 60 units of the picture. */
 const PlasticCard = ({ fill = WHITE, children }: { fill?: string; children?: ReactNode }) => (
   <>
     <Rect width={96} height={60} rx={6} fill={fill} />
@@ -97,7 +97,7 @@ const PICTURES = {
 
 export type CardPictureName = keyof typeof PICTURES;
 
-/** Fills the box that it is given, whatever its shape. */
+/** Fits the picture into a box of any shape. */
 export const CardPicture = ({ name, ...box }: BoxProps & { name: CardPictureName }) => (
   <Box backgroundColor={usePaper()} overflow="hidden" {...box}>
     <Box position="absolute" top={0} right={0} bottom={0} left={0}>

@@ -5,7 +5,7 @@ interface Props {
   number: number;
   title: string;
   description?: string;
-  /** Missing until there is an answer. */
+  /** Undefined until the user has selected an answer. */
   onContinue: (() => void) | undefined;
   children: ReactNode;
 }

@@ -17,7 +17,8 @@ function ResultCard({ isRecommended, ...result }: CardProps) {
       <Box p={2} gap={2}>
         <CreditBuilderCardImage cardResult={result.cardResult} isSingleResult={false} />
         {isRecommended && (
-          // In the dark scheme the chip is as light as the picture.
+          // The border separates the chip from the picture, which has the same brightness in dark
+          // mode.
           <Row
             position="absolute"
             top={24}
@@ -41,7 +42,7 @@ function ResultCard({ isRecommended, ...result }: CardProps) {
 }
 
 interface Props {
-  /** The recommended one first. */
+  /** The recommended card comes first. */
   cardResults: CardResult[];
   firstName: string;
   creditRange: CreditRange;

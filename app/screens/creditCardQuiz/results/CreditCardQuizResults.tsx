@@ -28,7 +28,7 @@ export function CreditCardQuizResults({ creditCardQuizUpdatedState: answers }: P
       primary_usage: answers.primaryUse,
       credit_range: creditRange,
       results: results.map((result) => getResultId(result, creditRange)),
-      // Reports know the key by this spelling.
+      // Analytics expects the key in this spelling.
       reccomended: getResultId(recommended, creditRange),
     });
   });

@@ -5,7 +5,10 @@ import { Route } from '~/navigation/helpers/Route';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { HandleDeepLinks_ViewerFragmentDoc as ViewerDocument } from './Around.generated';
 
-/** Asks for a checking account where the service misses one. Only its first answer counts. */
+/**
+ * Asks the user to link a checking account if the service recommends it. Only the first response
+ * counts.
+ */
 export function useHandleDeepLinks(viewer: FragmentType<typeof ViewerDocument> | null | undefined) {
   const isWanted = getFragment(ViewerDocument, viewer)?.shouldEncourageToLinkChecking;
   const isDismissed = useDismissedValue('encourageToLinkAccount');

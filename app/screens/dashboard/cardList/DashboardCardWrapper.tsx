@@ -39,7 +39,7 @@ interface Props
   mayLoad: boolean;
 }
 
-/** A card, or its loader until both its data and its code are there. */
+/** Shows a card, or a placeholder until the card's data and code have loaded. */
 export const DashboardCardWrapper = memo(function DashboardCardWrapper({
   cardType,
   renderItem: Item,

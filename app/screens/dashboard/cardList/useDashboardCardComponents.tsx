@@ -11,7 +11,7 @@ interface Column {
   viewer: DashboardViewer | undefined;
   cardsWithFragments: readonly CardType[];
   props: CardVisibilities;
-  /** The only one whose code is fetched until `mayLoadAll`. */
+  /** The only card whose code may load before `mayLoadAll` is true. */
   firstCard: MergedDashboardCard | undefined;
   mayLoadAll: boolean;
 }

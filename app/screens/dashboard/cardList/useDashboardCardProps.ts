@@ -7,7 +7,7 @@ import { useIsCardMidpointVisible } from './useIsCardMidpointVisible';
 
 export type CardVisibilities = Partial<Record<DashboardCardType, CardVisibility>>;
 
-/** Tells the cards that move, or count their views, when they are in sight. */
+/** Tells animated cards, and cards that report their views, when they are visible. */
 export function useDashboardCardProps() {
   const trackBottom = useBottomOfScreenTracking(Route.Home_Dashboard);
   const props = {

@@ -9,7 +9,10 @@ import type { CardCode } from './useIsCardCodeThere';
 import { useFetchDashboardCards } from './useFetchDashboardCards';
 import { useIsFirstScreenDrawn } from './useIsFirstScreenDrawn';
 
-/** `below` is what stands under the column: its code comes with the column's. */
+/**
+ * Loads the charts and cards of the dashboard. `below` lists the components under the cards, whose
+ * code loads together with the cards' code.
+ */
 export function useDashboardCards(props: CardVisibilities, below: readonly CardCode[]) {
   const { viewer, error, refetch, cardsWithFragments, dashboardCards, charts } =
     useFetchDashboardCards();

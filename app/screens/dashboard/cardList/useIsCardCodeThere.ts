@@ -6,7 +6,10 @@ export interface CardCode {
   isLoaded: () => boolean;
 }
 
-/** Fetches a card's code once it may. After a failure every new answer of the service tries again. */
+/**
+ * Loads a card's code once `mayLoad` is true, and returns whether it has loaded. After a failure,
+ * each new `answer` of the service causes another attempt.
+ */
 export function useIsCardCodeThere(code: CardCode, mayLoad: boolean, answer: unknown): boolean {
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
   const isThere = code.isLoaded();

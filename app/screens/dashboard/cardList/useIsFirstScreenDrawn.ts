@@ -4,9 +4,9 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import type { CardCode } from './useIsCardCodeThere';
 
 /**
- * True once the two cards in sight have their data and their code, and the code of all others has
- * followed in the app's first spare time: one by one they would push each other away. Whoever has
- * gone elsewhere by then doesn't wait for them: they follow when the dashboard is back.
+ * Returns true once the two visible cards and the code of all other cards have loaded. The other
+ * cards then appear together, instead of pushing each other away. If the user leaves the dashboard,
+ * this continues when they return.
  */
 export function useIsFirstScreenDrawn(
   hasData: boolean,

@@ -22,7 +22,7 @@ interface Props {
   viewer: DashboardViewer | undefined;
   cardsWithFragments: readonly CardType[];
   cards: SystemSwipeyCard[];
-  /** Undefined until it is known which cards the user is offered, and on which they open. */
+  /** Undefined until it is known which cards the user has, and which one appears first. */
   activeCardIndex: number | undefined;
   mayLoadAll: boolean;
 }
@@ -72,7 +72,7 @@ export const SwipeyCards = memo(function SwipeyCards({
       />
       {activeCardIndex !== undefined && cards.length > 0 ? (
         <PagedCarousel
-          // Other cards are another carousel: it starts over at the remembered one.
+          // A different list of cards needs a new carousel, which starts at the stored position.
           key={cards.map(({ cardType }) => cardType).join()}
           data={cards}
           keyExtractor={({ cardType }) => cardType}
@@ -100,7 +100,8 @@ export const SwipeyCards = memo(function SwipeyCards({
           )}
         />
       ) : (
-        // The dots, pulled up over the carousel, take the rest.
+        // The margin makes up for the missing dots, so that nothing moves when the carousel
+        // appears.
         <Box height={HEIGHT} mb={cards.length > 1 ? -0.5 : 0}>
           <SwipeyCardsLoader />
         </Box>

@@ -9,7 +9,9 @@ import {
 import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 
-/** Runs from 0 to 1 while the cards show that they can be swiped. */
+/**
+ * Returns a value that moves from 0 to 1, for an animation that shows that the cards can be swiped.
+ */
 export function useCardAnimation(enabled: boolean): SharedValue<number> {
   const position = useSharedValue(0);
   const [count] = useState(useDismissedValue('swipeyCardAnimationCount'));

@@ -17,11 +17,11 @@ import { customizeDashboardEventTracking } from './customizeDashboardEventTracki
 import { DashboardConfigScreenDocument } from './DashboardConfigScreen.generated';
 import type { CardItem } from './getCardActions';
 
-/** Each change is kept at once. The edit as a whole is told when the screen goes, by whichever way. */
+/** Saves each change at once. When the screen closes, reports all changes together. */
 export function DashboardConfigScreen() {
   const [{ data }] = useQuery({ query: DashboardConfigScreenDocument, isEssential: true });
   const charts = useSwipeyCards();
-  // A switch for a card that this user can never see would do nothing.
+  // Hides the switches of cards that this user can never see.
   const canShow: Partial<Record<DashboardCardType, boolean>> = {
     debtPaydownPlan: isDebtPaydownPlanEntrypointEnabled(useAbTest('debtPaydownPlanCohort'), 'cta'),
     journeyCard: useUserJourneyExperiment().inAnyTestCohort,
@@ -46,7 +46,8 @@ export function DashboardConfigScreen() {
   };
   const saveVertical = (cards: typeof vertical) => {
     beforeEdit.current ??= all;
-    // Switched off while it counts as empty, a card would come straight back on.
+    // A card that was empty when it was switched off would be switched on again. So this clears
+    // `hasRendered`.
     setDashboardCards(
       cards.map((card) =>
         card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },

@@ -13,7 +13,10 @@ interface Props {
   isDragging?: boolean;
 }
 
-/** What a finger drags and the arrow keys move. On Android the row's own actions move it. */
+/**
+ * The handle with which the user drags a card or moves it with the arrow keys. On Android, the
+ * accessibility actions of the row move it.
+ */
 function Handle({ item, position, count, isDragging }: Props) {
   const handle = useRef<HostInstance>(null);
   const keys = useMoveKeys({

@@ -10,7 +10,10 @@ interface Props {
   onDismiss: () => void;
 }
 
-/** A feature that the user hasn't tried, with a way in and a way to send it off. */
+/**
+ * Invites the user to a feature that they have not tried. The user can open the feature or dismiss
+ * the card.
+ */
 export const InvitationCard = (props: Props) => (
   <Card
     mh={2}

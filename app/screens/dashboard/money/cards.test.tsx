@@ -80,15 +80,16 @@ const upcoming = (paymentStatus: string | null) => (
   <UpcomingCardItem viewer={{ id: 'u' } as never} item={{ ...charge, paymentStatus } as never} />
 );
 
-// A label silences the text inside its button.
+// Screen readers skip the text inside a button with a label, so the amount must also be the
+// button's value.
 test.each<[string, string, ReactElement]>([
   ['Net Worth Card', '$12,345', <NetWorthCard key="" viewer={wealthy as never} />],
   ['Credit Score', '678', <CreditScoreCard key="" />],
   ['Gym tomorrow', '~$15.49', upcoming(null)],
   ['Gym Paid', '~$15.49', upcoming('paid')],
   ['Gym Failed', '~$15.49', upcoming('payment_failed')],
-])('the button "%s" says the %s that it shows', async (name, amount, card) => {
-  // The demo comes with a credit score.
+])('the button "%s" tells screen readers its amount of %s', async (name, amount, card) => {
+  // Demo mode includes a credit score.
   setIsScrambled(true);
   const viewer = { __typename: 'User', id: 'u', experianSubscription: null };
   await renderScreen(() => card, {
@@ -100,7 +101,7 @@ test.each<[string, string, ReactElement]>([
   expect(button).toHaveAccessibilityValue({ text: amount });
 });
 
-test('an upcoming charge opens the subscription that it is for', async () => {
+test('pressing an upcoming charge opens its subscription', async () => {
   await renderScreen(() => upcoming(null), { route: Route.Home_Dashboard });
   await fireEvent.press(screen.getByRole('button', { name: 'Gym tomorrow' }));
   expect(navigateHomeStack).toHaveBeenLastCalledWith(
@@ -112,7 +113,7 @@ test('an upcoming charge opens the subscription that it is for', async () => {
 test.each([
   ['up', 1_000_000, 1_234_500],
   ['down', 1_300_000, 1_234_500],
-])('the arrow of the net worth points %s where it went from %i to %i', async (way, ...totals) => {
+])('the arrow of the net worth points %s if it changes from %i to %i', async (way, ...totals) => {
   const netWorthHistory = totals.map((total, index) => ({
     date: DateTime.now()
       .minus({ days: 20 - index })
@@ -149,59 +150,65 @@ test.each([
   [{ savingsPlan: { hasPendingDeposit: true } }, '$1,235', 'Deposit in progress'],
   [{ savingsPlan: { paused: true } }, '$1,235', 'Paused until I resume myself'],
   [{ savingsPlan: { type: 'high_yield' } }, '$1,000.49', null],
-])('a savings account with %j', async (more, balance, status) => {
-  const account = {
-    id: 'a',
-    name: 'Trip',
-    closed: false,
-    displayedBalance: 123_456,
-    available_balance: 100_049,
-    financialGoal: { id: 7 },
-    ...more,
-  };
-  const { opened } = await renderScreen(
-    () => <AutopilotAccountRow account={account as never} hasBorder={false} />,
-    { route: Route.Home_Dashboard },
-  );
-  screen.getByText(balance);
-  if (!status) return;
-  screen.getByText(status);
-  if (account.closed) return;
-  await fireEvent.press(screen.getByText('Trip'));
-  await waitFor(() => expect(opened).toMatchObject([{ params: { accountId: 'a', goalId: 7 } }]));
-});
+])(
+  'a savings account with %j shows the right balance and status',
+  async (more, balance, status) => {
+    const account = {
+      id: 'a',
+      name: 'Trip',
+      closed: false,
+      displayedBalance: 123_456,
+      available_balance: 100_049,
+      financialGoal: { id: 7 },
+      ...more,
+    };
+    const { opened } = await renderScreen(
+      () => <AutopilotAccountRow account={account as never} hasBorder={false} />,
+      { route: Route.Home_Dashboard },
+    );
+    screen.getByText(balance);
+    if (!status) return;
+    screen.getByText(status);
+    if (account.closed) return;
+    await fireEvent.press(screen.getByText('Trip'));
+    await waitFor(() => expect(opened).toMatchObject([{ params: { accountId: 'a', goalId: 7 } }]));
+  },
+);
 
 test.each([
   [3, '3 hours ago', false],
   [5, '5 hours ago | ', true],
-])('data that came %i hours ago is from "%s", and old data can be synced', async (...row) => {
-  const [newest, caption, isOld] = row;
-  const accounts = [newest, 50, null].map((hours) => ({
-    masterAccount: { last_fetch: hours && DateTime.now().minus({ hours }).toISO() },
-  }));
-  const onSync = jest.fn();
-  await renderScreen(
-    () => (
-      <SyncRow
-        accountsFragment={accounts as never}
-        refreshing={false}
-        updatedSyncButtonExperience
-        onSync={onSync}
-      />
-    ),
-    { route: Route.Home_Dashboard },
-  );
-  screen.getByText(caption);
-  const link = screen.queryByText('Sync now');
-  if (link) await fireEvent.press(link);
-  expect(onSync).toHaveBeenCalledTimes(isOld ? 1 : 0);
-});
+])(
+  'data from %i hours ago has the caption "%s", and can be synced if it is old',
+  async (...row) => {
+    const [newest, caption, isOld] = row;
+    const accounts = [newest, 50, null].map((hours) => ({
+      masterAccount: { last_fetch: hours && DateTime.now().minus({ hours }).toISO() },
+    }));
+    const onSync = jest.fn();
+    await renderScreen(
+      () => (
+        <SyncRow
+          accountsFragment={accounts as never}
+          refreshing={false}
+          updatedSyncButtonExperience
+          onSync={onSync}
+        />
+      ),
+      { route: Route.Home_Dashboard },
+    );
+    screen.getByText(caption);
+    const link = screen.queryByText('Sync now');
+    if (link) await fireEvent.press(link);
+    expect(onSync).toHaveBeenCalledTimes(isOld ? 1 : 0);
+  },
+);
 
 test.each([
   [true, -12_300, '$123 over budget'],
   [true, 0, '$0 under budget'],
   [false, 12_300, '$123 under average income'],
-])('with a budget (%s) and %i cents to its limit', async (hasBudgetPlan, left, text) => {
+])('the footer (budget plan: %s, %i cents left) says "%s"', async (hasBudgetPlan, left, text) => {
   await renderScreen(
     () => <CurrentSpendFooterExperiment {...{ hasBudgetPlan }} overUnderLimitAmount={left} />,
     { route: Route.Home_Dashboard },
@@ -209,7 +216,7 @@ test.each([
   screen.getByText(text);
 });
 
-test('the bills that could be lowered stand by what they cost', async () => {
+test('bills that could be lowered are sorted by price, highest first', async () => {
   const bills = ['Phone 50', 'Cable 90', 'Power 70'].map((name) => ({
     id: name,
     custom_name: name,
@@ -231,9 +238,9 @@ test('the bills that could be lowered stand by what they cost', async () => {
 });
 
 test.each([
-  ['who has a goal', 2500, [{ config: { __typename: 'CustomSavingsGoalConfig' } }]],
-  ['who has nothing left over', 0, []],
-])('%s is recommended none', async (_, minSavingsCents, smartRecommendationGoals) => {
+  ['a user with a savings goal', 2500, [{ config: { __typename: 'CustomSavingsGoalConfig' } }]],
+  ['a user with no money left over', 0, []],
+])('%s gets no savings recommendation', async (_, minSavingsCents, smartRecommendationGoals) => {
   const moderate = { minSavingsCents, maxSavingsCents: 5000 };
   const financialInfo = { estimatedAutomatedSavings: { moderate } };
   const financialGoalFeature = { financialInfo, smartRecommendationGoals };
@@ -244,7 +251,7 @@ test.each([
   expect(screen.queryByText('Smart Recommendation')).toBeNull();
 });
 
-test('the recommendation is worked out, typed, and then can be followed', async () => {
+test('the savings recommendation is typed out before its button works', async () => {
   jest.useFakeTimers();
   const viewer = {
     id: 'u',
@@ -283,7 +290,7 @@ test.each([
   ['View Spending', null, false, null],
   // The paycheck is late.
   ['View Spending', null, false, -1],
-])('under the month’s spending, "%s" opens %s', async (text, route, isManual, days) => {
+])('"%s" below the month’s spending opens %s', async (text, route, isManual, days) => {
   const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
   const viewer = {
     shouldShowManualIncome: isManual,
@@ -296,11 +303,11 @@ test.each([
   await waitFor(() => expect(opened).toMatchObject(route ? [{ name: route }] : []));
 });
 
-// A chart is no text to a screen reader.
+// The text inside a chart is hidden from screen readers.
 const HIDDEN = { includeHiddenElements: true };
 
 describe('the spending of the month', () => {
-  test('is compared with what last month had come to by the same day', async () => {
+  test('is compared with last month’s spending up to the same day', async () => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
     const viewer = {
       ...spending,
@@ -338,7 +345,7 @@ describe('the spending of the month', () => {
   const thisMonth = {
     mode: 'summary',
     forTimeRange: 'thisMonth',
-    // Without it a second press would leave the tab on the month that was chosen there.
+    // Without a new timestamp, a second press would not return the tab to the current month.
     timestamp: expect.any(Number),
   };
 
@@ -359,7 +366,7 @@ describe('the spending of the month', () => {
       'budget',
       [Route.HomeStack_BudgetExperienceL2, expect.objectContaining({ forPeriod: 'month' })],
     ],
-  ])('with a limit %s and %j is "%s"', async (variant, more, footer, subject, page) => {
+  ])('with the income limit %s and %j shows "%s"', async (variant, more, footer, subject, page) => {
     const viewer = {
       ...spending,
       incomeLimitOnDashboardCohort: { slug: `income-limit-on-dashboard-spending-card_${variant}` },
@@ -389,19 +396,22 @@ test.each([
     ['~-$200', '$100', '$300'],
     /^Your account may overdraft/,
   ],
-])('cash management %#', async (data, amounts, sentence) => {
-  const nodes = ['North', 'North', 'South'].map((id, index) => ({
-    node: { id: `${index}`, institution: { id, name: id } },
-  }));
-  await renderScreen(() => <CashManagementCard cashManagementDataFixture={data} />, {
-    route: Route.Home_Dashboard,
-    api: { ListCashManagementAccounts: { viewer: { cashManagementAccounts: { edges: nodes } } } },
-  });
-  await screen.findByText('3 accounts');
-  expect(screen.getAllByText(/\$/).map(({ props }) => props.children)).toEqual(amounts);
-  screen.getByText(sentence);
-  expect(screen.getAllByLabelText(/logo/)).toHaveLength(2);
-});
+])(
+  'the cash management card explains the risk in its data (case %#)',
+  async (data, amounts, sentence) => {
+    const nodes = ['North', 'North', 'South'].map((id, index) => ({
+      node: { id: `${index}`, institution: { id, name: id } },
+    }));
+    await renderScreen(() => <CashManagementCard cashManagementDataFixture={data} />, {
+      route: Route.Home_Dashboard,
+      api: { ListCashManagementAccounts: { viewer: { cashManagementAccounts: { edges: nodes } } } },
+    });
+    await screen.findByText('3 accounts');
+    expect(screen.getAllByText(/\$/).map(({ props }) => props.children)).toEqual(amounts);
+    screen.getByText(sentence);
+    expect(screen.getAllByLabelText(/logo/)).toHaveLength(2);
+  },
+);
 
 describe('the accounts', () => {
   const connection = (...nodes: object[]) => ({ edges: nodes.map((node) => ({ node })) });
@@ -429,7 +439,7 @@ describe('the accounts', () => {
     });
   };
 
-  test('stand in groups with their totals, each behind its row', async () => {
+  test('are grouped by type with their total, and appear when the user opens the group', async () => {
     const goal = { savingsPlan: { type: 'financial_goal' }, financialGoal: { id: 7 } };
     const { opened } = await show({
       checkingAccounts: connection(account('Everyday', 100_000), account('Bills', 20_000)),
@@ -445,7 +455,7 @@ describe('the accounts', () => {
     await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'createNewGoal' } }]));
   });
 
-  test('of somebody who only saves for a goal are that one', async () => {
+  test('of a user who only saves for a goal consist of that goal', async () => {
     await show({
       savingsPlanAccounts: connection(account('Trip', 30_000)),
       appleCardAccounts: connection({ enabled: true, balanceHistory: connection() }),
@@ -454,7 +464,7 @@ describe('the accounts', () => {
     screen.getByText('Import Apple Card statement');
   });
 
-  test('without a goal, saving begins with the first', async () => {
+  test('invite a user without a goal to start saving', async () => {
     const { opened } = await show({ checkingAccounts: connection(account('Everyday', 100_000)) });
     expect(screen.queryByTestId('net_cash')).toBeNull();
     await fireEvent.press(screen.getByText('Start Saving'));
@@ -464,10 +474,13 @@ describe('the accounts', () => {
   test.each([
     ['ok', 'Link your bank to see your balances here.'],
     ['waiting', /^Once your bank is done/],
-  ])('are none yet, with a bank that is "%s"', async (metaStatus, text) => {
-    await show({ masterAccounts: connection({ metaStatus }) });
-    screen.getByText(text);
-  });
+  ])(
+    'are replaced by a message if there are none and the bank’s status is "%s"',
+    async (metaStatus, text) => {
+      await show({ masterAccounts: connection({ metaStatus }) });
+      screen.getByText(text);
+    },
+  );
 });
 
 test.each([
@@ -479,7 +492,7 @@ test.each([
   [{ isIncomeUnknown: true }, "You're projected to spend $860."],
   [{ isProjectionAvailable: false }, 'In progress, check back tomorrow'],
   [{ spendLimitStatus: 'NotEnabled' }, 'Enable your Spend Projection to stay on track.'],
-] as const)('under a spend limit with %j stands "%s"', async (more, text) => {
+] as const)('the footer of a spend limit with %j says "%s"', async (more, text) => {
   const limit = {
     spendLimitStatus: 'Good',
     spendLimitType: 'income',
@@ -497,14 +510,14 @@ test.each([
     route: Route.Home_Dashboard,
   });
   expect(screen.getByText(text)).toBeOnTheScreen();
-  // Without a projection its gauge points nowhere.
+  // The gauge reports an event only if it shows a projection.
   expect(emitAnalyticsEvent).toHaveBeenCalledTimes(limit.isProjectionAvailable ? 1 : 0);
 });
 
 const setFlags = (flags: Partial<CohortFlags>) =>
   act(() => setCohorts({ ...getStore().getState().abtests, ...flags }));
 
-test('an invitation leads to its feature, and goes when it is dismissed', async () => {
+test('an invitation opens its feature, and disappears when the user dismisses it', async () => {
   await setFlags({ watchListItemsRc1: true });
   undismiss('financialGoalsBYOADashboardCard');
   const { watchLists } = DashboardCardType;
@@ -544,7 +557,7 @@ test.each([
   [true, 'newest', true, false],
   [true, 'older', false, true],
 ])(
-  'with the other review %s, seen up to the %s and more to see %s, one is caught up: %s',
+  'with swipe review %s, last reviewed "%s" and more items %s, the user is caught up: %s',
   async (financialReviewSwipeyCards, lastReviewedTransactionId, hasItems, isCaughtUp) => {
     await setFlags({ financialReviewSwipeyCards });
     useTransactionReviewStore.setState({ lastReviewedTransactionId });
@@ -567,7 +580,7 @@ test.each([
   },
 );
 
-test.each([1, 2])('of %i offers of partners each opens its own page', async (count) => {
+test.each([1, 2])('each of %i partner offers opens its own page', async (count) => {
   const offers = ['Arbor', 'Insurify'].slice(0, count).map((name) => ({
     __typename: 'DashboardCardPlacementOffer',
     name,
@@ -599,7 +612,7 @@ test.each([1, 2])('of %i offers of partners each opens its own page', async (cou
   await waitFor(() => expect(opened).toMatchObject(pages));
 });
 
-describe('the set-up card', () => {
+describe('the setup card', () => {
   const show = async (hasBegun: boolean) => {
     setDismissableValue('completeSetupReviewSubscriptions', hasBegun);
     const viewer = {
@@ -620,7 +633,7 @@ describe('the set-up card', () => {
     });
   };
 
-  test('lists all that the user has not begun with', async () => {
+  test('lists all features that the user has not started to use', async () => {
     const { opened } = await show(false);
     await screen.findByText('Complete Setup (1/7)');
     for (const task of [
@@ -640,7 +653,7 @@ describe('the set-up card', () => {
     );
   });
 
-  test('goes for good once there is nothing left on it', async () => {
+  test('can be dismissed for good once all its tasks are completed', async () => {
     const { activation } = DashboardCardType;
     setDashboardCards([{ cardType: activation, isEnabled: true, hasRendered: true }]);
     await show(true);

@@ -5,7 +5,7 @@ import { Box, Button, Pictogram, type PictogramName, Text } from '~/component-li
 
 interface Copy {
   picture: PictogramName;
-  /** Gets a comma and the first name, or nothing. */
+  /** `address` is a comma and the user's first name, or empty. */
   header: (address: string) => string;
   text: string;
 }

@@ -72,7 +72,7 @@ test.each<[Case, Route[]]>([
   [{ isNewlyLinked: true, isPaused: true }, []],
   [{ asksSurvey: true, surveyed: 364 }, []],
   [{ asksSurvey: true, surveyed: 365 }, [Route.AppModal_NpsFeedback]],
-])('%j opens %j', async (given, expected) => {
+])('with %j, the dashboard opens the pop-ups %j', async (given, expected) => {
   await show(given);
   await wait(60_000);
   await focus(Route.Home_Spending);
@@ -81,19 +81,19 @@ test.each<[Case, Route[]]>([
   expect(opened()).toEqual(expected);
 });
 
-test('the cheer notes its day, since it comes once a day', async () => {
+test('showing the commitment pop-up stores the date, because it appears only once a day', async () => {
   await show({ age: 3, seen: 1 });
   expect(getStore().getState().commitment.lastSeenCommitmentModal).toBe('2027-06-15');
 });
 
-test('the first view after a commitment is only noted', async () => {
+test('the first visit after a commitment is stored, but opens no pop-up', async () => {
   await show({ age: 0, viewed: false });
   await wait(5000);
   expect(opened()).toEqual([]);
   expect(markDismissible).toHaveBeenCalledTimes(1);
 });
 
-test('the wait starts anew when the user comes back', async () => {
+test('the wait for a pop-up starts over when the user returns to the dashboard', async () => {
   await show({ asksSurvey: true });
   await wait(20_000);
   await focus(Route.Home_Spending);
@@ -109,10 +109,13 @@ test('the wait starts anew when the user comes back', async () => {
 test.each([
   [23, 1],
   [25, 0],
-])('%i hours after the commitment, its first day is cheered: %i', async (hours, times) => {
-  const startDate = DateTime.local().minus({ hours }).toISO();
-  await renderScreen(() => <CommitmentModal startDate={startDate} onRequestClose={() => {}} />, {
-    route: Route.AppModal_Commitment,
-  });
-  expect(screen.queryAllByText('Look at you go!')).toHaveLength(times);
-});
+])(
+  '%i hours after a commitment, the text for its first day appears %i times',
+  async (hours, times) => {
+    const startDate = DateTime.local().minus({ hours }).toISO();
+    await renderScreen(() => <CommitmentModal startDate={startDate} onRequestClose={() => {}} />, {
+      route: Route.AppModal_Commitment,
+    });
+    expect(screen.queryAllByText('Look at you go!')).toHaveLength(times);
+  },
+);

@@ -21,7 +21,10 @@ function decide(createdAt: string, wasViewed: boolean, lastSeen: string | null):
   return lastSeen === now.toISODate() ? 'nothing' : 'show';
 }
 
-/** Cheers a user on who made a commitment: once a day in the first week, but not at first sight. */
+/**
+ * Encourages a user who made a commitment, once a day in the first week. The first visit does not
+ * count.
+ */
 export function useCommitToFinances(
   fragment: FragmentType<typeof ViewerDocument> | null | undefined,
 ): Popup {

@@ -4,14 +4,17 @@ import type { Route } from '~/navigation/helpers/Route';
 import { useRedux } from '~/state/store/useRedux';
 
 export interface Popup {
-  /** Counted from the moment when the screen came to the front. */
+  /** Counted from the moment when the screen becomes visible. */
   delayMilliseconds: number;
   shouldShow: boolean;
   open: () => Promise<void>;
   onShow?: () => void;
 }
 
-/** Opens at most one of them while the caller is mounted: the soonest, or of equals the first. */
+/**
+ * Opens at most one pop-up while the calling component is mounted: the one with the shortest delay.
+ * If several have the same delay, the first one opens.
+ */
 export function usePopups(route: Route, popups: readonly Popup[]): void {
   const isFocused = useIsFocusedScreenRoute(route);
   const isPaused = useRedux((state) => state.session.popupsPaused);

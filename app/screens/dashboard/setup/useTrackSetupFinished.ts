@@ -4,7 +4,9 @@ import { trackEvent } from '~/analytics/trackEvent';
 export const trackCompleteSetupFinished = (entryPoint: string): void =>
   trackEvent('Complete Setup Finished', { entryPoint });
 
-/** Tells of the moment when the last task gets done. A list that was done before is no news. */
+/**
+ * Reports when the user completes the last task. A list that was already complete is not reported.
+ */
 export function useTrackSetupFinished(setupComplete: boolean, entryPoint: string): void {
   const was = useRef(setupComplete);
   useEffect(() => {

@@ -4,7 +4,10 @@ import { querySyncingIds } from './querySyncingIds';
 const INTERVAL_MS = 1500;
 const LIMIT_MS = 20_000;
 
-/** Waits for these connections. "unknown": the service never said how they were doing. */
+/**
+ * Waits until these bank connections have finished syncing, but not longer than `LIMIT_MS`. Returns
+ * `unknown` if the service never reported their status.
+ */
 export async function pollMasterAccountStatus(
   idsToPoll: ReadonlySet<string>,
 ): Promise<'done' | 'syncing' | 'unknown'> {

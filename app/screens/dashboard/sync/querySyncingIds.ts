@@ -4,7 +4,10 @@ import { MasterAccountSyncStatusDocument } from './Sync.generated';
 const queryMasterAccountSyncStatus = () =>
   executeGraphQLQuery(MasterAccountSyncStatusDocument, {}, { requestPolicy: 'network-only' });
 
-/** The connections that are still syncing; null when that can't be found out. */
+/**
+ * Returns the ids of the bank connections that are still syncing, or null if their status is
+ * unknown.
+ */
 export async function querySyncingIds(): Promise<string[] | null> {
   const answer = await queryMasterAccountSyncStatus().catch(() => null);
   if (!answer?.data?.viewer || answer.error) return null;

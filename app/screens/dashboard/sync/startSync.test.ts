@@ -47,36 +47,42 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['banks that finish', ['a'], ['other'], ['Accounts Synced'], 1, 1],
-  ['a bank that takes long', ['a'], ['a'], ['Still syncing'], 14, 0],
-  ['no bank to ask', [], [], ['You’re up to date'], 1, 0],
-  ['no bank to ask while one still syncs', [], ['a'], [], 1, 0],
-  ['no bank to ask and no word of their state', [], null, ['Sync failed'], 1, 0],
-])('%s', async (_, started, syncing, expected, questions, clearings) => {
-  starts(...started);
-  status.mockResolvedValue(syncing);
-  await pull(30_000);
-  expect(titles).toEqual(expected);
-  expect(status).toHaveBeenCalledTimes(questions);
-  expect(clearCache).toHaveBeenCalledTimes(clearings);
-  expect(getStore().getState().sync.isSyncing).toBe(false);
-});
+  ['banks that finish syncing', ['a'], ['other'], ['Accounts Synced'], 1, 1],
+  ['a bank that takes a long time', ['a'], ['a'], ['Still syncing'], 14, 0],
+  ['no bank to sync', [], [], ['You’re up to date'], 1, 0],
+  ['no bank to sync while one is still syncing', [], ['a'], [], 1, 0],
+  ['no bank to sync and an unknown status', [], null, ['Sync failed'], 1, 0],
+])(
+  'with %s, pulling the dashboard down shows the right message',
+  async (_, started, syncing, expected, questions, clearings) => {
+    starts(...started);
+    status.mockResolvedValue(syncing);
+    await pull(30_000);
+    expect(titles).toEqual(expected);
+    expect(status).toHaveBeenCalledTimes(questions);
+    expect(clearCache).toHaveBeenCalledTimes(clearings);
+    expect(getStore().getState().sync.isSyncing).toBe(false);
+  },
+);
 
 test.each([
-  ['no bank to ask', [], [], ['Accounts Synced'], 1],
-  ['a bank that takes long', ['a'], ['a'], ['Accounts Synced'], 0],
-  ['a bank and no word of its state', ['a'], null, ['Sync failed'], 0],
-])('without a button for it, %s', async (_, started, syncing, expected, clearings) => {
-  setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: true });
-  starts(...started);
-  status.mockResolvedValue(syncing);
-  await pull(60_000);
-  expect(titles).toEqual(expected);
-  expect(clearCache).toHaveBeenCalledTimes(clearings);
-  setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: false });
-});
+  ['no bank to sync', [], [], ['Accounts Synced'], 1],
+  ['a bank that takes a long time', ['a'], ['a'], ['Accounts Synced'], 0],
+  ['a bank whose status is unknown', ['a'], null, ['Sync failed'], 0],
+])(
+  'without the sync button and with %s, pulling down shows the right message',
+  async (_, started, syncing, expected, clearings) => {
+    setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: true });
+    starts(...started);
+    status.mockResolvedValue(syncing);
+    await pull(60_000);
+    expect(titles).toEqual(expected);
+    expect(clearCache).toHaveBeenCalledTimes(clearings);
+    setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: false });
+  },
+);
 
-test('the banks are asked once in ten minutes, and never during a sync', async () => {
+test('the banks are contacted at most once in ten minutes, and never during a sync', async () => {
   starts('a');
   await pull(1000);
   await pull(10_000);
@@ -89,8 +95,8 @@ test('the banks are asked once in ten minutes, and never during a sync', async (
 
 test.each([
   ['a failure', () => mutation.mockRejectedValue(new Error('offline')), ['Sync failed']],
-  ['demo mode, which sends nothing', () => mutation.mockResolvedValue({} as never), []],
-])('right after %s the next pull is a real one', async (_, answer, told) => {
+  ['demo mode, which sends no request', () => mutation.mockResolvedValue({} as never), []],
+])('after %s, the next pull contacts the banks again', async (_, answer, told) => {
   answer();
   await pull(4000);
   expect(titles).toEqual(told);
@@ -100,7 +106,7 @@ test.each([
   expect(titles).toEqual([...told, 'Accounts Synced']);
 });
 
-test('nothing of a sync reaches the next user, who can sync at once', async () => {
+test('a sync shows nothing to the next user, who can start their own sync at once', async () => {
   starts('a');
   status.mockResolvedValue(['a']);
   await pull(2000);

@@ -32,7 +32,7 @@ async function awaitBanks(ids: string[], hideSyncNowButton: boolean) {
     updateLabel({ label: 'Analyzing your transactions' });
     await sleep(ANALYZING_MS);
     Toast.dismissAll();
-    // The new transactions are in every tab's sums, not only in the dashboard's.
+    // Clears the data of all tabs, because their totals also include the new transactions.
     clearCache();
   }
   if (state === 'done' || hideSyncNowButton) showSyncSuccessToast();
@@ -50,7 +50,7 @@ async function endWithoutBanks() {
   showUpToDateToast();
 }
 
-/** The sync came to nothing, so the next try is a real one. */
+/** Ends a sync that had no result, so that the next attempt contacts the banks again. */
 function endInVain(): void {
   inSession().lastStartAt = -Infinity;
   forgetLastSync();
@@ -58,7 +58,7 @@ function endInVain(): void {
   stopSync();
 }
 
-/** Asks the banks for news and tells the user how it went. During a sync it starts nothing. */
+/** Syncs the user's banks and shows the result. Does nothing if a sync is already running. */
 export async function startSync(): Promise<void> {
   const { sync, abtests } = getStore().getState();
   if (sync.isSyncing) return;
@@ -79,7 +79,7 @@ export async function startSync(): Promise<void> {
 
   try {
     const { data } = await throttledSyncAccounts();
-    // Demo mode sends nothing, and says so itself.
+    // Demo mode sends no request, and tells the user so.
     if (!data) return endInVain();
     const ids = data.syncAccounts?.masterAccountNodeIds ?? [];
     const { hideSyncNowButton } = abtests;

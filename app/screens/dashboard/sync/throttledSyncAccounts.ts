@@ -14,7 +14,7 @@ export function forgetLastSync(): void {
   inSession().last = undefined;
 }
 
-/** The banks are asked once in ten minutes. A failure doesn't count. */
+/** Contacts the banks at most once in ten minutes. Failed attempts do not count. */
 export function throttledSyncAccounts(): ReturnType<typeof syncAccounts> {
   const { last } = inSession();
   if (last && Date.now() - last.at < THROTTLE_MS) return last.result;

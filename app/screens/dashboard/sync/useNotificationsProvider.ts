@@ -5,7 +5,7 @@ import { setTotal } from '~/state/stores/notificationsBadgeCount/useNotification
 import { logger } from '~/utilities/logger/logger';
 import { UseNotificationsProviderDocument } from './Sync.generated';
 
-/** Keeps the number on the bell, and on the app's icon. */
+/** Updates the number of notifications, on the bell and on the app's icon. */
 export function useNotificationsProvider() {
   const [{ data, fetching }, refetchNotifications] = useQuery({
     query: UseNotificationsProviderDocument,

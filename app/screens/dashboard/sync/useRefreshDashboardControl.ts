@@ -15,7 +15,10 @@ interface Options {
   refetchCards: () => void;
 }
 
-/** Android takes the first as a property of the scroll view; the browser draws the second in it. */
+/**
+ * Android needs `refreshControl` as a property of the scroll view. In the browser, the scroll view
+ * renders `ListHeaderComponent` inside it.
+ */
 interface Controls {
   refreshControl?: ReactElement<RefreshControlProps>;
   ListHeaderComponent?: ReactElement;
@@ -26,7 +29,10 @@ const refetchCreditScore = async () =>
 
 const pull = () => void setRefreshing('pull-down');
 
-/** A pull reads the cards anew and syncs the banks; what they bring is read when the sync ends. */
+/**
+ * When the user pulls the dashboard down, reloads the cards and syncs the banks. Reloads the cards
+ * again when the sync ends, to show the new data.
+ */
 export function useRefreshDashboardControl({ viewer, refetchCards }: Options) {
   const refreshing = useRedux((state) => state.dashboard.refreshing !== null);
   const isSyncing = useRedux((state) => state.sync.isSyncing);

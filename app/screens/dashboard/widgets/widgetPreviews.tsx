@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box, Icon, ProgressBar, ProgressRingCategory, Row, Text } from '~/component-library';
 
-// Pictures of the widgets: every figure in them is made up.
+// Pictures of the widgets. All their data is made up.
 const Widget = ({
   title,
   width,

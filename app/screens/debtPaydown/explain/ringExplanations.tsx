@@ -33,7 +33,7 @@ const CARD_COLORS = [
 
 const ROW_WIDTH = 292;
 
-// Drawn smaller as a whole: a row that is only narrower would cut off its label.
+// Scales the whole row, because a row that is only narrower would cut off its label.
 const FADING = [
   { width: ROW_WIDTH, opacity: 1 },
   { width: 250, opacity: 0.6 },
@@ -47,7 +47,10 @@ const Example = ({ ring, children }: { ring: ReactNode; children: ReactNode }) =
   </Box>
 );
 
-/** A picture of rows: those that fade are not there to be read. */
+/**
+ * Shows example rows as one picture for screen readers, because the fading rows are not meant to be
+ * read.
+ */
 const FadingRows = ({ label, rows }: { label: string; rows: ContentRowProps[] }) => (
   <Box width={ROW_WIDTH} gap={0.5} accessible accessibilityRole="image" accessibilityLabel={label}>
     {rows.map((row, index) => (

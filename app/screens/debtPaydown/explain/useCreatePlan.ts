@@ -10,7 +10,7 @@ import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDeb
 import { useBusy } from '~/utilities/react/useBusy';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
 
-/** The last press of either explanation, as properties of its frame. */
+/** Creates the plan at the end of the explanation. Returns the props of the "Done" button. */
 export function useCreatePlan() {
   const closeModal = useCloseModal();
   const store = useStore();

@@ -27,7 +27,7 @@ interface Props
   value: string;
   dateRange?: Interval;
   analytics: RowAnalytics;
-  /** Purchases before it are old debt, and not listed. */
+  /** Earlier purchases are not listed, because they belong to the old debt. */
   oldestDebitDate?: DateTime | undefined;
 }
 

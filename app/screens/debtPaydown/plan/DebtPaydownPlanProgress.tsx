@@ -35,7 +35,7 @@ export function DebtPaydownPlanProgress({
   }, [history, stale]);
   const leave = useEffectEvent(() => {
     goHome();
-    // Who has just deleted their plan isn't asking for a new one.
+    // Does not offer a new plan to a user who has just deleted theirs.
     if (!hadPlan.current)
       void openModal(Route.AppModal_DebtPaydownPlan_Onboarding, { entryPoint, conversionScreen });
   });

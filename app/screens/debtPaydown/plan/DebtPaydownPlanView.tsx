@@ -29,7 +29,8 @@ export function DebtPaydownPlanView({
   route,
   navigation,
 }: ScreenProps<Route.HomeStack_DebtManagerPaydownPlan>) {
-  // Both tabs learn of a deletion. A second pop would reach the modals above the home stack.
+  // Both tabs call this when the plan is deleted. A second call would also close the modals above
+  // the home stack.
   const once = useOnce();
   const goHome = () => once(() => navigation.dispatch(StackActions.popToTop()));
   return (

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { Box, SafeAreaBox, ScrollBox } from '~/component-library';
 
-/** The paper, which scrolls up over the cover with the content. */
+/**
+ * The plain background. When the user scrolls, it moves up over the colored header with the
+ * content.
+ */
 const DebtPaydownPlanBackgroundSpacer = ({ top }: { top: number }) => (
   <Box
     position="absolute"

@@ -16,14 +16,14 @@ interface Props {
   headerElement: ReactElement;
   noTransactionsElement: ReactElement;
   transactionFilters: TransactionListFilters;
-  /** Narrows further than the API can. */
+  /** Filters the transactions by conditions that the API does not support. */
   customTransactionFilter?:
     ((transaction: { amount: number; date: DateTime }) => boolean) | undefined;
 }
 
 const END = { paddingBottom: 20 };
 
-/** The body of a modal that lists some transactions under a header. */
+/** The content of a modal that lists transactions below a header. */
 export function TransactionsModalLayout({
   headerElement,
   noTransactionsElement,

@@ -39,7 +39,7 @@ export function DebtPaydownOnboardingSequenceCards(screen: StepProps) {
   const goTo = useGoToStep(screen);
   const numberOfDebts = cards.length;
   useEffect(() => {
-    // Leaving the set-up empties the list while this screen is still there.
+    // When the user leaves the setup, its list becomes empty while this screen is still open.
     if (numberOfDebts > 0)
       trackEvent('Debt Paydown Onboarding Reorder Debts Screen Viewed', { numberOfDebts });
   }, [numberOfDebts]);

@@ -10,10 +10,10 @@ interface Props extends Omit<ScrollBoxWithFooterProps, 'scrollRef'> {
 
 const Scroller = createContext<AnimatedRef<Animated.ScrollView> | undefined>(undefined);
 
-/** What a list has to scroll when one of its items is dragged to the edge. */
+/** Returns the scroll view that must move when the user drags a list item to its edge. */
 export const useSurroundingScroller = () => use(Scroller);
 
-/** A scrolling body over a fixed footer, which can hold lists whose items are dragged. */
+/** A scroll view with a fixed footer. It can contain lists whose items the user can drag. */
 export function NestableScrollContainerWithFooter({ scrollRef, ...body }: Props) {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const attach = useCallback(

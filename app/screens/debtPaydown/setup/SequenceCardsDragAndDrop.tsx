@@ -30,7 +30,7 @@ function MovableCard({ card, position, count, onMove }: ItemProps) {
     <Box
       ref={frame}
       accessibilityLabel={card.account.name}
-      // The card itself is only an outline, and would show the others through while it is dragged.
+      // The card itself is transparent, so the cards behind it would be visible during a drag.
       backgroundColor="qz-color-surface-default"
       borderRadius="qz-dimension-border-radius-large"
       {...actions}

@@ -9,7 +9,7 @@ export interface SetUpFooterProps {
   disableContinue?: boolean;
   onContinue: () => void;
   debtPaydownScreenName: DebtPaydownScreenName;
-  /** Stands above the button. */
+  /** Shown above the button. */
   footer?: ReactNode;
 }
 

@@ -19,14 +19,18 @@ export const routeOfStep = (step: Step) => Route[`DebtManager_PaydownPlan_Onboar
 export function useGoToStep({ navigation, route }: StepProps) {
   const setStep = useSetAtom(debtPaydownPlanOnboarding.currentStep);
   return (step: Step, params: SetUpParams | undefined = route.params): void => {
-    // The first of two quick presses has covered this screen already.
+    // Ignores the second of two quick presses, because the first one has already opened the next
+    // screen.
     if (!navigation.isFocused()) return;
     setStep(step);
     navigation.push(routeOfStep(step), params);
   };
 }
 
-/** "back" leads to the first screen, "close" out of the set-up. */
+/**
+ * Returns a function that leaves the setup, after a confirmation. `back` returns to the first
+ * screen, and `close` closes the setup.
+ */
 export function useConfirmedExit(navigation: AppNavigation) {
   const store = useStore();
   const closeModal = useCloseModal();
@@ -61,7 +65,7 @@ export function getFirstStep(mode: Mode | undefined): Step {
   return mode === Mode.UPDATE_CARD ? Step.CollectCardData : Step.Start;
 }
 
-/** What the header's arrow and Android's back both do. */
+/** Returns the action for the header's arrow and for Android's Back button. */
 export function useStepBack(step: Step, { navigation, route }: StepProps): () => void {
   const store = useStore();
   const exit = useConfirmedExit(navigation);

@@ -13,7 +13,7 @@ import { DebtPaydownConfirmCardAccountsDocument } from './SetUp.generated';
 
 const reportToggle = () => trackEvent('Debt Paydown Toggle Tapped');
 
-/** The user's cards, lowest balance first, and which of them are ticked. */
+/** Returns the user's cards, lowest balance first, and which of them are selected. */
 export function useCardSelection(entryPoint: string | undefined) {
   const [{ data, fetching }, refetch] = useQuery({
     query: DebtPaydownConfirmCardAccountsDocument,
@@ -31,7 +31,8 @@ export function useCardSelection(entryPoint: string | undefined) {
 
   const [emptyCount, setEmptyCount] = useState(0);
   if (!fetching && unticked === null) {
-    // A card of the plan must not leave it, with its goal, just because it is paid off today.
+    // Deselects cards without a balance. A card of the existing plan stays selected, because it
+    // would otherwise lose its goal.
     const empty = cards.filter(
       ({ id, currentBalance }) =>
         currentBalance === 0 && !chosenBefore.some(({ account }) => account.id === id),

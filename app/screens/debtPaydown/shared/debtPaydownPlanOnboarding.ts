@@ -7,14 +7,14 @@ import type { EditedPlan } from './useEditedPlan';
 
 const userAccountList = atomForFlow<DebtPaydownOnboardingAccount[]>([]);
 
-/** What the screens of the set-up share. */
+/** The state that the screens of the setup share. */
 export const debtPaydownPlanOnboarding = {
-  /** A new plan is under way, so leaving asks first. */
+  /** Whether the user is creating a new plan. If so, leaving needs a confirmation. */
   onboardingActive: atomForFlow(false),
   currentStep: atomForFlow<DebtPaydownPlanOnboardingStep | null>(null),
   currentAccountIndex: atomForFlow(0),
   userAccountList,
-  /** The plan that is changed, as it was when its steps opened. */
+  /** The plan that the user is editing, as it was when the first screen opened. */
   editedPlan: atomForFlow<EditedPlan | null>(null),
   totalMonthlyPayment: atom((get) =>
     get(userAccountList).reduce((total, { monthlyPayment = 0 }) => total + monthlyPayment, 0),

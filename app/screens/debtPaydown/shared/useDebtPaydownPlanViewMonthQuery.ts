@@ -38,7 +38,7 @@ export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime) {
     ...records,
     isDataReady: !fetching && records.planAccounts.length > 0,
     hasNoCards: !fetching && Boolean(details) && records.planAccounts.length === 0,
-    /** Deleted, perhaps on another phone. */
+    /** Whether the plan has been deleted, perhaps on another device. */
     isGone: !fetching && !stale && data !== undefined && !details,
   };
 }

@@ -8,7 +8,10 @@ export interface EditedPlan {
   planAccounts: readonly PlanAccount[];
 }
 
-/** The plan as it is now, for what saves the whole of it; undefined while it is read. */
+/**
+ * Loads the current plan for screens that save the whole plan. Returns undefined until it has
+ * loaded.
+ */
 export function useEditedPlan(): EditedPlan | undefined {
   const [{ data }] = useFormQuery({
     query: DebtPaydownPlanViewMonthDocument,

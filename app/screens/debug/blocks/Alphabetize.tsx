@@ -5,9 +5,9 @@ type Entry = ReactElement<Record<string, unknown>>;
 interface Props {
   by: (element: Entry) => unknown;
   children?: (Entry | false | '' | null | undefined)[];
-  /** These belong to the place in the list, not to the element that stood there. */
+  /** Names of props that keep their position in the list. An element that moves there gets them. */
   transferProps?: string[];
-  /** Labels that keep their place. */
+  /** Labels of the elements that are not sorted. */
   staticallyPositioned?: string[];
 }
 

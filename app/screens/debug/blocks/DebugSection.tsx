@@ -7,7 +7,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** The menu is needed most when something is broken: a failure stays within its section. */
+/**
+ * Limits a failure to its section, because the debug menu is needed most when something is broken.
+ */
 class SectionBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -31,7 +33,7 @@ class SectionBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
-/** Its content is built when it is opened, and asks for nothing before. */
+/** A section that creates its content only once it is opened, so that it loads no data before. */
 export const DebugSection = ({ label, children }: Props) => (
   <ContentRowExpandable label={{ text: label, weight: 'medium' }} hasBorderWhenOpen>
     <SectionBoundary label={label}>{children}</SectionBoundary>

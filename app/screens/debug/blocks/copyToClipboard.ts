@@ -1,7 +1,7 @@
 import { Toast, type ToastOptions } from '~/component-library';
 import { clipboard } from '~/platform/clipboard/clipboard';
 
-/** Answers whether the clipboard took the text. */
+/** Copies a text, and returns whether that worked. */
 export async function copyToClipboard(text: string, toast?: ToastOptions): Promise<boolean> {
   try {
     await clipboard.setString(text);

@@ -5,7 +5,7 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { DebugAccessDocument } from './DebugAccess.generated';
 
-/** For anybody else the screen closes before it has drawn or asked for anything. */
+/** Limits a screen to debug users. For other users, it closes before it shows or loads anything. */
 export function forDebugUsers<Props extends object>(Screen: ComponentType<Props>) {
   return function DebugUsersOnly(props: Props) {
     const closeModal = useCloseModal();

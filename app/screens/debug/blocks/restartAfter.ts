@@ -4,7 +4,7 @@ import { closeAlertModal } from '~/navigation/helpers/closeAlertModal';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { restartApp } from '~/startup/restartApp';
 
-/** Says that a change is under way, and starts the app over once the service has made it. */
+/** Shows an alert during a change, and restarts the app once the service has made the change. */
 export async function restartAfter(
   change: () => Promise<unknown>,
   progress: { title: string; canClose: boolean },

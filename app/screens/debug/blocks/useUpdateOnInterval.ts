@@ -8,7 +8,10 @@ interface Options<Value> {
   runInBackground?: boolean;
 }
 
-/** Follows a value that tells nobody of its changes. A new `read` or `equals` restarts the timer. */
+/**
+ * Returns a value that does not report its own changes, by reading it at an interval. A new `read`
+ * or `equals` restarts the timer.
+ */
 export function useUpdateOnInterval<Value>(
   read: () => Value,
   interval: number,

@@ -11,7 +11,7 @@ import { forDebugUsers } from '../blocks/forDebugUsers';
 
 const COHORT = 'financial-improvement-survey-v1_on';
 
-/** It never changes, so the card stays whatever is answered. */
+/** A fixed user, so that the card stays visible after an answer. */
 const ELIGIBLE_USER = {
   id: 'sample',
   created_at: DateTime.local().minus({ days: 5 }).toISO(),
@@ -24,7 +24,7 @@ const viewer = makeFragmentData<{ id: string }>(
   FinancialImprovementSurveyDashboardCard_ViewerFragmentDoc,
 );
 
-/** A window whose latest mark is "skipped" is open again. */
+/** Makes the surveys available again. A survey appears again if its latest mark is `skipped`. */
 async function clearDismissibles(): Promise<void> {
   const marks = getDismissiblesToDismiss(Infinity)
     .reverse()

@@ -41,7 +41,7 @@ export const VgsInputExample = forDebugUsers(function VgsInputExample({
   return (
     <>
       <HomeScreenPseudoHeader
-        // As plain text it would get half the width, and be cut off on a small phone.
+        // A plain text would get only half the width, and be cut off on a small phone.
         title={
           <Text.LabelLarge color="qz-color-text-default" accessibilityRole="header">
             VGS SSN Example

@@ -1,6 +1,6 @@
 import { Input, useForm } from '~/component-library';
 
-/** A select over named values: the chosen value, and the field that chooses it. */
+/** Returns the selected one of several named values, and the field to select it. */
 export function useScenario<Value>(
   label: string,
   scenarios: readonly (readonly [name: string, value: Value])[],

@@ -1,9 +1,12 @@
 import { createContext, use } from 'react';
 
 export interface InspectorOptions {
-  /** The text of a closed node, where it answers one. */
+  /** Returns the text for a closed value, or undefined for the default text. */
   renderCollapsed?: ((value: unknown) => string | undefined) | undefined;
-  /** An item stays open or closed for as long as this stays the same. Default: its position. */
+  /**
+   * Returns the key of an item. While its key is the same, an item stays open or closed. Defaults
+   * to its position.
+   */
   calculateKey?:
     | ((value: unknown, key: unknown, parent: unknown, index: number) => string | undefined)
     | undefined;
@@ -11,7 +14,7 @@ export interface InspectorOptions {
 
 interface InspectorSettings extends InspectorOptions {
   level: number;
-  /** How many more levels start open. */
+  /** How many further levels are open at first. */
   autoExpandDepth: number;
 }
 

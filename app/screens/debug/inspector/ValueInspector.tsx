@@ -6,12 +6,12 @@ import { ValueCategorizer } from './ValueCategorizer';
 
 interface Props extends InspectorOptions {
   value: unknown;
-  /** Shows a plain record's properties without the braces around them. */
+  /** Whether to show the properties of a plain object without the braces around them. */
   flattenTopObject?: boolean;
   autoExpandDepth?: number;
 }
 
-/** Any value as a tree of lines that open and close. */
+/** Shows any value as a tree whose lines open and close. */
 export function ValueInspector({
   value,
   flattenTopObject = true,

@@ -50,7 +50,7 @@ export function ToggleVLRCreditIdentityHistory() {
 const succeed = (description: string) =>
   Toast.show({ variant: 'success', icon: false, title: 'Success!', description });
 
-/** The flow itself begins at the lockout where the stored status says so. */
+/** If the stored status is a lockout, the migration itself opens the right screen. */
 const openMigration = () => void openModal(Route.AppModal_ExperianVelmorCreditMigration);
 
 function clearCreditState(): void {

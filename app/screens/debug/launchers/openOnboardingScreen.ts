@@ -40,7 +40,8 @@ export async function openOnboardingScreen(
 ): Promise<void> {
   enterOnboarding({ ...NOTHING_TO_ASK, ...flags });
   await leaveMenu();
-  // Onboarding's code loads on demand, and it asks the service before it has any screens.
+  // The code of the onboarding must load first, and then its data. Its screens do not exist until
+  // then.
   for (let tries = 0; tries < TRIES; tries += 1) {
     await sleep(WAIT_MS);
     if (knows(navigationRefs.root.current?.getRootState(), route)) return navigate(route);

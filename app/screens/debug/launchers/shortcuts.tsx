@@ -42,7 +42,7 @@ export const WatchListActions = ({ conversionScreen }: { conversionScreen: Route
   <Shortcuts
     to={{
       'Open Watchlist Onboarding': async () => {
-        // It is a page of the home stack, which lies beneath the menu.
+        // The watchlist onboarding opens in the home stack, which is below the debug menu.
         await leaveMenu();
         await navigateToWatchListOnboarding({ conversionScreen });
       },

@@ -18,7 +18,8 @@ function JoinCohortForm() {
     },
     async onSubmit({ experimentSlug, cohortSlug }) {
       await joinCohortForTesting({ experimentSlug, cohortSlug });
-      // The next start draws its first screens by the stored variants.
+      // Updates the stored variants first, because the next start renders its first screens with
+      // them.
       await fetchCohorts();
       await restartApp();
     },

@@ -42,7 +42,7 @@ async function runOnboarding(): Promise<void> {
     devOnlySkipOnboardingScreens: true,
     reason: 'DEBUG_extended_onboarding',
   });
-  // Within the home stack alone: navigating there from the root would close the menu.
+  // Changes only the home stack. Navigating there from the root would close the debug menu.
   const homeStack = await getRefValue('homeStack');
   homeStack?.dispatch({
     ...StackActions.popTo(Route.HomeStack_Main),
@@ -69,7 +69,7 @@ async function reopenModal(): Promise<void> {
   await openModal(Route.AppModal_Arbor, {});
 }
 
-/** The screen throws the error: here it would only take this section down. */
+/** `onThrow` throws the error in the whole screen. Here, it would only replace this section. */
 export function TestTriggerActions({ onThrow }: { onThrow: (errorType: ErrorType) => void }) {
   const [isSyncing, runSync] = useBusy();
   const [, runReopen] = useBusy();

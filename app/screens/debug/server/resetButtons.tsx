@@ -19,7 +19,7 @@ interface Props {
   warning: string;
   confirmLabel: string;
   eventName: string;
-  /** What the toast calls it. */
+  /** The name of the reset data in the toast. */
   subject: string;
   reset: () => Promise<unknown>;
 }
@@ -55,7 +55,7 @@ function ResetButton({ label, warning, confirmLabel, eventName, subject, reset }
 async function resetPlan({ id, budgetItems }: { id: string; budgetItems: { id: string }[] }) {
   try {
     const deletions = budgetItems.map((item) => deleteBudgetItem({ budgetItemId: item.id }));
-    // A failure is told only once nothing is under way any more.
+    // Waits for all requests to end before it reports a failure.
     await Promise.allSettled(deletions);
     await Promise.all(deletions);
     await resetBudgetPlanDefault({

@@ -11,10 +11,10 @@ import { canJoinCohorts } from '../blocks/canJoinCohorts';
 import { DebugActionButton, DebugActions } from '../blocks/DebugActionButton';
 
 function switchTo(environment: Environment): void {
-  // First, so that the session ends where it was opened.
+  // Must come first, so that the logout goes to the old environment.
   logOut();
   switchEnvironments(environment);
-  // A client that was made in between would keep the old address.
+  // Forces a new client, because one that was created since the logout would keep the old address.
   bumpGraphqlCacheKey();
 }
 

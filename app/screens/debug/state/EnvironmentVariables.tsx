@@ -1,7 +1,7 @@
 import { ContentRow } from '~/component-library';
 import { BUILD_VARIABLES } from '~/config/buildVariables';
 
-/** By name, so that a variable that is added later isn't shown unawares. */
+/** Lists each variable by name, so that a new one does not appear by accident. */
 const SHOWN = [
   'ENABLE_LOCAL_ANALYTICS',
   'ENABLE_SSO_SIGNUP',
@@ -20,7 +20,7 @@ const SHOWN = [
   'USE_MOCKS',
 ] as const;
 
-/** The same for every secret: not even its length shows. */
+/** The same for every secret, so that it does not reveal the length. */
 const MASK = '••••••••';
 
 function describe(name: (typeof SHOWN)[number]): string {

@@ -4,7 +4,7 @@ import { SectionSpinner } from '../blocks/DebugSection';
 const load = async () => ({ default: (await import('./LocalStateSection')).LocalStateSection });
 
 export function LazyLocalStateSection() {
-  // One for each showing: a shared one would remember a failed download for good.
+  // Created each time, because a shared component would never retry a failed download.
   const [LocalStateSection] = useState(() => lazy(load));
   return (
     <Suspense fallback={<SectionSpinner />}>

@@ -13,7 +13,10 @@ const OPTIONS = (['pending', 'awaiting-device-permission', 'approved', 'skipped'
   (value) => ({ value, label: value }),
 );
 
-/** Asked again when the stored status moves too: not every system prompt leaves the app. */
+/**
+ * Returns the permission of the system. Also checks it when the stored status changes, because some
+ * system dialogs do not leave the app.
+ */
 function useSystemPermission(storedStatus: string): string {
   const [permission, setPermission] = useState('');
   const ask = useCallback(() => {

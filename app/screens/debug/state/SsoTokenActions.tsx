@@ -14,7 +14,7 @@ const EXPIRED = 'The SSO tokens have expired and were not refreshed';
 const warn = (description: string) => Toast.show({ variant: 'warning', description });
 
 async function refreshTokens(): Promise<void> {
-  // A refresh that is refused for good takes the old tokens away.
+  // Checked first, because a refresh that is rejected for good deletes the old tokens.
   const hadTokens = Boolean(getSsoTokensSynchronous());
   try {
     const tokens = await getSsoTokens({ canRefresh: true, operationName: 'debug-screen' });

@@ -1,7 +1,7 @@
 import { redact } from '~/platform/crashReports/redact';
 import { logger } from '~/utilities/logger/logger';
 
-/** A line per field. What is kept out of the log is kept off the screen too. */
+/** Returns one line per field. Hides the same values as in the log. */
 export function formatState(state: object, redacted?: readonly PropertyKey[]): string {
   try {
     const shown = redact(JSON.parse(JSON.stringify(state)) as object);

@@ -10,7 +10,7 @@ interface Props<Value> extends Omit<ContentRowExpandableProps, 'children' | 'onT
   children: (value: Value | undefined) => ReactNode;
 }
 
-/** Fetches when it is built, and again each time that it is opened. */
+/** Loads its data at first, and again each time that the user opens it. */
 export function ContentRowExpandableLoader<Value>({
   fetch: load,
   invalidate,

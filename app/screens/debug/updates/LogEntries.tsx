@@ -17,7 +17,7 @@ const isEntry = (value: unknown): value is ShownEntry =>
 const renderCollapsed = (value: unknown) =>
   isEntry(value) ? `${toValue(value.time)} ${value.message}` : undefined;
 
-/** Counted from the oldest, since new entries come in at the top. */
+/** Counts from the oldest entry, because new entries appear at the top. */
 const calculateKey = (_value: unknown, _key: unknown, parent: unknown, index: number) =>
   Array.isArray(parent) ? String(parent.length - index) : undefined;
 

@@ -16,7 +16,8 @@ export function RestartCount() {
     const text = 'The app is currently in the process of restarting';
     return <ContentRow border label="Restarting…" description={{ text, numberOfLines: 2 }} />;
   }
-  // An update may arrive after some presses: it then takes one more, and nothing restarts unasked.
+  // If an update arrives after some presses, one more press is still needed. So the app never
+  // restarts by itself.
   const needed = downloadedUpdate ? 1 : PRESSES_WITHOUT_UPDATE - presses;
   const lines = [
     presses > 0 && `Press ${needed} more times to trigger a restart`,

@@ -20,7 +20,7 @@ interface IdRowProps {
   kind: keyof typeof KINDS;
   id: Id;
   description: string;
-  /** Stands in for an id that there isn't. */
+  /** Shown if there is no id. */
   fallback?: string | undefined;
 }
 

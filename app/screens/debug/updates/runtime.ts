@@ -13,7 +13,7 @@ const getHermesRelease = () =>
   runtime.HermesInternal?.getRuntimeProperties?.()['OSS Release Version'];
 
 export function getFrameworkVersion(): string | undefined {
-  // A browser has no constants.
+  // Browsers have no `constants`.
   const version = (Platform as Partial<typeof Platform>).constants?.reactNativeVersion;
   if (!version) return /^for RN (.+)$/.exec(getHermesRelease() ?? '')?.[1];
   const { major, minor, patch, prerelease } = version;

@@ -2,7 +2,10 @@ import { createContext, use } from 'react';
 
 export const ShowDescriptionsContext = createContext(false);
 
-/** Gives a row's description while the panel's switch is on, and otherwise the fallback. */
+/**
+ * Returns a function that chooses between a row's description and a fallback. Descriptions appear
+ * only while the panel's switch is on.
+ */
 export function useDescribe() {
   const isShown = use(ShowDescriptionsContext);
   return (description: string, fallback?: string) => (isShown ? description : fallback);

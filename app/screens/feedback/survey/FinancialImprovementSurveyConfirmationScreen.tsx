@@ -13,7 +13,7 @@ export function FinancialImprovementSurveyConfirmationScreen({
   onRequestClose,
 }: Props) {
   const once = useOnce();
-  // The header's close button and the back button must not lead back to the answered sheet either.
+  // However the user leaves this screen, the answered survey below must close as well.
   const closeSheet = useEffectEvent(() => once(onCloseConfirmationScreen));
   useEffect(() => () => closeSheet(), []);
 

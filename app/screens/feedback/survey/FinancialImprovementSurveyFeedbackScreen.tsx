@@ -28,7 +28,7 @@ export function FinancialImprovementSurveyFeedbackScreen({
   onRequestClose,
 }: Props) {
   const isUnanswered = useRef(true);
-  // The sentiment was given already, so leaving without a text still closes the windows.
+  // The user has already given the sentiment, so leaving without a text still completes the survey.
   useEffect(
     () => () => {
       if (isUnanswered.current) closeSurveyWindows(userAgeInDays, 'completed');

@@ -4,9 +4,9 @@ export interface BringOwnAccountParams {
   entryPoint: string;
   isExtendedOnboarding: boolean;
   skipFirstScreen?: boolean;
-  /** The user leaves without a goal. */
+  /** Called when the user leaves without creating a goal. */
   onExitFlow?: () => void;
-  /** Takes the place of the usual set-up. */
+  /** Creates the goal. By default, the usual goal setup opens. */
   onFinancialGoalCreate?: () => void;
 }
 

@@ -97,7 +97,9 @@ const SAMPLES: Sample[] = [
   },
 ];
 
-/** The cards are a picture: pale in both schemes, with all that is drawn on them. */
+/**
+ * The sample cards have fixed light colors, so their milestone icons stay light in dark mode, too.
+ */
 const PAPER = { colorScheme: 'light' } as const;
 
 const SampleCard = ({ name, saved, target, reached, degrees, ground }: Sample) => (

@@ -79,8 +79,8 @@ const goal = {
 const OFFERS = /^(Deposit|Add Cash|Make a Deposit)$|^Make .* deposit|^Next milestone is/;
 
 test.each([
-  ['that runs offers deposits', null, 4, 2],
-  ['that is being closed offers none', '2027-03-05T12:00:00Z', 0, 0],
+  ['that is not being closed offers deposits', null, 4, 2],
+  ['that is being closed offers no deposits', '2027-03-05T12:00:00Z', 0, 0],
 ])('a goal %s', async (_, markedForClosureAt, onPage, onMilestone) => {
   const viewer = {
     __typename: 'User',
@@ -131,55 +131,61 @@ test.each([
   ['completedGoal', 99, ['Close']],
   ['saved50Percent', 99, ['Make a Deposit', 'Close']],
   ['saved50Percent', 100, ['Close']],
-] as const)('the milestone %s at %i per cent offers %j', async (key, progressPercent, offers) => {
-  const on = {
-    onCreateNewGoalRequest: jest.fn(),
-    onMakeDepositRequest: jest.fn(),
-    onRequestClose: jest.fn(),
-  };
-  await renderScreen(
-    () => (
-      <MilestoneDetailsSheet
-        milestone={{ ...milestone, progressPercent }}
-        milestoneKey={key}
-        caption="Milestone"
-        goalTargetCents={50_000}
-        {...on}
-      />
-    ),
-    { route: Route.AppModal_FinancialGoalsMilestoneDetailsSheet },
-  );
-  const buttons = screen.getAllByText(/^(Create a New Goal|Make a Deposit|Close)$/);
-  expect(buttons.map(({ children }) => children[0])).toEqual(offers);
-  for (const button of buttons) await fireEvent.press(button);
-  expect(Object.values(on).map((call) => call.mock.calls.length)).toEqual([
-    Number(offers[0] === 'Create a New Goal'),
-    Number(offers[0] === 'Make a Deposit'),
-    1,
-  ]);
-});
+] as const)(
+  'the details of the milestone %s at %i percent offer the buttons %j',
+  async (key, progressPercent, offers) => {
+    const on = {
+      onCreateNewGoalRequest: jest.fn(),
+      onMakeDepositRequest: jest.fn(),
+      onRequestClose: jest.fn(),
+    };
+    await renderScreen(
+      () => (
+        <MilestoneDetailsSheet
+          milestone={{ ...milestone, progressPercent }}
+          milestoneKey={key}
+          caption="Milestone"
+          goalTargetCents={50_000}
+          {...on}
+        />
+      ),
+      { route: Route.AppModal_FinancialGoalsMilestoneDetailsSheet },
+    );
+    const buttons = screen.getAllByText(/^(Create a New Goal|Make a Deposit|Close)$/);
+    expect(buttons.map(({ children }) => children[0])).toEqual(offers);
+    for (const button of buttons) await fireEvent.press(button);
+    expect(Object.values(on).map((call) => call.mock.calls.length)).toEqual([
+      Number(offers[0] === 'Create a New Goal'),
+      Number(offers[0] === 'Make a Deposit'),
+      1,
+    ]);
+  },
+);
 
 test.each([
   [23, 'madeFirstContribution', null, 'Goal Created milestone unlocked!'],
   [25, 'madeFirstContribution', null, 'Next milestone is This One!'],
   [1, 'saved50Percent', 12_300, '$123 more to unlock This One!'],
-] as const)('%i hours after its start a goal waits for %s', async (hours, key, amount, text) => {
-  await renderScreen(
-    () => (
-      <UpcomingMilestoneBlock
-        goal={{ createdAt: DateTime.now().minus({ hours }).toISO() }}
-        nextMilestoneKey={key}
-        nextMilestoneLabel="This One"
-        amountToNextMilestone={amount}
-        progressToNextMilestone={40}
-      />
-    ),
-    { route: Route.FinancialGoalsDetails_Goal },
-  );
-  expect(screen.getByText(text)).toBeOnTheScreen();
-});
+] as const)(
+  'a goal that is %i hours old shows the right headline for its next milestone %s',
+  async (hours, key, amount, text) => {
+    await renderScreen(
+      () => (
+        <UpcomingMilestoneBlock
+          goal={{ createdAt: DateTime.now().minus({ hours }).toISO() }}
+          nextMilestoneKey={key}
+          nextMilestoneLabel="This One"
+          amountToNextMilestone={amount}
+          progressToNextMilestone={40}
+        />
+      ),
+      { route: Route.FinancialGoalsDetails_Goal },
+    );
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);
 
-test('a paused goal says so, resumes at a press and lists what its own account moved', async () => {
+test('a paused goal says so, can be resumed, and links to its own account’s transactions', async () => {
   const date = DateTime.now().plus({ years: 9 });
   const paused = {
     ...goal,
@@ -217,7 +223,7 @@ test('a paused goal says so, resumes at a press and lists what its own account m
   expect(await screen.findByText('Your savings goal has resumed.')).toBeOnTheScreen();
 });
 
-test('a goal that is gone says so, and its page can be left', async () => {
+test('the page of a goal that no longer exists says so and can be closed', async () => {
   const onClose = jest.fn();
   const props = { goalId: 1, accountId: 'savings', onClose };
   await renderScreen(
@@ -249,7 +255,7 @@ test.each([
     },
     ['Custom Savings', 'Weekly', 'Monthly Savings', '$20-50'],
   ],
-])('a goal’s page ends in its bonuses and its settings: %j', async (config, settings) => {
+])('a goal’s page shows its bonuses and settings for the config %j', async (config, settings) => {
   const shown = {
     ...goal,
     currentCentsSaved: 12_300,

@@ -39,7 +39,7 @@ interface Props extends GoalActions {
   onClose: () => void;
 }
 
-/** How far the first card reaches up into the cover, in px. */
+/** How far the header's background extends behind the first card, in px. */
 const OVERLAP = 48;
 
 export function GoalDetail({ goalId, accountId, onClose, ...actions }: Props) {

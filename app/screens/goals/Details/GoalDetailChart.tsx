@@ -13,7 +13,7 @@ interface Props {
   goal: SavingsGoal;
   history: ReturnType<typeof getGoalHistory>;
   transactions: TransactionEdges;
-  /** Null while the goal takes no deposits. */
+  /** Null while the goal is being closed, because it accepts no deposits then. */
   onAddCash: (() => void) | null;
 }
 

@@ -17,7 +17,7 @@ interface Props extends Pick<GoalActions, 'navigateToSavingsGoalEdit'> {
 const LIGHT = 'qz-color-text-alwaysLight';
 const FARTHEST_YEARS = 10;
 
-/** Here, unlike on the cards, the user checks the balance to the cent. */
+/** Shows the exact balance, including cents. The goal cards show whole dollars. */
 const formatSaved = (goal: SavingsGoal) =>
   formatCurrency({ amount: goal.currentCentsSaved, shorten: 'dollarsIfEven' });
 

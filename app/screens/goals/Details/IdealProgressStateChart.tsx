@@ -13,7 +13,10 @@ const HEIGHT = 120;
 const LINE = [0, 10, 20];
 const INSET = { top: 8, bottom: 8, left: 15, right: 0 };
 
-/** A straight line from nothing to the target, for a goal that has no history yet. */
+/**
+ * A straight line from $0 to the goal's target. It replaces the history of a goal without
+ * transactions.
+ */
 export function IdealProgressStateChart({
   targetAmountCent,
   reversed = false,

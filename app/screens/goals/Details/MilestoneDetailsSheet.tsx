@@ -8,7 +8,7 @@ interface Props {
   milestoneKey: MilestoneKey;
   caption: string;
   goalTargetCents: number | null;
-  /** Null while the goal takes no deposits. */
+  /** Null while the goal is being closed, because it accepts no deposits then. */
   onMakeDepositRequest: (() => void) | null;
   onCreateNewGoalRequest: () => void;
   onRequestClose: () => void;

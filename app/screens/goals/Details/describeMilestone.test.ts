@@ -29,7 +29,10 @@ test.each<[MilestoneKey, object, string | null, string | null]>([
     'You earned this milestone!',
   ],
   ['goalCreated', { progressPercent: 100 }, null, 'You earned this milestone!'],
-])('%s with %j', (key, progress, count, advice) => {
-  const milestone = { achievedDate: null, progressPercent: 40, ...progress } as never;
-  expect(describeMilestone(key, milestone, TARGET)).toMatchObject({ count, advice });
-});
+])(
+  'describes the progress and the next step of the milestone %s with %j',
+  (key, progress, count, advice) => {
+    const milestone = { achievedDate: null, progressPercent: 40, ...progress } as never;
+    expect(describeMilestone(key, milestone, TARGET)).toMatchObject({ count, advice });
+  },
+);

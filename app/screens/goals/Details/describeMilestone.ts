@@ -7,7 +7,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 const dollars = (cents: number) => formatWholeAmount(Math.round(cents));
 
-/** How far a milestone has come, and what is left to do. */
+/** Returns the milestone's progress, such as `7 / 10 deposits`, and what is left to do. */
 export function describeMilestone(
   key: MilestoneKey,
   milestone: Milestone,

@@ -10,7 +10,9 @@ interface Goal {
   intro: { buttonLabel: string; buttonOnPress?: () => unknown; steps: string[] };
 }
 
-/** A feature's own link knows whether it has been set up. */
+/**
+ * Opens a feature through its link, because the link also handles a feature that is not set up yet.
+ */
 const follow = (path: string) => () => openLink(`velmormoney://link/${path}`);
 
 export const GOALS: Record<string, Goal | undefined> = {

@@ -22,7 +22,7 @@ import { GOALS } from './GOALS';
 
 interface Props {
   name: string;
-  /** Takes the place of the goal's own action. */
+  /** Replaces the button's action from `GOALS`. */
   onButtonPress?: (() => unknown) | undefined;
   onClose: () => void;
 }

@@ -13,7 +13,12 @@ test.each([
     'You told us you wanted to save to pay off debt!',
   ],
   [true, subGoal('house', 'A house'), 'You told us you wanted to save for a house!'],
-])('in onboarding (%s) with %j: %s', (isExtendedOnboarding, chosen, title) => {
-  const goalName = 'Pay off my loan';
-  expect(getSimplifiedIntroTitle({ isExtendedOnboarding, goalName, subGoal: chosen })).toBe(title);
-});
+])(
+  'the intro title in extended onboarding (%s) with the sub-goal %j is: %s',
+  (isExtendedOnboarding, chosen, title) => {
+    const goalName = 'Pay off my loan';
+    expect(getSimplifiedIntroTitle({ isExtendedOnboarding, goalName, subGoal: chosen })).toBe(
+      title,
+    );
+  },
+);

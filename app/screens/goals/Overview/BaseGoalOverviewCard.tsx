@@ -4,7 +4,7 @@ import { MilestoneSvg } from '../MilestoneSvg';
 import type { getPropsForSavingsGoal } from './getPropsForSavingsGoal';
 import { GoalCardFrame } from './GoalCardFrame';
 
-/** What the page and the card take of the screen's width, in px. */
+/** The horizontal padding of the page and the card together, in px. */
 const INSETS = 80;
 
 export function BaseGoalOverviewCard({

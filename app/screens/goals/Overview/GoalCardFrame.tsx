@@ -8,12 +8,15 @@ import { usePauseGoal } from '../usePauseGoal';
 
 interface Props {
   goal: SavingsGoal;
-  /** What the card says, for screen readers. */
+  /** Read aloud by screen readers, after the goal's name. */
   summary: string;
   children: ReactNode;
 }
 
-/** The strips above and below have presses of their own, so they stand beside the card's. */
+/**
+ * Renders the strips above and below the content outside its `Pressable`, because they have their
+ * own press actions.
+ */
 export function GoalCardFrame({ goal, summary, children }: Props) {
   const setPaused = usePauseGoal(goal);
   return (

@@ -34,7 +34,10 @@ interface Props {
 
 const COVER_HEIGHT = 96;
 
-/** What still needs money comes first. */
+/**
+ * Sorts goals that still need money first: active, paused, complete, closing, then goals that are
+ * not set up.
+ */
 const rankOf = (goal: FinancialGoal) =>
   [
     goal.pausedAt,

@@ -14,7 +14,7 @@ import {
 import { GoalFeatureActivationDocument } from './GoalFeatureActivation.generated';
 
 interface Props {
-  /** Gets the name of the step on screen. */
+  /** Receives the tracking name of the step that is on the screen. */
   onContinue: (screen: string) => void;
   headerLeft?: ReactNode;
   headerRight?: ReactNode;

@@ -15,7 +15,7 @@ interface Props {
 
 const ROW = { icon: 'accountBalance', indicator: 'chevronRight', border: true } as const;
 
-/** Opens the savings account, and from then on leads to it. */
+/** Links to the user's high-yield savings account, or offers to open one. */
 export function HighYieldRow({ account, slug }: Props) {
   if (account) {
     return (

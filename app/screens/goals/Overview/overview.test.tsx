@@ -57,7 +57,7 @@ const showGoals = (goals: object[], onZeroGoals?: () => void) =>
     },
   );
 
-test('goals that still need money come first, and each names its nearest milestone', async () => {
+test('the overview lists goals that still need money first and shows their next milestones', async () => {
   const { opened } = await showGoals([
     goal(6, 'Card debt', { config: { __typename: 'DebtGoalConfig' } }),
     goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
@@ -76,7 +76,7 @@ test('goals that still need money come first, and each names its nearest milesto
     'Reached',
     'Closing',
     'Unfinished',
-    // Above their milestones.
+    // The names of these two goals appear again above their next milestones.
     'Running',
     'Paused',
   ]);
@@ -108,13 +108,16 @@ test('goals that still need money come first, and each names its nearest milesto
 test.each([
   ['Closing', { markedForClosureAt: when, pausedAt: when }, 'Keep up the savings!'],
   ['Paused', { pausedAt: when }, 'Deposits are on hold while your goals are paused!'],
-])('who only has a goal that is %s reads so', async (name, changes, text) => {
-  await showGoals([goal(1, name, changes)]);
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(screen.queryAllByText('Resume')).toHaveLength(name === 'Paused' ? 1 : 0);
-});
+])(
+  'the highlights show the right message if the only goal is “%s”',
+  async (name, changes, text) => {
+    await showGoals([goal(1, name, changes)]);
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(screen.queryAllByText('Resume')).toHaveLength(name === 'Paused' ? 1 : 0);
+  },
+);
 
-test('a goal that was never set up is no reason to hide what goals are for', async () => {
+test('the Goals tab still explains goals if the user’s only goal was never set up', async () => {
   const begun = { id: 1, config: { __typename: 'IncompleteSetupGoalConfig' } };
   await renderScreen(GoalsTab, {
     route: Route.Home_Goals,
@@ -126,13 +129,13 @@ test('a goal that was never set up is no reason to hide what goals are for', asy
   expect(await screen.findByText('Continue')).toBeOnTheScreen();
 });
 
-test('the page of the goals is left once there are none', async () => {
+test('the goals overview closes if the user has no goals', async () => {
   const leave = jest.fn();
   await showGoals([], leave);
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
 });
 
-test('the goals’ tab leads from each card to its own goal, and resumes the one that is paused', async () => {
+test('each card in the Goals tab opens its own goal, and Resume resumes the paused goal', async () => {
   const { service, opened } = await renderScreen(GoalsTab, {
     route: Route.Home_Goals,
     api: {
@@ -213,7 +216,7 @@ const PaycheckPrompt = () => (
   />
 );
 
-test('a paycheck’s deposit goes to the goal and in the amount that were chosen', async () => {
+test('after a paycheck, the chosen amount is deposited into the chosen goal', async () => {
   const running = goal(3, 'Running');
   running.config.sourceAccount.available_balance = 499;
   const open = goal(6, 'Open');
@@ -271,7 +274,7 @@ test('a paycheck’s deposit goes to the goal and in the amount that were chosen
   expect(screen.queryByText('Second')).not.toBeOnTheScreen();
 });
 
-test('a paycheck’s deposit that goes unanswered can be sent again, though the balance may lack it by now', async () => {
+test('a paycheck deposit whose response was lost can be repeated, even if the balance is now too low', async () => {
   const deposit = async (available_balance: number, answer: object) => {
     const running = goal(3, 'Running');
     running.config.sourceAccount.available_balance = available_balance;
@@ -298,7 +301,7 @@ test('a paycheck’s deposit that goes unanswered can be sent again, though the 
   );
 });
 
-test('nothing is asked after a paycheck where no goal takes a deposit', async () => {
+test('if no goal accepts deposits, the deposit prompt after a paycheck shows an error', async () => {
   const onError = jest.fn();
   await renderScreen(
     () => (

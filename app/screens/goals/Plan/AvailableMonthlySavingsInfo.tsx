@@ -3,7 +3,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { getShareOfIncome } from '~/models/spending/getShareOfIncome';
 import { FinancialGoalsSavingsInfoDocument } from './FinancialGoalsSavingsInfo.generated';
 
-/** Which share of the income goes to goals. Without an income there is none to tell. */
+/** Shows the share of income that goes to goals. Renders nothing if the income is unknown. */
 export function AvailableMonthlySavingsInfo() {
   const [{ data, fetching }] = useQuery({ query: FinancialGoalsSavingsInfoDocument });
   const feature = data?.viewer?.financialGoalFeature;

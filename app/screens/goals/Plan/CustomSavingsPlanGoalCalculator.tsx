@@ -28,7 +28,7 @@ import {
 import { Slider } from './Slider';
 import { useFinancialInfo } from './useFinancialInfo';
 
-/** Scales the slider for someone whose income isn't known. */
+/** The monthly income that the slider uses if the user's own is unknown. */
 const ASSUMED_INCOME_CENTS = 200_000;
 
 const CalculatorFooter = ({

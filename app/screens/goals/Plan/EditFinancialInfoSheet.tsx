@@ -12,7 +12,7 @@ import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelecto
 import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
 
 const SHEET = Route.AppModal_FinancialGoalsEditFinancialInfo;
-/** The amount entry covers the sheet by then, in ms. */
+/** In ms. By then, the amount screen covers the sheet, so the sheet can close unseen. */
 const COVERED = 200;
 
 const ROWS = [
@@ -41,7 +41,7 @@ async function edit(
     initialCents: amounts[field],
     onContinue(cents) {
       const reopened = openModal(SHEET);
-      // However soon it fails, the alert belongs above the sheet.
+      // Waits until the sheet is open again, so that the error appears above it.
       setFinancialGoalUserInfo({ ...amounts, [field]: cents }).catch((error: unknown) =>
         reopened.then(() => handleMutationError(error)),
       );

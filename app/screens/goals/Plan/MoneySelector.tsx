@@ -5,7 +5,7 @@ import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle'
 import { MiscLayout } from '../MiscLayout';
 
 export interface MoneySelectorParams {
-  /** The button is busy until what it answers has settled. */
+  /** The button shows a loader until the returned promise settles. */
   onContinue: (cents: number) => unknown;
   initialCents?: number;
   minimumCents?: number;
@@ -16,7 +16,7 @@ export interface MoneySelectorParams {
   prompt?: string;
   buttonLabel?: string;
   currentStep?: number;
-  /** Stays after the amount has been handed over. */
+  /** Keeps the screen open after `onContinue`. By default, it goes back. */
   disableGoBack?: boolean;
 }
 

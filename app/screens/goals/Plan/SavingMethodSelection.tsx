@@ -25,7 +25,7 @@ interface MethodProps {
   onPress: () => void;
 }
 
-/** Only drawn: the whole card is the control, and controls don't nest. */
+/** Not a real radio button, because the whole card is the control and controls cannot be nested. */
 const RadioMark = ({ selected }: { selected: boolean }) => (
   <Box
     width={20}

@@ -7,7 +7,7 @@ interface Props {
   selectedIndex: number;
   totalOptionCount: number;
   viewableOptionCount?: number;
-  /** Where the ticks' colour has reached its end. */
+  /** The option from which all ticks have the final color of the gradient. */
   alwaysRedAfterIndex?: number;
   onChangeSelectedIndex: (index: number) => void;
   onClickLeft: () => void;
@@ -15,13 +15,16 @@ interface Props {
 }
 
 const PX_PER_OPTION = 10;
-/** A browser would take a finger that goes sideways for itself. */
+/** Stops the browser from handling horizontal swipes, because they move the slider. */
 const STRIP = Platform.select({
   web: { touchAction: 'pan-y', userSelect: 'none', cursor: 'ew-resize' } as object,
 });
 const always = () => true;
 
-/** Ticks that move under the middle one: dragging to the right brings lower options there. */
+/**
+ * A strip of ticks that moves under a fixed middle mark. Dragging to the right selects lower
+ * options.
+ */
 export function Slider({
   selectedIndex,
   totalOptionCount,
@@ -59,7 +62,7 @@ export function Slider({
         onMoveShouldSetResponder={always}
         onResponderGrant={({ nativeEvent }) => {
           drag.current = { x: nativeEvent.pageX, index: selectedIndex };
-          // Otherwise the page takes a finger that strays up or down.
+          // Keeps the page from scrolling when the finger strays up or down.
           return true;
         }}
         onResponderMove={follow}

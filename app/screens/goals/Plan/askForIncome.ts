@@ -6,7 +6,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelectorTexts';
 import type { MonthlyAmounts } from './useFinancialInfo';
 
-/** The amount entry stays open until the service has the new income. */
+/** Opens a screen for the monthly income. It closes once the service has saved the new income. */
 export function editIncome(amounts: MonthlyAmounts, onSaved: () => void): void {
   const opening: Promise<() => Promise<void>> = openClosableModal(
     Route.AppModal_FinancialGoalsMoneySelector,

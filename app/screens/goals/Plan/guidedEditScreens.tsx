@@ -13,7 +13,7 @@ import { GoalsOnboardingChooseHowMuchToSave } from '../SavingsOnboarding/steps/G
 import { GoalsOnboardingNameGoal } from '../SavingsOnboarding/steps/GoalsOnboardingNameGoal';
 
 export interface GuidedEditParams extends StepParams {
-  /** Ends the set-up that the edit was opened from, once the save has ended either way. */
+  /** Closes the setup from which the edit was opened. Called whether or not saving succeeded. */
   onFinished?: (() => void) | undefined;
 }
 

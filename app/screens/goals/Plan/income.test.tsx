@@ -23,7 +23,7 @@ interface Entry {
   onContinue: (cents: number) => Promise<void>;
 }
 
-test('a share of the income follows it, once the service has the new one', async () => {
+test('the savings slider uses a new income only once the service has saved it', async () => {
   const proceed = jest.fn();
   const { service, opened } = await renderScreen(
     () => (
@@ -66,7 +66,7 @@ test('a share of the income follows it, once the service has the new one', async
   );
   expect(await readPlan()).toMatchObject({ incomeEdited: true });
 
-  // An amount of one's own counts until the slider is moved again.
+  // A custom amount applies until the slider moves again.
   await fireEvent.press(screen.getByText('Choose custom amount'));
   await waitFor(() => expect(opened).toHaveLength(3));
   await act(async () => void (opened[2]!.params as Entry).onContinue(200_000));
@@ -79,7 +79,7 @@ test('a share of the income follows it, once the service has the new one', async
   expect(await readPlan()).toMatchObject({ minSavingsCents: 72_000 });
 });
 
-test('new expenses leave the income as it was', async () => {
+test('changing the expenses does not change the income', async () => {
   const { service, opened } = await renderScreen(EditFinancialInfoSheet, {
     route: Route.AppModal_FinancialGoalsEditFinancialInfo,
     api: { ...info(400_000), SetFinancialGoalUserInfo: {} },
@@ -100,7 +100,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'an amount starts as it was, and closes its entry (stays: %s)',
+  'the amount screen starts with the current amount and goes back, unless disableGoBack is set (%s)',
   async (disableGoBack, closed) => {
     const [onContinue, close] = [jest.fn(), jest.fn()];
     await renderScreen(
@@ -128,7 +128,7 @@ test.each([
   },
 );
 
-test('the share of the income that is saved leaves out what takes no deposits', async () => {
+test('the saved share of the income leaves out goals that accept no deposits', async () => {
   const saving = (id: number, maxSavingsCents: number, more = {}) => ({
     id,
     monthlySavings: { maxSavingsCents },
@@ -157,7 +157,7 @@ test('the share of the income that is saved leaves out what takes no deposits', 
   expect(await screen.findByText('You put about 13% of your income toward goals.')).toBeTruthy();
 });
 
-test('a goal’s pace is changed from the one that it has', async () => {
+test('the savings calculator starts with the goal’s current risk level', async () => {
   const range = (minSavingsCents: number) => ({ minSavingsCents, maxSavingsCents: 90_000 });
   const estimatedAutomatedSavings = {
     comfy: range(10_000),
@@ -188,7 +188,7 @@ test('a goal’s pace is changed from the one that it has', async () => {
   expect(proceed).toHaveBeenCalledWith({
     savingsGoalTypeDetail: expect.objectContaining({
       config: { type: 'AutomatedSavings', settings: { riskTolerance: 'aggressive' } },
-      // Whoever has one isn't asked for a legal name again.
+      // A user who already has goals is not asked for a legal name again.
       hasGoals: true,
     }) as object,
   });

@@ -12,15 +12,16 @@ test.each([
   [15, 'comfortable', 45, 5],
   [16, 'unaffordable', 45, 15],
   [60, 'unaffordable', 60, 45],
-])('%i%% of the income is %s, between %i and %i', (percent, risk, higher, lower) => {
-  expect([getRisk(percent), getHigherRiskPercent(percent), getLowerRiskPercent(percent)]).toEqual([
-    risk,
-    higher,
-    lower,
-  ]);
-});
+])(
+  'saving %i%% of the income is rated %s, with %i%% and %i%% as the next higher and lower steps',
+  (percent, risk, higher, lower) => {
+    expect([getRisk(percent), getHigherRiskPercent(percent), getLowerRiskPercent(percent)]).toEqual(
+      [risk, higher, lower],
+    );
+  },
+);
 
-test('a share of the income is whole dollars, and back again the same share', () => {
+test('the monthly amount is in whole dollars and converts back to the same percentage', () => {
   expect(getMonthlyAmount(512_345, 10)).toBe(51_200);
   expect(getMonthlyAmount(1000, 0)).toBe(100);
   expect(calculatePercent(51_200, 500_000, 3)).toBe(10);

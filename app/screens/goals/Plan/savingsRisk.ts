@@ -1,7 +1,7 @@
 import type { DateTime } from 'luxon';
 import { formatDate } from '~/utilities/dates/formatDate';
 
-/** In percent of the monthly income. */
+/** The upper end of each risk level on the slider, in percent of the monthly income. */
 export const RISK_BOUNDS = { goodStart: 5, comfortable: 15, unaffordable: 45 } as const;
 
 const BOUNDS = Object.values(RISK_BOUNDS);
@@ -29,7 +29,7 @@ export function calculatePercent(
   return amount === null ? selectedPercent || 0.5 : Math.floor((amount * 100) / income);
 }
 
-/** In whole dollars, and at least one. */
+/** Returns the amount in cents, rounded to whole dollars. The minimum is $1. */
 export const getMonthlyAmount = (income: number, selectedPercent: number): number =>
   Math.max(1, Math.round((income * (selectedPercent || 0.5)) / 10_000)) * 100;
 

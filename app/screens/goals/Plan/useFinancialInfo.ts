@@ -7,7 +7,7 @@ export interface MonthlyAmounts {
   monthlyExpensesCents: number;
 }
 
-/** Null while it loads. What isn't known counts as 0. */
+/** Returns null while loading. Unknown amounts are 0. */
 export function useFinancialInfo(): { amounts: MonthlyAmounts; hasGoals: boolean } | null {
   const [{ data }] = useFormQuery({ query: GOALS_FINANCIAL_INFO_QUERY });
   const feature = data?.viewer?.financialGoalFeature;

@@ -32,7 +32,7 @@ export function PromptDepositBasedOnTransaction({
   });
   const data = useFreshData(state);
   const transaction = narrowNodeType(data?.transaction, 'Transaction');
-  // A goal that is being closed takes no deposit.
+  // A goal that is being closed accepts no deposits.
   const [first, ...others] = (data?.viewer?.financialGoalFeature?.goals ?? [])
     .map(readGoal)
     .filter(isSavingsFinancialGoal)

@@ -45,7 +45,8 @@ export function PromptDepositBasedOnTransactionInner({
   goals,
   onClose,
 }: Props) {
-  // The selector lists only goals with a target, so an open one is the last resort.
+  // The goal selector lists only goals with a target, so an open goal is preselected only as a last
+  // resort.
   const choices = goals.filter((goal) => !isOpenFinancialGoal(goal));
   const [goalId, setGoalId] = useState(
     () => [...choices, ...goals].find(({ isComplete, pausedAt }) => !isComplete && !pausedAt)?.id,

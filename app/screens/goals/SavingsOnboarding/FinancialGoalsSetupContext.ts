@@ -3,12 +3,12 @@ import type { OpenGoalsCohort } from './openGoalsExperiment';
 import type { SetupState } from './setupState';
 
 interface SharedParams {
-  /** Where the flow was opened; it becomes the goal's source. */
+  /** The place from which the setup was opened. It is saved as the new goal's `source`. */
   entryPoint: string;
   onContinueOnboarding?: (() => void) | undefined;
-  /** Of the open-goals intro. */
+  /** Called when the user skips the intro for open goals. */
   onSkipPress?: (() => void) | undefined;
-  /** Starts onboarding at the explanation, without a target, whatever the cohort. */
+  /** Skips the question for a savings target in onboarding, regardless of the experiment cohort. */
   unifiedGoalSetupEligible?: boolean | undefined;
 }
 
@@ -26,13 +26,13 @@ export type SetupParams = SharedParams &
   );
 
 export interface FinancialGoalsSetup {
-  /** The navigator's, for every step. */
+  /** The parameters with which the setup was opened. All steps share them. */
   params: SetupParams;
   openGoalsInOnboardingExperimentCohort: OpenGoalsCohort;
   navigationContext: 'modal' | 'stack';
-  /** Asks first, unless it is told not to. */
+  /** In a modal, asks for confirmation first unless `withoutAsking` is set. */
   onCloseButtonPress: (withoutAsking?: unknown) => void;
-  /** Closes the modal, where the flow has one, and nothing else. */
+  /** Closes the modal and does nothing else. Has no effect if the setup is not in a modal. */
   closeSetupModal: () => void;
   goalCreationErrorMessage: string | null;
   setGoalCreationErrorMessage: (message: string | null) => void;

@@ -4,7 +4,9 @@ import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
 const CANNOT_CONNECT =
   'We’re having trouble connecting the account linked for your savings goals. Please contact our support for help with connecting your account.';
 
-/** The client puts where an error came from in front of the service's words. */
+/**
+ * Removes the prefix, such as `[GraphQL]`, that the client adds to the service's error messages.
+ */
 export const describeFailure = (error: unknown): string =>
   error instanceof Error
     ? error.message.replace(/^\[(GraphQL|Network)\] /gm, '')

@@ -29,17 +29,20 @@ const open = { totalCentsToSave: null };
 
 test.each([
   ['SourceAccount', 'a first goal', {}, 'SavingsNameConfirmation'],
-  ['SourceAccount', 'a further goal', hasGoals, 'FirstMilestoneUnlocked'],
-  ['SourceAccount', 'a further open goal', { ...hasGoals, ...open }, 'ReviewPlan'],
-  ['UserNameCollect', 'a goal made in the app', {}, 'FirstMilestoneUnlocked'],
-  ['UserNameCollect', 'a goal made in onboarding', onboarding, 'ReviewPlan'],
+  ['SourceAccount', 'another goal', hasGoals, 'FirstMilestoneUnlocked'],
+  ['SourceAccount', 'another open goal', { ...hasGoals, ...open }, 'ReviewPlan'],
+  ['UserNameCollect', 'a goal created in the app', {}, 'FirstMilestoneUnlocked'],
+  ['UserNameCollect', 'a goal created in onboarding', onboarding, 'ReviewPlan'],
   ['ReviewPlan', 'a goal with a target', onboarding, 'FirstMilestoneUnlocked'],
   ['ReviewPlan', 'an open goal', { ...onboarding, ...open }, 'SettingUpFinancialGoal'],
-] as const)('after %s, %s goes on', (step, _, state, route) => {
-  expect(follow(step, state).route).toBe(route);
-});
+] as const)(
+  'after the step %s, the setup of %s continues with the right step',
+  (step, _, state, route) => {
+    expect(follow(step, state).route).toBe(route);
+  },
+);
 
-test('without a target the calculator’s plan becomes an open one of the same method', () => {
+test('without a target, the calculator’s plan becomes an open plan with the same savings method', () => {
   const settings = { monthlySavingsCents: 5000, transferCadence: 'weekly' } as const;
   const savingsGoalTypeDetail = {
     ...plan,
@@ -56,7 +59,7 @@ test('without a target the calculator’s plan becomes an open one of the same m
   expect(configAfter({})?.type).toBe('AutomatedSavings');
 });
 
-test('who may choose a journey first begins with a name or with the way to save', () => {
+test('a user who can choose a journey starts with the goal’s name or with the savings intro', () => {
   const navigate = jest.fn();
   const begin = (openGoalsInOnboardingExperimentCohort: string) =>
     continueFinancialGoalSetUp(
@@ -92,17 +95,25 @@ const begun = (templateType: string) => ({
 
 test.each([
   ['its own name', begun('Standard').currentState.creationModeDetail, 'Rainy Day'],
-  ['its template', { goalTemplate: { name: 'Vacation', templateType: 'Standard' } }, 'Vacation'],
-  ['nothing', { goalTemplate: { name: 'Other', templateType: 'Custom' } }, undefined],
-])('a goal starts with the name of %s', (_, creationModeDetail, name) => {
+  [
+    'the name of its template',
+    { goalTemplate: { name: 'Vacation', templateType: 'Standard' } },
+    'Vacation',
+  ],
+  [
+    'empty if it has a custom template',
+    { goalTemplate: { name: 'Other', templateType: 'Custom' } },
+    undefined,
+  ],
+])('the default name of a goal is %s', (_, creationModeDetail, name) => {
   expect(getGoalDefaultName({ creationModeDetail, step: 0 } as unknown as SetupState)).toBe(name);
 });
 
 test.each([
   ['a new goal', { mode: 'createNewGoal' }, false, off, 'ChooseGoalTemplate', undefined],
-  ['a begun goal', begun('Standard'), false, off, 'ChooseCustomName', undefined],
+  ['an unfinished goal', begun('Standard'), false, off, 'ChooseCustomName', undefined],
   [
-    'a begun emergency fund',
+    'an unfinished emergency fund',
     begun('Emergency'),
     false,
     off,
@@ -127,7 +138,7 @@ test.each([
     'OpenGoalsNewIntro',
     undefined,
   ],
-])('the set-up of %s', (_, opened, hasBonuses, slug, route, name) => {
+])('the setup for %s starts at the right step', (_, opened, hasBonuses, slug, route, name) => {
   const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
   expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);
   expect(first.params?.currentState.goalName).toBe(name);

@@ -28,7 +28,7 @@ interface InitialRequest {
 
 export interface StepRequest {
   currentStep: keyof typeof STEPS;
-  /** As the step received it. */
+  /** The state with which the step was opened. It does not contain `stateUpdates`. */
   currentState: SetupState;
   stateUpdates?: StateUpdates | null;
 }
@@ -50,7 +50,10 @@ function toOpenKind(detail: SavingsGoalTypeDetail): SavingsGoalTypeDetail {
       };
 }
 
-/** After the last question: onboarding shows the plan once more, everyone else saves at once. */
+/**
+ * Continues after the last question. In onboarding, the user reviews the plan first. Otherwise, the
+ * goal is saved at once.
+ */
 function finish(
   navigation: Navigation,
   currentState: SetupState,
@@ -67,7 +70,10 @@ function finish(
 const pastIdentity = (state: SetupState) =>
   skipStepsWithNoUpdate(state, KYC_VAPOR_STEP_COUNT).currentState;
 
-/** Each gets the state with the step's answers, and the one from before them. */
+/**
+ * Each function opens the screen that follows its step. `next` is the state with the step's
+ * answers, and `before` the state without them.
+ */
 const STEPS = {
   TotalCentsToSave: (navigation, currentState) =>
     navigation.navigate(Route.FinancialGoalsOnboarding_SavingsValueProps, { currentState }),
@@ -136,7 +142,7 @@ function begin(
   });
 }
 
-/** The order of the set-up's steps, for every cohort. */
+/** Opens the screen that follows a step of the goal setup, in every experiment cohort. */
 export function continueFinancialGoalSetUp(
   navigation: Navigation,
   request: InitialRequest | StepRequest,
@@ -146,7 +152,10 @@ export function continueFinancialGoalSetUp(
   STEPS[currentStep](navigation, transition(currentState, stateUpdates).currentState, currentState);
 }
 
-/** An emergency fund needs no name of its own. */
+/**
+ * Opens the screen for the goal's name. An emergency fund skips it, because its template provides
+ * the name.
+ */
 export function dispatchAfterInitialStep(currentState: SetupState, navigation: Navigation): void {
   if (!checkIfEmergencyGoal(currentState))
     return navigation.navigate(Route.FinancialGoalsOnboarding_ChooseCustomName, { currentState });

@@ -19,24 +19,27 @@ export type CreationModeDetail =
     }
   | { creationMode: 'complete' | 'edit'; goal: FinancialGoal };
 
-/** The plan, as a calculator has worked it out. */
+/** The savings plan that a calculator screen returns. */
 export interface SavingsGoalTypeDetail extends SavingsRange {
   goalType:
     'automated_savings' | 'custom_savings' | 'automated_open_savings' | 'custom_open_savings';
   config: NewSavingsConfig;
   desiredAchievedDate: DateTime;
-  /** The user has set up a goal before. */
+  /** Whether the user has already set up a goal. */
   hasGoals: boolean;
   monthlyIncomeCents?: number;
   incomeEdited?: boolean;
 }
 
-/** The answers so far. It travels in route parameters, so going back shows the earlier ones. */
+/**
+ * The user's answers so far. They are passed on in route parameters, so going back restores the
+ * earlier answers.
+ */
 export interface SetupState {
   creationModeDetail: CreationModeDetail;
   step: number;
   goalName?: string;
-  /** Null for an open goal. */
+  /** In cents. Null for an open goal, which has no target. */
   totalCentsToSave?: number | null;
   totalCentsToSaveMode?: 'targeted';
   savingsGoalType?: 'automated' | 'custom';
@@ -79,7 +82,10 @@ export function checkIfEmergencyGoal({ creationModeDetail: detail }: SetupState)
   );
 }
 
-/** The template for "anything else" suggests none. */
+/**
+ * Returns the name of the goal or its template. The custom template has no default name, because it
+ * can be for anything.
+ */
 export function getGoalDefaultName({ creationModeDetail: detail }: SetupState): string | undefined {
   if ('goal' in detail) return detail.goal.name || detail.goal.template?.name;
   return detail.goalTemplate?.templateType === 'Custom' ? undefined : detail.goalTemplate?.name;

@@ -32,7 +32,7 @@ interface FormProps extends Pick<Props, 'onSuccess'> {
   account: Account;
   plan: NonNullable<Account['savingsPlan']>;
   estimatedDate: string;
-  /** Offers the whole available balance at one press. */
+  /** Shows a link that enters the whole available balance. */
   isImproved: boolean;
 }
 

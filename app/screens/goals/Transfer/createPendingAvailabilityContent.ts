@@ -7,7 +7,7 @@ interface PendingAvailabilityContent {
   caveat: string;
 }
 
-/** Explains when money on its way should arrive. */
+/** Returns texts that say when a pending transfer should arrive. */
 export function createPendingAvailabilityContent(
   date: string | null | undefined,
 ): PendingAvailabilityContent | undefined {

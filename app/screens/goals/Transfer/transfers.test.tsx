@@ -51,7 +51,7 @@ const viewer = {
   },
 };
 
-test('a deposit is held against what the source has free, and closes the form once it is sent', async () => {
+test('a deposit cannot exceed the source account’s available balance, and the form closes after sending', async () => {
   const { service, opened } = await renderScreen(
     () => <GoalTransfer accountId="a1" onTransferSuccess={jest.fn()} onFinishedDeposit={done} />,
     {
@@ -79,7 +79,7 @@ test('a deposit is held against what the source has free, and closes the form on
   });
 });
 
-test('a deposit that goes unanswered is asked about, and sent again as the same', async () => {
+test('after a lost response, the user can repeat the deposit without paying twice', async () => {
   const { service, opened } = await renderScreen(
     () => <GoalTransfer accountId="a1" onTransferSuccess={jest.fn()} onFinishedDeposit={done} />,
     {
@@ -109,7 +109,7 @@ test.each([
   ['deposit', 'DepositToSavingsPlan', 'depositToSavingsPlan'],
   ['withdrawal', 'WithdrawFromSavingsPlan', 'withdrawFromSavingsPlan'],
 ])(
-  'a %s that goes unanswered can be sent again, though the balance may lack it by now',
+  'a %s whose response was lost can be repeated, even if the balance is now too low',
   async (kind, operation, field) => {
     const show = (available_balance: number, answer: object) => {
       const sourceAccount = { ...account.savingsPlan.sourceAccount, available_balance };
@@ -146,7 +146,7 @@ test.each([
   },
 );
 
-test('a deposit that arrives after its form was left tells so, and leads nowhere', async () => {
+test('a deposit that finishes after its form was closed shows a message but opens no screen', async () => {
   let arrive!: (answer: object) => void;
   const { service, unmount } = await renderScreen(
     () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
@@ -172,11 +172,11 @@ test('a deposit that arrives after its form was left tells so, and leads nowhere
 
 test.each([
   [
-    'filled',
+    'deposit',
     () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
   ],
-  ['emptied', () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={done} />],
-])('a goal’s account that is gone can’t be %s', async (_, Form) => {
+  ['withdrawal', () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={done} />],
+])('the %s form says so if the goal’s account no longer exists', async (_, Form) => {
   await renderScreen(Form, {
     route: Route.AppModal_FinancialGoalsMakeTransfer,
     api: { GoalTransfer: { account: null }, GoalWithdrawalScreen: { viewer, account: null } },
@@ -186,7 +186,7 @@ test.each([
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test('nothing is taken from a source that is below the plan’s minimum', async () => {
+test('a deposit is rejected if the source account is below the plan’s minimum balance', async () => {
   const savingsPlan = { ...account.savingsPlan, min_source_balance: 24_100 };
   const { service } = await renderScreen(
     () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
@@ -200,7 +200,7 @@ test('nothing is taken from a source that is below the plan’s minimum', async 
   expect(service.requestsOf('DepositToSavingsPlan')).toEqual([]);
 });
 
-test('all that is available can be withdrawn at a press, and the outcome says from where and when', async () => {
+test('the whole available balance can be withdrawn, and the result has the accounts and the date', async () => {
   const { service } = await renderScreen(
     () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={jest.fn()} />,
     {
@@ -212,7 +212,7 @@ test('all that is available can be withdrawn at a press, and the outcome says fr
     },
   );
   expect(await screen.findByText('Should arrive by Tue, Mar 2')).toBeOnTheScreen();
-  // Of the balance, what is still on its way in.
+  // The balance without pending deposits.
   expect(screen.getByText('$780.00')).toBeOnTheScreen();
   await transfer('$700.51');
   expect(await screen.findByText(/cannot exceed your available balance/)).toBeOnTheScreen();
@@ -230,7 +230,7 @@ test('all that is available can be withdrawn at a press, and the outcome says fr
   expect(service.requestsOf('WithdrawFromSavingsPlan')).toHaveLength(1);
 });
 
-test('after a withdrawal the survey asks why it was made', async () => {
+test('after a withdrawal, a survey asks for the reason', async () => {
   const survey = { surveySlug: 'why', options: [{ label: 'I need it', value: 'need' }] };
   const { service } = await renderScreen(FinancialGoalsTransferNavigator, {
     route: Route.AppModal_FinancialGoalsMakeTransfer,
@@ -244,7 +244,7 @@ test('after a withdrawal the survey asks why it was made', async () => {
   });
   await transfer('$50.00');
   const finish = await screen.findByText('Done');
-  // The goal is paused.
+  // The text about an active goal is missing, because this goal is paused.
   expect(screen.queryByText(/is still active/)).toBeNull();
   await fireEvent.press(finish);
   await fireEvent.press(await screen.findByText('I need it'));
@@ -255,7 +255,7 @@ test('after a withdrawal the survey asks why it was made', async () => {
   );
 });
 
-test('the survey asks for a comment where one belongs, and thanks once it has arrived', async () => {
+test('the survey asks for a comment if the chosen option needs one, and says thanks after sending', async () => {
   const { service, opened } = await renderScreen(
     () => <Survey surveySlug="why" contextId="51" onSubmit={done} onClose={jest.fn()} />,
     {
@@ -301,59 +301,63 @@ test('the survey asks for a comment where one belongs, and thanks once it has ar
 test.each([
   [null, 'Pause Deposits', 'Your savings goal has been paused.', true],
   ['2026-01-05T12:00:00Z', 'Resume Deposits', 'Your savings goal has resumed.', false],
-])('a goal that was paused at %s', async (pausedAt, label, outcome, pause) => {
-  const goal = {
-    id: 7,
-    config: { __typename: 'CustomSavingsGoalConfig' },
-    pausedAt,
-    savingsProjection: {
-      projectedAmountCents: 123_400,
-      monthsProjected: 6,
-      isProjectionBasedOnCurrentSavingsRate: true,
-    },
-  } as SavingsGoal;
-  const actions = {
-    navigateToGoalDeposit: jest.fn(),
-    navigateToGoalWithdraw: jest.fn(),
-    navigateToSavingsGoalEdit: jest.fn(),
-    navigateToDeleteGoal: jest.fn(),
-  };
-  const { service, opened } = await renderScreen(
-    // The page below may not know yet that it was paused or resumed since.
-    () => (
-      <GoalOptionSheet
-        goal={{ ...goal, pausedAt: pause ? '2026-01-05T12:00:00Z' : null }}
-        onRequestClose={done}
-        {...actions}
-      />
-    ),
-    {
-      route: Route.AppModal_FinancialGoalsOptions,
-      api: {
-        FinancialGoalOptionSheet: { viewer: { financialGoalFeature: { goal } } },
-        SetSavingsGoalPaused: refusal,
+])(
+  'the options of a goal with the pause date %s offer “%s”',
+  async (pausedAt, label, outcome, pause) => {
+    const goal = {
+      id: 7,
+      config: { __typename: 'CustomSavingsGoalConfig' },
+      pausedAt,
+      savingsProjection: {
+        projectedAmountCents: 123_400,
+        monthsProjected: 6,
+        isProjectionBasedOnCurrentSavingsRate: true,
       },
-    },
-  );
-  const change = async () => {
-    const count = opened.length;
-    await fireEvent.press(await screen.findByText(label));
-    if (!pause) return;
-    await waitFor(() => expect(opened).toHaveLength(count + 1));
-    const { message, buttons = [] } = opened.at(-1)!.params as AlertParams;
-    expect(message).toContain('up to $1,234 in this account in 6 months');
-    await act(async () => {
-      await buttons[0]?.onPress?.();
+    } as SavingsGoal;
+    const actions = {
+      navigateToGoalDeposit: jest.fn(),
+      navigateToGoalWithdraw: jest.fn(),
+      navigateToSavingsGoalEdit: jest.fn(),
+      navigateToDeleteGoal: jest.fn(),
+    };
+    const { service, opened } = await renderScreen(
+      // The `goal` in the props is outdated, because the page below may not know about a recent pause
+      // or resume.
+      () => (
+        <GoalOptionSheet
+          goal={{ ...goal, pausedAt: pause ? '2026-01-05T12:00:00Z' : null }}
+          onRequestClose={done}
+          {...actions}
+        />
+      ),
+      {
+        route: Route.AppModal_FinancialGoalsOptions,
+        api: {
+          FinancialGoalOptionSheet: { viewer: { financialGoalFeature: { goal } } },
+          SetSavingsGoalPaused: refusal,
+        },
+      },
+    );
+    const change = async () => {
+      const count = opened.length;
+      await fireEvent.press(await screen.findByText(label));
+      if (!pause) return;
+      await waitFor(() => expect(opened).toHaveLength(count + 1));
+      const { message, buttons = [] } = opened.at(-1)!.params as AlertParams;
+      expect(message).toContain('up to $1,234 in this account in 6 months');
+      await act(async () => {
+        await buttons[0]?.onPress?.();
+      });
+    };
+    await change();
+    await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ title: 'Error' }));
+    expect(done).not.toHaveBeenCalled();
+    service.answer({ SetSavingsGoalPaused: { setSavingsGoalPaused: { goal: { id: 7 } } } });
+    await change();
+    expect(await screen.findByText(outcome)).toBeOnTheScreen();
+    expect(done).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('SetSavingsGoalPaused')[1]?.variables).toMatchObject({
+      input: { goalId: 7, pause },
     });
-  };
-  await change();
-  await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ title: 'Error' }));
-  expect(done).not.toHaveBeenCalled();
-  service.answer({ SetSavingsGoalPaused: { setSavingsGoalPaused: { goal: { id: 7 } } } });
-  await change();
-  expect(await screen.findByText(outcome)).toBeOnTheScreen();
-  expect(done).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('SetSavingsGoalPaused')[1]?.variables).toMatchObject({
-    input: { goalId: 7, pause },
-  });
-});
+  },
+);

@@ -2,11 +2,11 @@ import Svg, { Path } from 'react-native-svg';
 import { WHITE } from '~/components/pictures/ink';
 
 const HILLS = 'M0 80V58Q70 30 150 56T375 44V80Z';
-// The wider the screen, the more is cut off the top: the trees leave it free.
+// The trees leave the top of the picture free, because wide screens cut it off.
 const TREES =
   'M216 80V57a15 18 0 1 1 4 0V80ZM268 80V56a18 19 0 1 1 4 0V80ZM322 80V59a12 15 0 1 1 4 0V80Z';
 
-/** A park, faintly, over whatever colour lies behind it. */
+/** A park in transparent white, which works on any background color. */
 export const GoalIntroSkyline = () => (
   <Svg
     width="100%"

@@ -4,7 +4,7 @@ import { WHITE } from '~/components/pictures/ink';
 
 const CURVE = 'M0 184Q130 178 200 132T320 40';
 
-/** Savings that grow, on a dark ground that leaves its upper left free for the figures. */
+/** A rising savings curve on a dark background. Its upper left stays free for the amount. */
 export function OpportunityCostPicture() {
   const { color } = useTheme();
   return (

@@ -21,7 +21,10 @@ interface Props {
   queryParams: QueryParams | undefined;
   setNavigationOptions: SetNavigationOptions;
   removeNavigationX: boolean;
-  /** The flow keeps showing a forced pane, so that one leads on by itself. */
+  /**
+   * Whether the pane is shown even if a policy is linked. Then the pane itself opens the next
+   * screen, because the flow keeps showing it.
+   */
   isForced: boolean;
   onIsPartialDataChange: (value: boolean) => void;
 }
@@ -57,7 +60,9 @@ export function TrellisLinkPane({
     if (isForced) leadOn();
   }
 
-  /** No other page gets into the pane, where it would be heard. */
+  /**
+   * Opens all other pages outside the pane, because the app acts on messages from the page in it.
+   */
   function staysInPane({ url }: { url: string }): boolean {
     if (url.split('#')[0] === URLS.TRELLIS_LINK_PANE) return true;
     if (isVelmorMoneyUrl(url)) void closeModal().then(() => openLink(url));
@@ -82,7 +87,8 @@ export function TrellisLinkPane({
         source={{ uri: URLS.TRELLIS_LINK_PANE }}
         onMessage={hear}
         onShouldStartLoadWithRequest={staysInPane}
-        // A page that failed says nothing, and must not lie under the loader.
+        // A page that failed to load sends no message. Without this, the loader would hide its
+        // error.
         onLoadEnd={() => setIsLoaded(true)}
       />
       <ScreenLoader loading={!isLoaded || isLinking} />

@@ -34,7 +34,7 @@ export function TrellisLoadingScreen({
     onQuotesLoaded?.();
   }, isLoaded);
 
-  // The service holds each answer for a while, so there is no pause here.
+  // Sends the next request at once, because the service itself delays each response.
   const shouldAsk = Boolean(trellisQuotes?.shouldRetry) && !fetching && !stale && !refetching;
   useEffect(() => {
     if (shouldAsk) refetch();

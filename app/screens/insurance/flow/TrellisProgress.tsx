@@ -30,7 +30,7 @@ export function TrellisProgress({ setNavigationOptions, returnHomeOnClose }: Pro
 
   useEffectOnce(() => {
     trackEvent('Trellis Loading Screen Seen');
-    // By the clock, since timers rest while the app is in the background.
+    // Compares clock times, because timers pause while the app is in the background.
     const start = Date.now();
     const timer = setInterval(() => {
       if (Date.now() - start >= PATIENCE_MS) setIsLate(true);

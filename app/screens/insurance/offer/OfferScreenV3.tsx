@@ -18,9 +18,9 @@ import type { OfferRecord } from './useMobileAlerts';
 
 interface Props {
   offer: OfferRecord;
-  /** Takes the place of all that the buttons would do. */
+  /** Replaces the action of every button. */
   actionHandler?: () => void;
-  /** Where the offer was opened from. */
+  /** The place from which the offer was opened. It is added to the offer's links. */
   placement?: string;
 }
 

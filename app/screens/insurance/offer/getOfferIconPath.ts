@@ -9,7 +9,7 @@ const OFFERS_BY_ICON = {
   'car-refinance': ['MotoRefi'],
 };
 
-/** Other offers have no icon. */
+/** Returns undefined for an offer without an icon. */
 export function getOfferIconPath(offerName: string): string | undefined {
   const [icon] =
     Object.entries(OFFERS_BY_ICON).find(([, names]) => names.includes(offerName)) ?? [];

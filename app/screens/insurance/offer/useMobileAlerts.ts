@@ -14,13 +14,13 @@ export interface OfferRecord {
   screen?: {
     color?: AnyColor | null;
     title: string;
-    /** With simple markup. */
+    /** May contain simple HTML. */
     description: string;
     actions?: { title: string; url: string; isSolid: boolean }[] | null;
   } | null;
 }
 
-/** Nothing while the list isn't there. */
+/** Returns undefined until the list is loaded. */
 export function useMobileAlerts(includeTrellisExperiment: boolean): OfferRecord[] | undefined {
   const [{ data }] = useQuery({
     query: UseMobileAlertsDocument,

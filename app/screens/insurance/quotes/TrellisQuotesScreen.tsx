@@ -26,7 +26,7 @@ function askToRelink(queryParams: QueryParams | undefined, closeModal: () => Pro
 export function TrellisQuotesScreen({ trellisQuotes, queryParams }: TrellisQuotesParams) {
   const closeModal = useCloseModal();
   const quotes = getFragment(TrellisQuotesScreen_TrellisQuotesFragmentDoc, trellisQuotes);
-  // Whoever else shows the quotes last heard that the search was still running.
+  // Other screens may still have the state from before the search ended, so they must reload it.
   useEffectOnce(() => markStale('trellisQuotes'));
   useEffectOnce(() => askToRelink(queryParams, closeModal), quotes.shouldRelink);
 

@@ -21,7 +21,10 @@ interface Props {
   goBack: () => void;
 }
 
-/** The lot is drawn once, so that the featured item doesn't change under the user's finger. */
+/**
+ * Features a random item. The random number is chosen only once, so the item does not change under
+ * the user's finger.
+ */
 function useFinEdCategoryL2Items(items: FinEdItem[]) {
   const [lot] = useState(Math.random);
   const featuredItem = items[Math.floor(lot * items.length)];

@@ -12,7 +12,7 @@ import { LearningSkeleton } from './LearningSkeleton';
 
 const CATEGORIES = ['budgeting', 'credit', 'investing', 'debt'] as const;
 
-/** Where the paper begins, behind the hero's cards. */
+/** The top of the light background, which starts behind the cards of the first carousel, in px. */
 const PAPER_TOP = 315;
 
 function Library() {

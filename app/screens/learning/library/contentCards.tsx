@@ -85,7 +85,8 @@ export function FinEdLargeContentItemCard(opening: Pick<ItemOpening, 'item' | 'e
       </FinEdCard>
     );
   }
-  // The button stands beside what is pressed: a control inside another can't be reached.
+  // The button is next to the `Pressable`, because screen readers cannot reach a control inside
+  // another one.
   const open = () => navigateToItemContent(opening);
   return (
     <Card>

@@ -8,7 +8,7 @@ import { FinEdLibraryCategoryL2Screen } from './FinEdLibraryCategoryL2Screen';
 import { LearningAllContentL2 } from './LearningAllContentL2';
 import { useGetRectThumbnailIfAvail } from './useGetRectThumbnailIfAvail';
 
-test('content is asked for by its kind, and a second press on the kind brings back all', async () => {
+test('a filter loads only content of its type, and tapping it again loads all content', async () => {
   const { service } = await renderScreen(() => <LearningAllContentL2 initialFilter="quiz" />, {
     route: Route.Learning_AllContent,
     api: {
@@ -39,7 +39,7 @@ const items = TITLES.map((title, index) => ({
   rectangleThumbnailImage: image,
 }));
 
-test('the favorites stand three in a group, the last may hold fewer, and each opens in its viewer', async () => {
+test('each of the readers’ favorites opens in the viewer for its type', async () => {
   const viewer = { financialEducationCenter: { editorsPicksContent: items } };
   const { opened } = await renderScreen(
     () => <FinEdEditorsPicksCarousel viewer={viewer as never} />,
@@ -60,7 +60,7 @@ test('the favorites stand three in a group, the last may hold fewer, and each op
   ]);
 });
 
-test('whichever item a category features, each stands there once', async () => {
+test('a category lists each item once, including the featured one', async () => {
   const draw = jest.spyOn(Math, 'random').mockReturnValue(0.99);
   await renderScreen(
     () => (
@@ -87,7 +87,7 @@ test('whichever item a category features, each stands there once', async () => {
   draw.mockRestore();
 });
 
-test('the landscape picture is shown only where there is one', async () => {
+test('the landscape picture is shown if it exists, and otherwise the square one', async () => {
   const fetched = jest.spyOn(globalThis, 'fetch');
   for (const [ok, shown] of [
     [true, /wide\.png$/],
@@ -102,7 +102,7 @@ test('the landscape picture is shown only where there is one', async () => {
   fetched.mockRestore();
 });
 
-test('the dashboard offers nothing to learn where there is nothing', async () => {
+test('the dashboard hides the learning card if there is no content', async () => {
   const viewer = { financialEducationCenter: { financialEducationContent: [] } };
   await renderScreen(() => <FinancialEducationCenterCard viewer={viewer as never} />, {
     route: Route.Home_Dashboard,
@@ -110,7 +110,7 @@ test('the dashboard offers nothing to learn where there is nothing', async () =>
   expect(screen.queryByText(/^Learn/)).toBeNull();
 });
 
-test('from the quiz of the day one comes to all quizzes', async () => {
+test('the link below the quiz of the day opens the list of all quizzes', async () => {
   const financialEducationCenter = { quizCenterEntryCard: items.slice(-1) };
   const { service } = await renderScreen(LearningTabNavigator, {
     route: Route.Home_Learning,

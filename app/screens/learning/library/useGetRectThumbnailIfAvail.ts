@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 import { getStaticUrl } from '~/config/getStaticUrl';
 
-/** The landscape picture where its file exists, else the square one. */
+/** Returns the URL of the landscape picture if the file exists, and otherwise of the square one. */
 export function useGetRectThumbnailIfAvail(rectangle: string, square: string): string {
   const [url, setUrl] = useState(() => getStaticUrl(square));
   useEffect(() => {

@@ -6,11 +6,14 @@ import { openFinEdAction } from './openFinEdAction';
 interface Props extends Pick<ButtonProps, 'width' | 'label'> {
   action: FinEdAction | null | undefined;
   close: () => void;
-  /** The viewer is still there on coming back from a page outside. */
+  /** Keeps the viewer open while the user visits an external page. */
   staysOpen?: boolean;
 }
 
-/** An item's call to action; `label` is for where there is none, and it only closes. */
+/**
+ * The button for an item's call to action. If the item has none, the button shows `label` and
+ * closes the viewer.
+ */
 export function ActionButton({ action, close, staysOpen, label, width }: Props) {
   const [, run] = useBusy();
   const act = async () => {

@@ -24,7 +24,7 @@ const item = {
 test.each([
   [1800, 'completed'],
   [900, 'abandoned'],
-])('an article that was read for %i px counts as %s, once it is left', async (y, outcome) => {
+])('an article that is closed after scrolling %i px counts as %s', async (y, outcome) => {
   const close = jest.fn();
   const { service } = await renderScreen(
     () => <FinEdCenterArticle item={item} entryPoint="Learning" close={close} />,
@@ -59,17 +59,20 @@ test.each([
   );
 });
 
-test.each([true, false])('a viewer makes way for a page that has opened: %s', async (isOpened) => {
-  const close = jest.fn();
-  const opening = jest.mocked(openExternalLink).mockClear();
-  opening.mockImplementationOnce(async (_, onOpened) => {
-    if (isOpened) onOpened?.();
-  });
-  await renderScreen(() => <ActionButton action={item.action} label="Done" close={close} />, {
-    route: Route.AppModal_FinEdCenterSlideshowView,
-  });
-  await fireEvent.press(screen.getByText('Compare accounts'));
-  await waitFor(() => expect(opening).toHaveBeenCalledTimes(1));
-  await act(async () => {});
-  expect(close).toHaveBeenCalledTimes(Number(isOpened));
-});
+test.each([true, false])(
+  'the viewer closes only if the external page has opened (opened: %s)',
+  async (isOpened) => {
+    const close = jest.fn();
+    const opening = jest.mocked(openExternalLink).mockClear();
+    opening.mockImplementationOnce(async (_, onOpened) => {
+      if (isOpened) onOpened?.();
+    });
+    await renderScreen(() => <ActionButton action={item.action} label="Done" close={close} />, {
+      route: Route.AppModal_FinEdCenterSlideshowView,
+    });
+    await fireEvent.press(screen.getByText('Compare accounts'));
+    await waitFor(() => expect(opening).toHaveBeenCalledTimes(1));
+    await act(async () => {});
+    expect(close).toHaveBeenCalledTimes(Number(isOpened));
+  },
+);

@@ -18,8 +18,9 @@ async function isOwnLink(url: string): Promise<boolean> {
 }
 
 /**
- * A screen of the app would open under the viewer, so that is closed first. Answers true when a page
- * outside was opened and the viewer still stands; a failure is told to the user.
+ * Opens the target of an item's action. If the target is a screen of the app, the viewer closes
+ * first, because the screen would open behind it. Returns true if an external page was opened and
+ * the viewer is still open.
  */
 export async function openFinEdAction(
   { target }: { target: string },

@@ -8,7 +8,7 @@ import { trackFinancialEducationEvent } from '~/mutations/learning/trackFinancia
 type EventType = keyof typeof FinEdEventLoggerMap;
 type Data = Record<string, string | number>;
 
-/** From here on an article counts as read, a video as watched. */
+/** The share of an article or a video after which it counts as completed. */
 export const COMPLETION_THRESHOLD = 0.9;
 
 function trackFinEdCenterContentEvent(

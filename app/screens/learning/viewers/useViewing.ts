@@ -4,7 +4,10 @@ import { useFinEdCenterContentTrackEvent } from './useFinEdCenterContentTrackEve
 
 export type ViewerProps<Item> = ItemOpening<Item> & { close: () => void };
 
-/** Reports the view at once, and how it ended once: when told to, or else when the viewer goes. */
+/**
+ * Reports that the user has opened an item, and later whether they completed it. The second report
+ * is sent once, either by `end` or when the viewer closes.
+ */
 export function useViewing(
   { item, entryPoint, carousel, carouselPosition }: ItemOpening,
   threshold: number,

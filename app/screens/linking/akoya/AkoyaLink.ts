@@ -1,6 +1,6 @@
 import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
 
-/** What the link needs to know of a bank that lets users in on pages of its own. */
+/** A bank that the user links on the bank's own pages. */
 export interface AkoyaInstitution {
   name: string;
   authUrl?: string | null | undefined;
@@ -17,7 +17,7 @@ export type AkoyaLinkFlowResult = { linkResult: 'success' } | AkoyaLinkFailure;
 export interface AkoyaLinkProps {
   institution: AkoyaInstitution;
   institutionConnectPurpose?: InstitutionConnectPurpose | undefined;
-  /** The bank's pages are done, and the app shows what came of it. */
+  /** Called when the user has finished on the bank's pages, before the app shows the result. */
   onLinkProcessingCompleted?: (() => void) | undefined;
   onLinkFlowCompleted?: ((result: AkoyaLinkFlowResult) => void) | undefined;
 }
@@ -25,7 +25,7 @@ export interface AkoyaLinkProps {
 export type AkoyaFailureCode =
   'internal' | 'link_failure' | 'verification' | 'user_error' | 'decoder';
 
-/** What the bank's pages told. */
+/** The result that the bank's pages return. */
 export type AkoyaRedirectResult =
   | { type: 'success'; isFLA: boolean; institutionName: string }
   | { type: 'failure'; code: AkoyaFailureCode; message?: string | undefined };

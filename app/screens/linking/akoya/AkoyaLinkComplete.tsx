@@ -4,7 +4,7 @@ import { SuccessfulLinkFlow, type SuccessfulLink } from './SuccessfulLinkFlow';
 type Props =
   ({ linkResult: 'success' } & SuccessfulLink) | ({ linkResult: 'failure' } & FailedLink);
 
-/** What came of a link on a bank's own pages. */
+/** Shows the result of linking a bank on its own pages. */
 export function AkoyaLinkComplete(props: Props) {
   switch (props.linkResult) {
     case 'success':

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AkoyaLinkProps } from './AkoyaLink';
 import { useAkoyaLinkEmbeddedBrowser } from './useAkoyaLinkEmbeddedBrowser';
 
-/** Opens the bank's pages once, when it is first shown. */
+/** Opens the bank's pages once, when this component is first mounted. */
 export function AkoyaLinkEmbeddedBrowser(props: AkoyaLinkProps) {
   const { openAkoyaLink } = useAkoyaLinkEmbeddedBrowser(props);
   const hasOpened = useRef(false);

@@ -15,8 +15,9 @@ export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
   const { onLinkProcessingCompleted, onLinkFlowCompleted } = params;
 
   const handleProcessed = useCallback(() => {
-    // This is the navigator's only screen, so going back closes the whole modal. If the bank's window was
-    // minimized and returns late, this screen is gone, and going back would close another one.
+    // This is the navigator's only screen, so going back closes the whole modal. If the bank's
+    // window was minimized and returns late, this screen is already closed. Going back would then
+    // close another modal.
     if (isMounted()) navigation.goBack();
     onLinkProcessingCompleted?.();
   }, [navigation, isMounted, onLinkProcessingCompleted]);

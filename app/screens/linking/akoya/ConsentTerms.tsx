@@ -5,7 +5,7 @@ import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 const TERMS = 'Velmor Money Terms of Service';
 const PRIVACY = 'Privacy Policy';
 
-/** One sentence that wraps, with two links in it. */
+/** Shows a sentence with two links. It consists of several parts, so that it can wrap. */
 export const ConsentTerms = () => (
   <Row wrap mt={3}>
     <Text.CaptionRegular mr={0.5}>I understand and agree to the</Text.CaptionRegular>

@@ -1,2 +1,2 @@
-/** Where a bank's pages lead when they are done. The app's table of links lets it pass. */
+/** The link with which a bank's pages return to the app. The app's own link handling ignores it. */
 export const RETURN_TO_APP_DEEPLINK = 'velmormoney:///inert';

@@ -1,2 +1,2 @@
-/** The error's message when the user has simply left the bank's pages. */
+/** The error message if the user has left the bank's pages without a result. */
 export const USER_CANCELLED = 'User cancelled';

@@ -21,7 +21,7 @@ jest.mock('~/state/clearCache');
 const wait = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
-/** Visits the bank's pages, which end with these links. */
+/** Opens the bank's pages, which return with these links. */
 async function link(returnUrls: string[], institutionConnectPurpose?: string) {
   const told: unknown[] = [];
   authBrowser.script({
@@ -40,7 +40,7 @@ async function link(returnUrls: string[], institutionConnectPurpose?: string) {
       onError: ({ error }: LinkFailure) => told.push((error as Error).message),
     },
   });
-  // The pages of the bank end with the last link, and the app then has its answer to show.
+  // The last link closes the bank's pages. Then the app shows the result.
   if (returnUrls.length) await waitFor(() => expect(opened).not.toEqual([]));
   await wait(HANDLER_DEBOUNCE_MS * 2);
   return { opened, told };
@@ -63,30 +63,33 @@ beforeEach(() => {
 });
 
 test.each<[string, string, string, object]>([
-  ['a link', SUCCESS, 'success', { institutionName: 'The Bank' }],
+  ['a success', SUCCESS, 'success', { institutionName: 'The Bank' }],
   [
-    'a link that tells nothing useful',
+    'a success with invalid details',
     'velmormoney:///inert?isFLA=yes#__app__onSuccess',
     'success',
     { institutionName: 'First Bank' },
   ],
-  ['a refusal', FAILED, 'failure', { code: 'user_error', message: 'Locked' }],
+  ['a failure', FAILED, 'failure', { code: 'user_error', message: 'Locked' }],
   [
-    'a refusal without a reason',
+    'a failure without a reason',
     'velmormoney:///inert#__app__onFailure',
     'failure',
     { code: 'decoder', institutionName: 'First Bank' },
   ],
-  ['an ending that nobody knows', 'velmormoney:///inert#elsewhere', 'failure', { code: 'decoder' }],
-])('the bank’s pages end with %s', async (_, url, linkResult, resultState) => {
-  const { opened } = await link([url]);
-  expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
-  const outcome = opened[0]?.params as Outcome;
-  expect(outcome.linkResult).toBe(linkResult);
-  expect(outcome.resultState).toMatchObject(resultState);
-});
+  ['an unknown result', 'velmormoney:///inert#elsewhere', 'failure', { code: 'decoder' }],
+])(
+  'the app shows the right result if the bank’s pages return %s',
+  async (_, url, linkResult, resultState) => {
+    const { opened } = await link([url]);
+    expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
+    const outcome = opened[0]?.params as Outcome;
+    expect(outcome.linkResult).toBe(linkResult);
+    expect(outcome.resultState).toMatchObject(resultState);
+  },
+);
 
-test('a link brings the accounts in and is told once', async () => {
+test('linking a bank loads its accounts and reports the success once', async () => {
   const { opened, told } = await link([FAILED, SUCCESS], 'onboarding_transactions');
   expect(opened).toHaveLength(1);
   expect(trackAccountLinkedFirstTime).toHaveBeenCalledWith({
@@ -97,12 +100,12 @@ test('a link brings the accounts in and is told once', async () => {
   await act(() => (opened[0]!.params as Outcome).onComplete());
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkCompete);
   expect(beginPolling).toHaveBeenCalledTimes(1);
-  // Or the lists would go on without the new accounts.
+  // The cached lists do not contain the new accounts yet.
   expect(clearCache).toHaveBeenCalledTimes(1);
   expect(told).toEqual(['success']);
 });
 
-test('another try opens the bank’s pages again; giving up tells the reason', async () => {
+test('trying again reopens the bank’s pages, and canceling reports the reason for the failure', async () => {
   const { opened, told } = await link([FAILED]);
   const outcome = opened[0]?.params as Outcome;
   await act(() => outcome.onTryAgain());
@@ -116,7 +119,7 @@ test('another try opens the bank’s pages again; giving up tells the reason', a
   expect(told).toEqual(['Locked']);
 });
 
-test('leaving the bank’s pages leaves the link, without a word', async () => {
+test('leaving the bank’s pages closes the modal without a message', async () => {
   const { opened, told } = await link([]);
   expect([opened, told]).toEqual([[], []]);
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
@@ -145,21 +148,24 @@ test.each([
     'Link Another Account',
   ],
   ['verification', 'internal words', 'contact Customer Support.', 'Try Again'],
-] as const)('a failure of code "%s" (%s) is explained', async (code, message, words, button) => {
-  const onTryAgain = jest.fn();
-  await render(
-    <ThemeProvider theme={{ colorScheme: 'light' }}>
-      <AkoyaLinkComplete
-        linkResult="failure"
-        resultState={{ code, message, institutionName: 'First Bank' }}
-        onTryAgain={onTryAgain}
-        onCancel={jest.fn()}
-      />
-    </ThemeProvider>,
-  );
-  expect(screen.getByText(/We could not connect your First Bank account/)).toHaveTextContent(
-    new RegExp(`${words.replace('.', '\\.')}$`),
-  );
-  await fireEvent.press(screen.getByRole('button', { name: button }));
-  expect(onTryAgain).toHaveBeenCalledTimes(1);
-});
+] as const)(
+  'a failure with the code "%s" and the message "%s" is explained to the user',
+  async (code, message, words, button) => {
+    const onTryAgain = jest.fn();
+    await render(
+      <ThemeProvider theme={{ colorScheme: 'light' }}>
+        <AkoyaLinkComplete
+          linkResult="failure"
+          resultState={{ code, message, institutionName: 'First Bank' }}
+          onTryAgain={onTryAgain}
+          onCancel={jest.fn()}
+        />
+      </ThemeProvider>,
+    );
+    expect(screen.getByText(/We could not connect your First Bank account/)).toHaveTextContent(
+      new RegExp(`${words.replace('.', '\\.')}$`),
+    );
+    await fireEvent.press(screen.getByRole('button', { name: button }));
+    expect(onTryAgain).toHaveBeenCalledTimes(1);
+  },
+);

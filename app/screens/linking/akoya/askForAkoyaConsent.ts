@@ -3,7 +3,7 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
-/** Asks the user before the pages of a bank open. */
+/** Asks for the user's consent before a bank's own pages open. */
 export const askForAkoyaConsent = (
   institutionName: string,
   onConsent: () => unknown,
@@ -12,7 +12,8 @@ export const askForAkoyaConsent = (
     institutionName,
     onConsent: async () => {
       trackAkoyaEvent({ action: 'flowConsentContinue' });
-      // It has been answered, and must not be there when the bank's pages have been left.
+      // Closes the question first. Otherwise, it would still be there when the user returns from
+      // the bank's pages.
       await closeAppModal(Route.AppModal_AkoyaLinkConsent);
       onConsent();
     },

@@ -2,7 +2,10 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { AkoyaLinkFlowResult, AkoyaLinkProps } from './AkoyaLink';
 
-/** The end of the flow: the page with its outcome goes, then whoever began it is told. */
+/**
+ * Returns a function that ends the flow: it closes the page with the result and then reports the
+ * result.
+ */
 export const closeLinkComplete =
   (onLinkFlowCompleted: AkoyaLinkProps['onLinkFlowCompleted'], result: AkoyaLinkFlowResult) =>
   async (): Promise<void> => {

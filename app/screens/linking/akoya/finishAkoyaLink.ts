@@ -6,7 +6,10 @@ import { USER_CANCELLED } from './USER_CANCELLED';
 
 type Opener = Pick<ConnectAccountOptions, 'onSuccess' | 'onError' | 'disablePolling'>;
 
-/** Brings the app up to date with a link made elsewhere, and tells whoever asked for it. */
+/**
+ * Reloads the app's data after a bank was linked on its own pages, and reports the result to the
+ * caller.
+ */
 export function finishAkoyaLink(
   { onSuccess, onError, disablePolling = false }: Opener,
   result: AkoyaLinkFlowResult,

@@ -9,7 +9,7 @@ import { useEmbeddedWebBrowser } from './useEmbeddedWebBrowser';
 import { useOnLinkFailure } from './useOnLinkFailure';
 import { useOnLinkSuccess } from './useOnLinkSuccess';
 
-/** Links a bank on pages of its own. */
+/** Returns a function that links a bank on the bank's own pages. */
 export function useAkoyaLinkEmbeddedBrowser(props: AkoyaLinkProps) {
   const { institution, onLinkFlowCompleted } = props;
   const onSuccess = useOnLinkSuccess(props);
@@ -17,7 +17,8 @@ export function useAkoyaLinkEmbeddedBrowser(props: AkoyaLinkProps) {
   const onNoMatch = useCallback(
     ({ url, error }: { url: string; error?: Error }) => {
       logger.error('Akoya Link: No handler found for result URL', { error, url });
-      // Nobody knows what came of it, and the user must not be left on an empty page.
+      // The result is unknown. It is shown as a failure, because the user would otherwise see an
+      // empty page.
       onFailure(new URL(RETURN_TO_APP_DEEPLINK));
     },
     [onFailure],

@@ -21,5 +21,5 @@ function parse(linkResult: 'success' | 'failure', url: URL): AkoyaRedirectResult
   return success ? { type: 'failure', ...data } : { type: 'failure', code: 'decoder' };
 }
 
-/** Gives what reads the result out of a return link. */
+/** Returns the function that reads the result from a return link. */
 export const useAkoyaRedirectQueryParser = () => parse;

@@ -4,7 +4,7 @@ import { setAndroidMiscBackground } from '~/state/slices/appState/setAndroidBack
 import { createResultUrlHandler, type ResultHandlers } from './createResultUrlHandler';
 import { useHandleResult } from './useHandleResult';
 
-/** Opens a bank's pages and hands on what they return with. */
+/** Opens a bank's pages and passes on the link with which they return. */
 export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: ResultHandlers) {
   const handleResultUrl = useMemo(
     () => createResultUrlHandler({ onSuccess, onFailure, onNoMatch }),
@@ -14,7 +14,8 @@ export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: Resul
 
   const openEmbeddedWebBrowser = useCallback(
     async (url: string) => {
-      // Logging in to a bank takes longer than a glance at another app, after which this one locks.
+      // Gives the user more time before the app locks, because signing in to a bank can take a
+      // while.
       setAndroidMiscBackground(true);
       await authBrowser.open(url);
       return handleResult();

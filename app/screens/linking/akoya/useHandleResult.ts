@@ -3,7 +3,10 @@ import { authBrowser } from '~/platform/authBrowser/authBrowser';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { RETURN_TO_APP_DEEPLINK } from './RETURN_TO_APP_DEEPLINK';
 
-/** Keeps the link with which the bank's pages return, until they have been left. */
+/**
+ * Stores the link with which the bank's pages return. `handleResult` processes it after they have
+ * closed.
+ */
 export function useHandleResult({ handleResultUrl }: { handleResultUrl: (url: string) => void }) {
   const returnUrl = useRef<string | null>(null);
   useEffect(

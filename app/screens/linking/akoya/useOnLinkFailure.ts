@@ -11,7 +11,10 @@ import { useAkoyaRedirectQueryParser } from './useAkoyaRedirectQueryParser';
 
 type Failure = Extract<AkoyaRedirectResult, { type: 'failure' }>;
 
-/** Tells the user why the bank could not be linked, and lets them choose how to go on. */
+/**
+ * Returns a function that shows why the bank could not be linked. The user can then try again or
+ * cancel.
+ */
 export function useOnLinkFailure({
   institution,
   onLinkProcessingCompleted,

@@ -11,7 +11,10 @@ import { closeLinkComplete } from './closeLinkComplete';
 import { HANDLER_DEBOUNCE_MS } from './HANDLER_DEBOUNCE_MS';
 import { useAkoyaRedirectQueryParser } from './useAkoyaRedirectQueryParser';
 
-/** Tells the user that the bank is linked, whatever the link says besides. */
+/**
+ * Returns a function that shows that the bank is linked, even if the link's other details are
+ * invalid.
+ */
 export function useOnLinkSuccess({
   institution,
   institutionConnectPurpose = 'transactions',

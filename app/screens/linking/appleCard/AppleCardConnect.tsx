@@ -11,14 +11,16 @@ import { sleep } from '~/utilities/timing/sleep';
 import type { ConnectParams } from './AppleCardParams';
 import { AppleLogo } from './AppleLogo';
 
-/** An answer that comes at once would look as if nothing had been done. */
+/**
+ * Shows the loader at least this long. An immediate result would look as if nothing had been done.
+ */
 const SHORTEST_LOADING_MS = 3000;
 
 interface Props extends Pick<ConnectParams, 'product' | 'onSuccess'> {
   goBack: () => Promise<void>;
 }
 
-/** Makes the account that statements are imported into later. */
+/** Creates the account into which statements are imported later. */
 export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
   const appName = useAppName();
   const label = PRODUCT_TO_LABEL_MAP[product];
@@ -36,7 +38,7 @@ export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
         createAccountForProduct(product),
         sleep(SHORTEST_LOADING_MS),
       ]);
-      // Who closed the screen meanwhile has gone on to something else.
+      // A user who has closed the screen is already doing something else.
       if (!isMounted()) return;
       await closeAppModal(Route.AppModal_ConnectAccount);
       await goBack();

@@ -11,7 +11,7 @@ interface Props extends Pick<ImportParams, 'fileUri' | 'product'> {
   goBack: () => void;
 }
 
-/** Imports the statement that the user chose, and shows what came of it. */
+/** Imports the statement that the user chose, and shows the result. */
 export function AppleCardImport({ fileUri, product, goBack }: Props) {
   const { error, statement, retry } = useStatementImport(fileUri, product);
   if (error) {
@@ -26,7 +26,7 @@ export function AppleCardImport({ fileUri, product, goBack }: Props) {
   }
   if (!statement) return <AppleCardImportInProgress productLabel={PRODUCT_TO_LABEL_MAP[product]} />;
   return (
-    // A list that fails to load is asked for again by itself: the import is done.
+    // If the list fails to load, only the list is loaded again, because the import itself is done.
     <ErrorBoundary>
       <AppleCardImportTransactionsList {...statement} product={product} goBack={goBack} />
     </ErrorBoundary>

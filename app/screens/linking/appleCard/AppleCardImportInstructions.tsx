@@ -18,7 +18,7 @@ const getSteps = (label: string): string[] => [
   'Send the file to this device, then choose it below.',
 ];
 
-/** How statements get here, and the way in for their files. */
+/** Explains how to import statements, and lets the user choose a file. */
 export function AppleCardImportInstructions({ product }: { product: AppleProduct }) {
   const label = PRODUCT_TO_LABEL_MAP[product];
   return (

@@ -1,10 +1,10 @@
 export interface ImportError {
-  /** Which step failed, and so which one another try repeats. */
+  /** The step that failed. A retry starts with this step. */
   stage: 'upload-to-s3' | 'import-mutation';
   title: string;
   message: string;
-  /** Another try replaces what the statement brought before. */
+  /** Whether a retry replaces the transactions of an earlier import. */
   retryOverwriting: boolean;
-  /** Another statement may do better. */
+  /** Whether the user is offered to choose another statement. */
   retryAnother: boolean;
 }

@@ -61,7 +61,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 test.each([
   ['appleCard', 'card'],
   ['appleSavings', 'appleSavings'],
-])('a statement of %s goes into the account %s', async (product, accountId) => {
+])('a statement for %s is imported into the account %s', async (product, accountId) => {
   const edges = [{ node: { id: 't', shortName: 'Cafe', longName: 'Cafe' } }];
   const { service } = await open(
     { ...statement, product },
@@ -85,19 +85,22 @@ test.each([
   ['APPLE_CARD_INVALID_CSV', unexpected, /something is wrong with the statement/, 'Choose another'],
   ['APPLE_CARD_CSV_EMPTY', unexpected, /is empty/, 'Choose another'],
   ['INTERNAL_SERVER_ERROR', unexpected, /We ran into an error/, 'Do this later'],
-])('%s is told in its own words', async (code, title, message, secondary) => {
-  const { service } = await open(statement, { ImportAppleCardTransactions: refusal(code) });
-  expect(await screen.findByText(title)).toBeOnTheScreen();
-  expect(screen.getByText(message)).toBeOnTheScreen();
-  expect(screen.getByText(secondary)).toBeOnTheScreen();
+])(
+  'the import error %s is explained with its own message',
+  async (code, title, message, secondary) => {
+    const { service } = await open(statement, { ImportAppleCardTransactions: refusal(code) });
+    expect(await screen.findByText(title)).toBeOnTheScreen();
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    expect(screen.getByText(secondary)).toBeOnTheScreen();
 
-  service.answer({ ImportAppleCardTransactions: imported });
-  await press('Try again');
-  expect(await screen.findByText('0 Transactions Imported')).toBeOnTheScreen();
-  expect(upload).toHaveBeenCalledTimes(1);
-});
+    service.answer({ ImportAppleCardTransactions: imported });
+    await press('Try again');
+    expect(await screen.findByText('0 Transactions Imported')).toBeOnTheScreen();
+    expect(upload).toHaveBeenCalledTimes(1);
+  },
+);
 
-test('a statement that was imported before is replaced only when the user says so', async () => {
+test('a statement that was imported before is replaced only if the user agrees', async () => {
   const { service } = await open(statement, {
     ImportAppleCardTransactions: refusal('APPLE_CARD_TRANSACTIONS_ALREADY_EXIST'),
   });
@@ -116,10 +119,10 @@ test('a statement that was imported before is replaced only when the user says s
 });
 
 test.each([
-  ['no file', { fileUri: undefined }, () => {}],
+  ['being opened without a file', { fileUri: undefined }, () => {}],
   ['a failed upload', {}, () => void upload.mockRejectedValueOnce(new Error('offline'))],
-  ['a cancelled upload', {}, () => void upload.mockResolvedValueOnce(uploaded())],
-])('%s says so', async (_, params, prepare) => {
+  ['a canceled upload', {}, () => void upload.mockResolvedValueOnce(uploaded())],
+])('the import page shows an error after %s', async (_, params, prepare) => {
   prepare();
   const { service } = await open({ ...statement, ...params });
   expect(await screen.findByText(unexpected)).toBeOnTheScreen();
@@ -129,15 +132,15 @@ test.each([
 });
 
 test.each([
-  ['an import', { importId: null, statementMonth: '2026-02-01' }],
+  ['an import ID', { importId: null, statementMonth: '2026-02-01' }],
   ['a month', { importId: 'i1', statementMonth: null }],
-])('an answer without %s is an error, not an empty page', async (_, answer) => {
+])('a response without %s shows an error instead of an empty page', async (_, answer) => {
   const ImportAppleCardTransactions = { importAppleCardTransactions: answer };
   await open(statement, { ImportAppleCardTransactions });
   expect(await screen.findByText(unexpected)).toBeOnTheScreen();
 });
 
-test('a list that could not be loaded is loaded again, and nothing is imported twice', async () => {
+test('if the imported transactions fail to load, the user can load them without a second import', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { service } = await open(statement, {
     AppleCardImportTransactionsList: refusal('INTERNAL_SERVER_ERROR'),
@@ -176,7 +179,7 @@ test('the chosen file is imported for the product whose instructions are open', 
   ]);
 });
 
-test('an account that could not be made leaves the page for another try', async () => {
+test('if the account cannot be created, the page stays open for another try', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { service } = await open(
     { mode: 'connect' },
@@ -190,7 +193,7 @@ test('an account that could not be made leaves the page for another try', async 
   expect(closeAppModal).not.toHaveBeenCalled();
 });
 
-test('connecting makes an account of its product and tells the opener', async () => {
+test('connecting creates an account for the product and reports it to the caller', async () => {
   const onSuccess = jest.fn();
   const { service } = await open({ mode: 'connect', product: 'appleSavings', onSuccess });
   await screen.findByText('Enable Apple Savings');

@@ -4,7 +4,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { documentPicker } from '~/platform/documentPicker/documentPicker';
 import { logger } from '~/utilities/logger/logger';
 
-/** Systems don't agree on what a CSV file is. */
+/** The MIME type of a CSV file depends on the operating system. */
 const CSV_TYPES = [
   'text/csv',
   'text/comma-separated-values',
@@ -12,7 +12,10 @@ const CSV_TYPES = [
   'application/vnd.ms-excel',
 ];
 
-/** Lets the user hand in a statement, as if another app had opened it with this one. */
+/**
+ * Lets the user choose a statement. The file is imported as if another app had shared it with this
+ * one.
+ */
 export async function chooseStatementFile(product: AppleProduct): Promise<void> {
   try {
     const [file] = (await documentPicker.pick({ types: CSV_TYPES })) ?? [];

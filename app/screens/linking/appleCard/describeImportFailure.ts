@@ -5,9 +5,12 @@ import type { ImportError } from './ImportError';
 import { UPLOAD_ERROR } from './UPLOAD_ERROR';
 
 interface ImportFailure {
-  /** The event's name after the product's. */
+  /** The name of the analytics event, without the product's name at the start. */
   event: string;
-  /** What is logged, where it is a fault; the product's name follows. */
+  /**
+   * The message to log, without the product's name at the end. Missing if the failure is not a
+   * fault.
+   */
   log?: string;
   error: ImportError;
 }
@@ -50,11 +53,12 @@ const KNOWN: Partial<Record<string, ImportFailure>> = {
   },
 };
 
-/** What a failed import tells the user, and what it offers next. */
+/** Returns what the user is told about a failed import and what they can do next. */
 export function describeImportFailure(cause: unknown): ImportFailure {
   const parsed = cause instanceof CombinedError ? parseGraphQLError(cause) : null;
   const failure = KNOWN[parsed?.code ?? ''] ?? UNKNOWN;
-  // Only the service knows which transactions it has seen before.
+  // Shows the service's own message, because only the service knows which transactions were
+  // imported before.
   return parsed && failure.error.retryOverwriting
     ? { ...failure, error: { ...failure.error, message: parsed.message } }
     : failure;

@@ -2,8 +2,8 @@ import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { chooseStatementFile } from './chooseStatementFile';
 
 /**
- * For another statement. The wallet app itself runs neither on Android nor in a browser, so the
- * user chooses among the files that were exported on the other phone.
+ * Lets the user choose another statement. The wallet app does not run on Android or in a browser.
+ * So the user chooses a file that was exported on another phone.
  */
 export const openAppleWallet = (product: AppleProduct): Promise<void> =>
   chooseStatementFile(product);

@@ -12,7 +12,7 @@ import { UPLOAD_ERROR } from './UPLOAD_ERROR';
 
 interface ImportedStatement {
   importId: string;
-  /** The first day of its month. */
+  /** The first day of the statement's month, as an ISO date. */
   statementMonth: string;
 }
 
@@ -42,7 +42,7 @@ async function importInto(
   return { importId, statementMonth };
 }
 
-/** Stores the file and takes in what it holds, as soon as the screen shows. */
+/** Uploads the file and imports its transactions as soon as the screen opens. */
 export function useStatementImport(fileUri: string | undefined, product: AppleProduct) {
   const label = PRODUCT_TO_LABEL_MAP[product];
   const [error, setError] = useState<ImportError | null>(null);

@@ -1,10 +1,10 @@
 import { Box, Icon, Row, Text } from '~/component-library';
 import { TapToRequest } from './TapToRequest';
 
-/** Who connects the banks. */
+/** The company that connects the app with the banks. */
 const BANK_LINK_PARTNER = { address: 'plaid.com' };
 
-/** What to do about an institution that the list doesn't hold. */
+/** Explains what to do if an institution is not in the list. */
 export const EmptyState = ({ searchTerm }: { searchTerm: string | null }) => (
   <Box backgroundColor="qz-color-surface-subtle">
     <Row gap={2} ph={3} pv={3} bb={1} borderColor="qz-color-border-default">

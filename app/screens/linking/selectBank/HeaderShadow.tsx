@@ -3,11 +3,11 @@ import { Box, BoxAnimated, type ColorName } from '~/component-library';
 
 interface Props {
   opacity: SharedValue<number>;
-  /** That of the header above. */
+  /** The background color of the header above. */
   background: ColorName;
 }
 
-/** A band under the header that casts its shadow over the list, and over nothing else. */
+/** A strip under the header whose shadow falls only on the list below. */
 export function HeaderShadow({ opacity, background }: Props) {
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (

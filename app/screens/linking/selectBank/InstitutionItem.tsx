@@ -6,9 +6,9 @@ import { StatusBadgeLimited } from './StatusBadgeLimited';
 
 interface Props {
   institution: SelectableInstitution;
-  /** From 0. */
+  /** The institution's index in the list. */
   position: number;
-  /** How many institutions the list holds. */
+  /** The number of institutions in the list. */
   count: number;
   isLoading?: boolean;
   onSelect: (institution: SelectableInstitution, position: number) => void;

@@ -55,7 +55,7 @@ afterEach(async () => {
   await act(async () => openBankLink.onExit?.({ metadata }));
 });
 
-test('a bank that is fine opens its window, and the picker goes', async () => {
+test('choosing a healthy bank opens the bank’s window and closes the picker', async () => {
   await openPage({ SelectBank: institutionAnswer([HEALTHY], { linkedInstitutionIds: ['i1'] }) });
   await press('Connect to First Bank');
   expect(isBankWindowOpen()).toBe(true);
@@ -68,7 +68,7 @@ test('a bank that is fine opens its window, and the picker goes', async () => {
   });
 });
 
-test('the picker shows the way to the bank window for as long as it takes', async () => {
+test('the picker stays open until the bank’s window is ready', async () => {
   let answerToken: ((answer: object) => void) | undefined;
   await openPage({
     SelectBank: institutionAnswer([HEALTHY]),
@@ -85,30 +85,30 @@ test('the picker shows the way to the bank window for as long as it takes', asyn
 
 test.each<[string, Partial<TestInstitution>, Route, object]>([
   [
-    'the statement import of a card',
+    'the statement import for a card',
     { source: 'applecard_csv' },
     Route.AppModal_AppleCard,
     { mode: 'import-instructions', fromConnectAccount: true, product: 'appleCard' },
   ],
   [
-    'the statement import of savings',
+    'the statement import for savings',
     { source: 'applesavings_csv' },
     Route.AppModal_AppleCard,
     { mode: 'import-instructions', fromConnectAccount: true, product: 'appleSavings' },
   ],
   [
-    'the question before a bank’s own pages',
+    'the question for consent before the bank’s own pages',
     { source: 'akoya', authUrl: 'https://bank.example/share' },
     Route.AppModal_AkoyaLinkConsent,
     { institutionName: 'First Bank' },
   ],
   [
-    'the reason why a card can’t be linked here',
+    'the reason why a card can’t be linked on this device',
     { plaid_institution_id: 'ins_136439' },
     Route.AppModal_Alert,
     { title: 'This account is not supported on this device, however...' },
   ],
-])('other banks lead to %s', async (_, institution, route, params) => {
+])('a bank of another kind opens %s', async (_, institution, route, params) => {
   const { opened } = await openPage({
     SelectBank: institutionAnswer([{ ...HEALTHY, ...institution }]),
   });
@@ -118,7 +118,7 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
   expect(isBankWindowOpen()).toBe(false);
 });
 
-test('a bank’s own pages open once the user has agreed', async () => {
+test('a bank’s own pages open only after the user has agreed', async () => {
   const authUrl = 'https://bank.example/share';
   const { opened } = await openPage({
     SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya', authUrl }]),
@@ -131,7 +131,7 @@ test('a bank’s own pages open once the user has agreed', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkConsent);
 });
 
-test('a bank without an address says so and leaves the list usable', async () => {
+test('a bank whose own pages have no address shows an error, and the list stays usable', async () => {
   await openPage({ SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya' }]) });
   await press('Connect to First Bank');
   expect(screen.getByText('Connection Failed')).toBeTruthy();
@@ -141,66 +141,72 @@ test('a bank without an address says so and leaves the list usable', async () =>
 
 test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp]>([
   [
-    'has trouble',
+    'has connection problems',
     'Not to worry!',
     institutionAnswer([{ ...HEALTHY, status: 'degraded' }], ASKING),
     "Let's try anyway",
   ],
   [
-    'is linked already',
+    'is already linked',
     'You’ve already linked First Bank',
     institutionAnswer([HEALTHY], ASKING),
     'Link another login',
   ],
-])('a bank that %s is linked after a question', async (_, question, answer, confirm) => {
-  const linked = ['First Bank', 'Other Bank'].map((name, index) => ({
-    node: { id: name, institution: { id: `i${index + 1}`, name }, accounts: { edges: [] } },
-  }));
-  const token = Promise.withResolvers<object>();
-  await openPage({
-    SelectBank: answer,
-    DuplicateInstitutionConfirmation: { viewer: { masterAccounts: { edges: linked } } },
-    CreateNewLinkToken: () => token.promise,
-  });
-  await press('Connect to First Bank');
-  expect(screen.getByText(question)).toBeTruthy();
-  const updates = screen
-    .queryAllByLabelText(/^Update /)
-    .map(({ props }) => props.accessibilityLabel);
-  expect(updates).toEqual(confirm === 'Link another login' ? ['Update First Bank'] : []);
-  expect(isBankWindowOpen()).toBe(false);
-  await press(confirm);
-  screen.getByLabelText('Loading');
-  await act(async () => token.resolve(LINKING_API['CreateNewLinkToken'] as object));
-  await settle();
-  expect(isBankWindowOpen()).toBe(true);
-});
+])(
+  'a bank that %s is linked only after the user confirms',
+  async (_, question, answer, confirm) => {
+    const linked = ['First Bank', 'Other Bank'].map((name, index) => ({
+      node: { id: name, institution: { id: `i${index + 1}`, name }, accounts: { edges: [] } },
+    }));
+    const token = Promise.withResolvers<object>();
+    await openPage({
+      SelectBank: answer,
+      DuplicateInstitutionConfirmation: { viewer: { masterAccounts: { edges: linked } } },
+      CreateNewLinkToken: () => token.promise,
+    });
+    await press('Connect to First Bank');
+    expect(screen.getByText(question)).toBeTruthy();
+    const updates = screen
+      .queryAllByLabelText(/^Update /)
+      .map(({ props }) => props.accessibilityLabel);
+    expect(updates).toEqual(confirm === 'Link another login' ? ['Update First Bank'] : []);
+    expect(isBankWindowOpen()).toBe(false);
+    await press(confirm);
+    screen.getByLabelText('Loading');
+    await act(async () => token.resolve(LINKING_API['CreateNewLinkToken'] as object));
+    await settle();
+    expect(isBankWindowOpen()).toBe(true);
+  },
+);
 
 test.each([
-  ['opens', null],
-  ['searches', 'First'],
-])('a linked bank is known as one while the picker still %s', async (_, term) => {
-  const { promise, resolve } = Promise.withResolvers<object>();
-  const answer = institutionAnswer([HEALTHY], ASKING);
-  usePopularInstitutions.setState({
-    institutions: answer.viewer.institutions.edges.map(({ node }) => node) as never,
-  });
-  await openPage({
-    SelectBank: ({ query }) => (query === term ? promise : answer),
-    DuplicateInstitutionConfirmation: {},
-  });
-  if (term) {
-    await settle();
-    await fireEvent.changeText(screen.getByPlaceholderText('Search all institutions'), term);
-    await waitFor(() => expect(trackEvent).toHaveBeenCalled());
-  }
-  await press('Connect to First Bank');
-  expect(isBankWindowOpen()).toBe(false);
-  if (!term) await act(async () => resolve(answer));
-  await screen.findByText('You’ve already linked First Bank');
-});
+  ['is opening', null],
+  ['is searching', 'First'],
+])(
+  'the picker recognizes a bank that is already linked, even while the picker %s',
+  async (_, term) => {
+    const { promise, resolve } = Promise.withResolvers<object>();
+    const answer = institutionAnswer([HEALTHY], ASKING);
+    usePopularInstitutions.setState({
+      institutions: answer.viewer.institutions.edges.map(({ node }) => node) as never,
+    });
+    await openPage({
+      SelectBank: ({ query }) => (query === term ? promise : answer),
+      DuplicateInstitutionConfirmation: {},
+    });
+    if (term) {
+      await settle();
+      await fireEvent.changeText(screen.getByPlaceholderText('Search all institutions'), term);
+      await waitFor(() => expect(trackEvent).toHaveBeenCalled());
+    }
+    await press('Connect to First Bank');
+    expect(isBankWindowOpen()).toBe(false);
+    if (!term) await act(async () => resolve(answer));
+    await screen.findByText('You’ve already linked First Bank');
+  },
+);
 
-test('on its own page, a bank that is down offers a notice, and no link', async () => {
+test('on the full page, a bank that is down cannot be linked, but offers a notification', async () => {
   const { opened } = await openPage({
     SelectBank: institutionAnswer([{ ...HEALTHY, status: 'down' }]),
   });
@@ -213,7 +219,7 @@ test('on its own page, a bank that is down offers a notice, and no link', async 
 
 test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
   [
-    'has trouble',
+    'has connection problems',
     institutionAnswer([{ ...HEALTHY, status: 'degraded' }]),
     'First Bank is currently experiencing some issues. You may still try to connect.',
     'Continue Anyway',
@@ -225,23 +231,26 @@ test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
     'Continue Anyway',
   ],
   [
-    'is linked already',
+    'is already linked',
     institutionAnswer([HEALTHY], ASKING),
     expect.stringContaining('added twice'),
     'Link another login',
   ],
-])('in the sheet, too, one that %s asks first', async (_, answer, message, confirm) => {
-  const { opened } = await openSheet({ SelectBank: answer });
-  await press('Connect to First Bank');
-  const alert = opened[0]?.params as AlertParams;
-  expect(alert.message).toEqual(message);
-  await act(async () => alert.buttons?.find(({ text }) => text === confirm)?.onPress?.());
-  await settle();
-  expect(isBankWindowOpen()).toBe(true);
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_SelectBankSheet, expect.any(String));
-});
+])(
+  'in the sheet, too, a bank that %s is linked only after the user confirms',
+  async (_, answer, message, confirm) => {
+    const { opened } = await openSheet({ SelectBank: answer });
+    await press('Connect to First Bank');
+    const alert = opened[0]?.params as AlertParams;
+    expect(alert.message).toEqual(message);
+    await act(async () => alert.buttons?.find(({ text }) => text === confirm)?.onPress?.());
+    await settle();
+    expect(isBankWindowOpen()).toBe(true);
+    expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_SelectBankSheet, expect.any(String));
+  },
+);
 
-test('the popular banks keep their places, and each shows its newest state', async () => {
+test('the popular banks keep their order, and each shows its latest status', async () => {
   const banks = [HEALTHY, { id: 'i2', name: 'Other Bank' }];
   const first = await openPage({ SelectBank: institutionAnswer(banks) });
   await screen.findByText('Other Bank');
@@ -257,7 +266,7 @@ test('the popular banks keep their places, and each shows its newest state', asy
   ]);
 });
 
-test('a failed search keeps the text, and the next try finds the bank', async () => {
+test('a failed search keeps the text, and trying again finds the bank', async () => {
   const { service } = await openPage({
     SelectBank: ({ query }) =>
       query ? new Error('Out of order') : institutionAnswer([{ id: 'i2', name: 'Other Bank' }]),
@@ -274,7 +283,7 @@ test('a failed search keeps the text, and the next try finds the bank', async ()
   expect(screen.queryByText('Most Popular')).toBeNull();
 });
 
-test('a bank can be requested only once the search has ended without it', async () => {
+test('a bank can be requested only after the search has ended without finding it', async () => {
   let answerSearch: ((answer: object) => void) | undefined;
   await openPage({
     SelectBank: ({ query }) =>
@@ -287,7 +296,7 @@ test('a bank can be requested only once the search has ended without it', async 
   expect(await screen.findByRole('button', { name: 'My Bank' })).toBeTruthy();
 });
 
-test('support for a missing bank is asked for until that has worked, once for each name', async () => {
+test('a failed request for a missing bank can be repeated, and each new name can be requested', async () => {
   const { service } = await openPage({
     SelectBank: institutionAnswer([]),
   });
@@ -311,7 +320,7 @@ test('support for a missing bank is asked for until that has worked, once for ea
   await waitFor(() => expect(screen.getByText('My Banks')).toBeTruthy());
 });
 
-test('new users whose bank is missing are shown a way on', async () => {
+test('new users whose bank is missing can continue onboarding without it', async () => {
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const flaContinue = jest.fn();
   const { opened } = await openPage({ SelectBank: institutionAnswer([]) }, { flaContinue });
@@ -332,7 +341,7 @@ test('new users whose bank is missing are shown a way on', async () => {
   await act(async () => exitOnboarding());
 });
 
-test('new users get the account for their statements first, and onboarding hears of it', async () => {
+test('new users only create the account for their statements, and onboarding learns about it', async () => {
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const onSuccess = jest.fn();
   const { opened } = await openPage(
@@ -344,7 +353,7 @@ test('new users get the account for their statements first, and onboarding hears
   await act(async () => exitOnboarding());
 });
 
-test('who asked for a bank in the sheet is told of a link on its own pages, too', async () => {
+test('the sheet’s caller is also notified when a bank is linked on its own pages', async () => {
   const onSuccess = jest.fn();
   const institution = { ...HEALTHY, source: 'akoya', authUrl: 'https://bank.example/share' };
   const { opened } = await openSheet(

@@ -15,7 +15,7 @@ import { useOnQueryCompleted } from './useOnQueryCompleted';
 const SHADOW_MS = 250;
 const DUPLICATE_COHORT = 'limit-duplicate-master-accounts-with-intent-screen-march-2026_on';
 
-/** Lets the user find a bank and starts its link. */
+/** Lets the user find a bank, and starts to link it. */
 export function SelectBank(props: SelectBankProps) {
   const closeModal = useCloseModal();
   const { institutionConnectPurpose, presentationMode = 'full-screen' } = props;
@@ -42,7 +42,7 @@ export function SelectBank(props: SelectBankProps) {
 
   const { flaContinue } = props;
   const leave = (): void => {
-    // Onboarding goes on beneath the picker.
+    // Does not wait until the picker is closed, because onboarding continues behind it.
     void closeModal();
     flaContinue?.();
   };

@@ -2,7 +2,10 @@ import type { ConnectAccountOptions } from '~/components/linking/ConnectAccountO
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import type { AppleProduct } from '~/models/accounts/AppleProduct';
 
-/** Goes on with the link after a question. Never fails: what goes wrong has been told by then. */
+/**
+ * Continues to link the bank after the user has answered a question. Never rejects, because errors
+ * have already been shown.
+ */
 export type ContinueLinking = () => Promise<void>;
 
 export interface DegradedInstitution {
@@ -20,13 +23,13 @@ export interface DuplicateInstitution {
 export interface SelectBankHandlers {
   onSelectAppleProduct: (product: AppleProduct) => unknown;
   onSelectDegraded: (institution: DegradedInstitution) => unknown;
-  /** For a bank that the user has linked already. */
+  /** Called for a bank that the user has already linked. */
   onSelectDuplicate?: ((institution: DuplicateInstitution) => unknown) | undefined;
-  /** For a bank that lets users in on pages of its own. */
+  /** Called for a bank that the user links on the bank's own pages. */
   onAkoyaInstitutionSelected: (institution: SelectableInstitution) => unknown;
 }
 
-/** What whoever opens the bank picker may ask of it. */
+/** The options that a caller can pass to the bank picker. */
 export type SelectBankOptions = Pick<
   ConnectAccountOptions,
   | 'disablePolling'

@@ -32,7 +32,7 @@ const TapToSearch = ({ onPress }: { onPress: () => void }) => (
   </LinkInline>
 );
 
-/** Stands in for the list alone, so that the search above it keeps its text. */
+/** Replaces only the list, so that the search field above keeps its text. */
 const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
   <LoadFailed
     title="The institutions didn’t load"
@@ -48,10 +48,10 @@ interface Props {
   searchTerm: string | null;
   isSearching: boolean;
   institutions: SelectableInstitution[];
-  /** While this one's link is being started. */
+  /** The institution for which a link is being started. */
   busyInstitutionId: string | null;
   isOnboarding: boolean;
-  /** Set while the search has failed and there is nothing to show. */
+  /** Null unless the search has failed and there are no results to show. */
   onRetry: (() => void) | null;
   onSearch: (searchTerm: string | null) => void;
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -68,20 +68,21 @@ const BOTTOM = ['bottom'] as const;
 
 const Separator = () => <Box height={1} backgroundColor="qz-color-border-default" />;
 
-/** How the bank picker is laid out. */
+/** Renders the bank picker. `SelectBank` provides the data. */
 export function SelectBankUI(props: Props) {
   const { searchTerm, institutions, isOnboarding, presentationMode, onRetry } = props;
   const { searchInput, shadowOpacity, busyInstitutionId, onSelect } = props;
   const isSheet = presentationMode === 'sheet';
   const background = isSheet ? 'qz-color-fill-default' : 'qz-color-surface-default';
-  // Nobody is asked to request a bank that the answer may yet hold.
+  // The user can request a missing bank only after the search has ended, because the search may
+  // still find it.
   const missingTerm = props.isSearching ? null : searchTerm;
   const hasList = isOnboarding || institutions.length > 0;
 
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      // The way out for unlisted banks stands above the keyboard.
+      // Keeps the button for unsupported banks above the keyboard. Only onboarding has this button.
       enabled={isOnboarding}
       flex={1}
       backgroundColor={background}

@@ -5,7 +5,10 @@ import { logger } from '~/utilities/logger/logger';
 
 type Status = 'none' | 'loading' | 'success';
 
-/** Asks for one institution to be supported. Mount it anew for another one. */
+/**
+ * Requests support for one institution. Use a new `key` for another institution, because the
+ * component keeps its status.
+ */
 export function TapToRequest({ searchTerm }: { searchTerm: string }) {
   const [status, setStatus] = useState<Status>('none');
 

@@ -15,11 +15,13 @@ import type { SelectBankProps } from './SelectBankOptions';
 
 interface Known {
   linkedInstitutionIds: readonly string[];
-  /** Whether the user is asked before a bank is linked once more. */
+  /** Whether the user must confirm before linking the same bank again. */
   isDuplicateCohort: boolean;
 }
 
-/** Sends a chosen institution down its road. */
+/**
+ * Returns a function that links the chosen institution in the way that this institution requires.
+ */
 export function useInstitutionSelection(options: SelectBankProps, getKnown: () => Promise<Known>) {
   const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({

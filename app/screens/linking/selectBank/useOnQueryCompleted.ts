@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back with each new answer of a query. */
+/** Calls `onCompleted` with each new result of a query. */
 export function useOnQueryCompleted<Data>(
   { data }: { data?: Data | null | undefined },
   onCompleted: (data: Data) => void,

@@ -23,7 +23,7 @@ interface Answer {
   asksAboutDuplicates?: boolean;
 }
 
-/** What the service answers to a search for banks. */
+/** Returns the service's response to a search for banks. */
 export const institutionAnswer = (
   institutions: TestInstitution[],
   { linkedInstitutionIds = [], asksAboutDuplicates = false }: Answer = {},
@@ -46,7 +46,7 @@ export const institutionAnswer = (
   },
 });
 
-/** A service that lets the user link. */
+/** The responses of a service that lets the user link a bank. */
 export const LINKING_API: ApiAnswers = {
   CanLinkBankAccount: {
     viewer: {

@@ -14,7 +14,10 @@ interface Props {
   onBeforeModalOpen?: (() => void) | undefined;
 }
 
-/** The way on for new users whose bank can't be linked. Stays once a bank has been searched for. */
+/**
+ * Lets new users continue if their bank cannot be linked. Appears with the first search and then
+ * stays.
+ */
 export function UnsupportedInstitutionCTA(props: Props) {
   const { query, onModalClosed, onModalContinue, onBeforeModalOpen } = props;
   const isKeyboardVisible = useKeyboardVisible();

@@ -5,7 +5,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Asks new users for another bank when theirs can't be linked. */
+/** Asks new users to link another bank if theirs is not supported. */
 export const UnsupportedInstitutionPrompt = ({ onContinue, onRequestClose }: Props) => (
   <Box gap={2}>
     <Chip

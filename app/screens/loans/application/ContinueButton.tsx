@@ -9,7 +9,7 @@ interface Props {
 
 export function ContinueButton({ onPress, ...state }: Props) {
   const navigation = useAppNavigation();
-  // The step can still be pressed while the next one slides in.
+  // Ignores another tap while the next step slides in.
   const press = () => {
     if (navigation.isFocused()) onPress();
   };

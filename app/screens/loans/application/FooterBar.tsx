@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { SafeAreaBox } from '~/component-library';
 
-/** Stays in view under a long step. */
+/** A footer that stays visible while a long step scrolls. */
 export const FooterBar = ({ children }: { children: ReactNode }) => (
   <SafeAreaBox
     edges={['bottom']}

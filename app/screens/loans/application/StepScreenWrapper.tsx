@@ -12,13 +12,13 @@ import {
 
 interface Props {
   isKeyboardAvoiding?: boolean;
-  /** Without it the step scrolls only where large text leaves no choice. */
+  /** By default, the step scrolls only if its content does not fit. */
   isScrollable?: boolean;
   title: string;
   subtitle?: string;
   body: ReactNode;
   footer?: ReactNode;
-  /** In place of `footer`: a bar that the keyboard may cover. */
+  /** Replaces `footer` with a bar that the keyboard may cover. */
   footerBar?: ReactNode;
 }
 

@@ -8,7 +8,10 @@ interface Props extends LoanStepProps<Contact | 'phoneNumber'> {
   initialContact: Pick<VelmorLoansFormState, Contact>;
 }
 
-/** Blanks alone would be refused only at the very end, with all entries lost. */
+/**
+ * Rejects a name that consists only of spaces. Otherwise, it would be rejected at the very end, and
+ * all input would be lost.
+ */
 const nameField = (required: string, initialValue: string) =>
   Input.Text.config({ required, initialValue, extraValidate: (text) => !text.trim() && required });
 

@@ -28,7 +28,7 @@ function open(first = 'https://lender.test/consent.pdf') {
 beforeEach(() => [localFiles, share].forEach((kit) => kit.reset()));
 
 test.each(['file:///data/app/secret.pdf', 'data:application/pdf;base64,AA'])(
-  '%s never reaches the viewer',
+  'the PDF viewer does not open %s',
   async (source) => {
     await open(source);
     expect(screen.getByText(TROUBLE)).toBeTruthy();
@@ -37,7 +37,7 @@ test.each(['file:///data/app/secret.pdf', 'data:application/pdf;base64,AA'])(
   },
 );
 
-test('a document that fails says so and offers no export, and another one is tried', async () => {
+test('a broken document shows an error and no export button, and the next document still opens', async () => {
   await open();
   await fireEvent(screen.getByLabelText(filename), 'error', new Error('broken'));
   expect(screen.getByText(TROUBLE)).toBeTruthy();
@@ -47,7 +47,7 @@ test('a document that fails says so and offers no export, and another one is tri
   expect(screen.getByLabelText(filename).props.source.uri).toBe('https://lender.test/next.pdf');
 });
 
-test('two presses export once; a cancelled sheet is silent and a failed download is not', async () => {
+test('two taps export a document once, and only a failed download shows an error', async () => {
   const { promise: file, resolve } = Promise.withResolvers<string>();
   localFiles.script({ download: () => file });
   share.script({ shareFile: () => Promise.reject(new Error('cancelled')) });

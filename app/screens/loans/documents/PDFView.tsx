@@ -22,7 +22,7 @@ function OneDocument({
   boxProps,
   setHeaderRight,
 }: Props) {
-  // Other addresses would let the viewer read the device's own files.
+  // Allows only web addresses, because others would let the viewer read files on the device.
   const isRefused = !source.startsWith('http');
   const [status, setStatus] = useState(isRefused ? 'failed' : 'loading');
   useEffect(() => {

@@ -12,14 +12,14 @@ interface Props<Item> {
 
 const SIDE_MARGINS = 50;
 
-/** Cards side by side, with room for the tallest of them. */
+/** Shows cards next to each other. The tallest card determines the height. */
 export function IntroCarousel<Item>({ data, minHeight = 0, renderItem, ...carousel }: Props<Item>) {
   const [width] = useState(useMediaQueries().screenWidth);
   const margin = useBaseToPxUnits()(4);
   const [keptHeight, setKeptHeight] = useState(0);
   const [hasLastReported, setHasLastReported] = useState(false);
 
-  // What is only a little taller fits into the margin.
+  // A card that is only slightly taller fits into the margin, so the height does not change.
   const report = (height: number, index: number) => {
     setKeptHeight((kept) => (height > kept + margin ? height : kept));
     if (index === data.length - 1) setHasLastReported(true);

@@ -3,7 +3,7 @@ import { useTheme } from '~/component-library';
 import { ACCENT, At, PANEL, Sheet, SYMBOLS, WHITE } from '~/components/pictures/ink';
 import { Coin, Sparkle } from '~/components/pictures/objects';
 
-/** A plain house: the official mark is not ours to draw. */
+/** A plain house, because we may not copy the official logo. */
 export function EqualHousingLenderLogoVector() {
   const stroke = useTheme().color('qz-color-text-subtle');
   return (
@@ -49,7 +49,7 @@ const Laurel = () =>
     </G>
   ));
 
-/** Laurels alone: no review site has rated anything here. */
+/** Contains no rating, because no review site has rated these loans. */
 export const TrustPilotAndLaurels = () => (
   <Sheet width={160} height={80} viewBox="0 0 160 80">
     <Laurel />

@@ -18,7 +18,7 @@ async function handOver(offerUrl: string, closeModal: () => Promise<void>): Prom
   });
 }
 
-/** Ends the flow: the lender's own page takes over. */
+/** Closes the application and opens the first offer on the lender's website. */
 export function VelmorLoansOffers({ offers }: { offers: LoanOffers | null | undefined }) {
   const closeModal = useCloseModal();
   const first = offers?.[0];

@@ -2,7 +2,10 @@ import { WebView } from '~/components/webView/WebView';
 import { URLS } from '~/config/URLS';
 import { monitoring } from '~/platform/monitoring/monitoring';
 
-/** Only the lender's own pages are monitored, and never with what was entered on them. */
+/**
+ * Reports only the lender's own pages. Leaves out the query, because it may contain the user's
+ * input.
+ */
 function reportPage(url: string): void {
   const { host, pathname } = new URL(url);
   if (host === new URL(URLS.VELMOR_LOANS_APPLICATION).host)

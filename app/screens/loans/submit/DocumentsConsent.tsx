@@ -46,7 +46,7 @@ export function DocumentsConsent({ state, isChecked, onChange, onOpenLink }: Pro
       inlineLinks={documents.map(([label, address, filename]) => ({
         label,
         accessibilityLabel: 'Click to download the PDF',
-        // All links are spoken alike: this tells them apart.
+        // Screen readers read the same label for all links. This hint distinguishes them.
         accessibilityHint: label,
         onPress: () => onOpenLink({ uri: URLS[address], filename, isPdf: true }),
       }))}

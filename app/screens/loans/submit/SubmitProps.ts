@@ -8,7 +8,7 @@ export interface SubmitProps {
   initialPhoneNumber?: string | null | undefined;
   onOpenLink: (link: LoanLink) => void;
   onClickCommunicationConsent: () => void;
-  // Each outcome takes the loading notice away.
+  // Each of these functions also closes the loading notice.
   navigateToVelmorLoansOffers: (outcome: { offers: LoanOffers }) => void;
   navigateToVelmorLoansNoOffers: () => void;
   navigateToVelmorLoansError: (outcome: { leadStatus?: string | undefined }) => void;

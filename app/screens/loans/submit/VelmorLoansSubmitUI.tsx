@@ -21,7 +21,10 @@ import { DocumentsConsent } from './DocumentsConsent';
 import type { SubmitProps } from './SubmitProps';
 import { useLeadSubmission } from './useLeadSubmission';
 
-/** What is no phone number at all is offered as it is, for the user to correct. */
+/**
+ * Returns the initial value of the phone field. An invalid number stays as it is, so that the user
+ * can correct it.
+ */
 function getInitialPhoneNumber(given: string | null | undefined): string {
   if (!given || !isPhoneNumberValid(given)) return given ?? '';
   const shown = formatPhoneNumber(given);

@@ -13,7 +13,7 @@ interface Identity {
   phoneNumber: string;
 }
 
-/** The identity goes into the request and nowhere else. */
+/** Sends the application. The user's identity is only part of the request and is not stored. */
 export function useLeadSubmission({ formState, ...outcomes }: SubmitProps) {
   const [isRunning, setIsRunning] = useState(false);
   useTimeout(() => outcomes.navigateToVelmorLoansError({}), isRunning ? TIME_LIMIT_MS : null);
@@ -34,7 +34,7 @@ export function useLeadSubmission({ formState, ...outcomes }: SubmitProps) {
       loanPurpose: formState.loanPurpose,
       consentedToVelmorLoansDisclosures: true,
     };
-    // A quick answer would otherwise take the notice away before it is there.
+    // Waits until the notice is open. Otherwise, a fast response would try to close it too early.
     await showLoadingNotice();
     setIsRunning(true);
     try {

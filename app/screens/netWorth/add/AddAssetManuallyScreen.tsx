@@ -36,7 +36,7 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
       propertyAddress: Input.Address.config(),
     },
     onSubmit: async (values) => {
-      // A price without its day has no place in the history.
+      // The history can show a price only with its date.
       if (values.originalValueCents !== null && !values.purchaseDate)
         return { purchaseDate: 'Add the date of this purchase' };
       const input = {

@@ -24,14 +24,17 @@ async function askForAsset({ type, propertyAddress }: CreateManualAssetBackedDeb
     { loanType: type, propertyAddress: propertyAddress ?? null },
     { requestPolicy: 'network-only' },
   );
-  // Taken for "none", a failure would add what is there a second time.
+  // A failure would otherwise look as if no asset existed, and the same asset would be added twice.
   if (error) throw error;
   for (const { id, name } of data?.viewer?.netWorth.assetsToAskAbout ?? [])
     if (await isFor(name)) return id;
   return null;
 }
 
-/** The home or car may be there already. `addOne` gives the request its key. */
+/**
+ * Adds a loan with its home or car. Asks first whether the loan belongs to an existing one.
+ * `addOne` adds the key that makes the request idempotent.
+ */
 export const addLoanWithAsset = (
   input: CreateManualAssetBackedDebtInput,
   addOne: typeof withRequestKey,

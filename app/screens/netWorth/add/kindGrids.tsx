@@ -90,7 +90,7 @@ function useLinkBank(onSuccess: () => void) {
 }
 
 interface Shared {
-  /** After a bank was linked. */
+  /** Called after a bank was linked. */
   onSuccess: () => void;
   navigateToAddManualDebt: (params: { type: DebtKind; label: string }) => void;
 }

@@ -169,7 +169,8 @@ export function NetWorthAssets() {
             assets={withLoans}
             appendNode={<UseEquityToggle />}
           />
-          {/* With the last such asset gone, loans would stay out of the totals for good. */}
+          {/* Without assets with loans, the group above is hidden. The toggle must stay
+              available, because loans would otherwise never count again. */}
           {useEquity && withLoans.length === 0 && (
             <Card mb={3}>
               <UseEquityToggle />

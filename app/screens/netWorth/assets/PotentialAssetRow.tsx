@@ -22,7 +22,10 @@ interface Props {
   isLast: boolean;
 }
 
-/** A suggestion. One that the user has tried to connect three times in vain goes at the fourth. */
+/**
+ * A suggested account or asset. After three failed attempts to connect it, the next tap removes the
+ * suggestion.
+ */
 export function PotentialAssetRow({ asset, isLast }: Props) {
   const { connectNewMasterAccount } = useConnectAccount();
   const [isBusy, run] = useBusy();

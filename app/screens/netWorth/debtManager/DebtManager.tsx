@@ -17,7 +17,8 @@ import {
 
 type Viewer = NonNullable<DebtManagerDashboardQuery['viewer']>;
 
-// From the answer itself: the atoms follow one drawing later, and the total would flash $0.
+// Uses the query's result. The atoms are updated one render later, so their total would briefly be
+// $0.
 const DebtManagerInfographic = ({ viewer }: { viewer: Viewer }) => (
   <AssetsDebtChartWrapper
     history={viewer.netWorth}

@@ -20,7 +20,10 @@ interface Props<Name extends Debt['__typename'] = Debt['__typename']> {
 
 const percentOf = (part: number, whole: number) => Math.max(0, Math.round((part / whole) * 100));
 
-/** In equity terms a mortgage or auto loan doesn't count, whether or not it has its asset. */
+/**
+ * Returns the props that all debts share. With `useEquity`, mortgages and auto loans do not count
+ * and are grayed out.
+ */
 function useRowBasics({ debt, isLast }: { debt: Debt; isLast: boolean }) {
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
   const { institution, includeInNetWorth, type, accountNodeId } = debt;
@@ -40,7 +43,7 @@ function useRowBasics({ debt, isLast }: { debt: Debt; isLast: boolean }) {
   };
 }
 
-/** The offer to link takes the place of the captions. */
+/** Returns the captions under the progress bar, or the offer to link an account. */
 const underBar = (debt: Debt, labelLeft: string, labelRight: string | undefined) =>
   shouldPromptAccountLink(debt)
     ? { append: <LinkAccountCTA debt={debt} /> }

@@ -12,7 +12,7 @@ import { DebtsContext } from './DebtsContext';
 
 const HIT_SLOP = { top: 10, bottom: 10 };
 
-/** Lets a linked account take the place of a debt that the user keeps by hand. */
+/** Lets the user replace a manual debt with a linked account. */
 export function LinkAccountCTA({ debt }: { debt: DebtRow_DebtFragment }) {
   const debts = use(DebtsContext);
   const { connectNewMasterAccount } = useConnectAccount();

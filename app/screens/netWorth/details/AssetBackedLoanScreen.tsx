@@ -99,7 +99,7 @@ function LoanTab({
   );
 }
 
-/** The warning stays in view on every tab. */
+/** Contains the address warning, so that it stays visible on every tab. */
 const AssetBackedLoanTabBar = ({
   asset,
   ...bar
@@ -139,7 +139,7 @@ function AssetBackedLoanTabs({
   );
 }
 
-/** A home or a vehicle, seen together with the loan on it. */
+/** Shows a home or vehicle together with its loan. */
 export function AssetBackedLoanScreen({
   accountNodeId,
   assetNodeId,

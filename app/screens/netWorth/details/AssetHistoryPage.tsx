@@ -18,7 +18,7 @@ const usePaddedChartData = (
     [sixMonthDailyHistory, allWeeklyHistory, months],
   );
 
-/** What an asset, its loan or the equity between them has been worth. */
+/** Shows the history of an asset's value, of its loan, or of the equity. */
 export function AssetHistoryPage({ children, ...page }: Props) {
   const [historyRange, setHistoryRange] = useState(1);
   return (

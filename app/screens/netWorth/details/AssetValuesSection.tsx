@@ -44,7 +44,7 @@ const editValue = (record: HistoryRecord) =>
         await updateAssetValue({ assetValueNodeId: record.id, valueCents, date });
       } catch (error) {
         reportFailure('updating');
-        // The sheet stays open with what the user has typed.
+        // Keeps the sheet open with the user's input.
         throw error;
       }
     },

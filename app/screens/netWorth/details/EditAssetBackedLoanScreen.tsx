@@ -28,7 +28,7 @@ interface TabProps {
   children: (setControls: (controls: HeaderControls) => void) => ReactNode;
 }
 
-/** Two forms share one header: "Save" belongs to the one in front. */
+/** Two forms share one header. Its "Save" button belongs to the visible form. */
 function FormTab({ setNavigationOptions, children }: TabProps) {
   const isFocused = useIsFocused();
   const [{ headerRight }, setControls] = useState<HeaderControls>({});

@@ -95,7 +95,8 @@ export function EditAssetScreen({ assetNodeId, ...screen }: Props) {
     query: EditAssetScreenDocument,
     variables: { assetId: assetNodeId },
   });
-  // A removal takes the asset away at once, and brings it back if it fails: what was typed stays.
+  // Removing the asset deletes it from the cache at once, and a failure restores it. The form stays
+  // open until then, so that no input is lost.
   const asset = useKeptWhile(!data?.asset, data?.asset);
   if (!asset) return <AssetPending isMissing={data !== undefined} />;
   return <EditAssetForm asset={asset} {...screen} />;

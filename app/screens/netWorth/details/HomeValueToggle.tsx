@@ -4,11 +4,14 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 
 interface Props {
   value?: boolean;
-  /** Absent where the form has no such field: then there is nothing to show. */
+  /** Missing if the form has no such field. Then the toggle is hidden. */
   onChange?: (value: boolean) => void;
 }
 
-/** Whether a property's value follows the market by itself. Giving that up is asked about first. */
+/**
+ * Sets whether a property's value is updated automatically. Turning this off requires a
+ * confirmation.
+ */
 export function HomeValueToggle({ value = false, onChange }: Props) {
   const appName = useAppName();
   if (!onChange) return null;

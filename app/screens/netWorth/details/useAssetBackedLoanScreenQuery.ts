@@ -2,7 +2,7 @@ import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountSc
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { useAssetScreenQuery } from './useAssetScreenQuery';
 
-/** An asset and its loan, out of the answers that their edit forms read too. */
+/** Loads an asset and its loan with the queries that their edit forms use, too. */
 export function useAssetBackedLoanScreenQuery(ids: { accountNodeId: string; assetNodeId: string }) {
   const { asset, isMissing } = useAssetScreenQuery(ids);
   const loan = useAccountScreenQuery(ids);
@@ -11,7 +11,7 @@ export function useAssetBackedLoanScreenQuery(ids: { accountNodeId: string; asse
     account: useKeptWhile(!loan.account && !loan.isMissing, loan.account),
     viewer: loan.viewer,
     refetch: loan.refetch,
-    /** Answered, and one of the two is gone. */
+    /** Whether the queries have finished without finding the asset or the loan. */
     isMissing: isMissing || loan.isMissing,
   };
 }

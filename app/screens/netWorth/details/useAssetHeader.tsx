@@ -6,10 +6,10 @@ import type { SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import { ASSET_TYPE_DISPLAY_MAP, toAssetKind } from '~/models/netWorth/kinds';
 import type { AssetDetails } from './useAssetScreenQuery';
 
-/** What the controls take at both ends, in px. */
+/** The width of the header's buttons on both sides, in px. */
 const BUTTONS_WIDTH = 160;
 
-/** Names the asset in the header as soon as it is known. */
+/** Shows the asset's name in the header as soon as it is loaded. */
 export function useAssetHeader(
   asset: AssetDetails | null,
   setNavigationOptions: SetNavigationOptions,

@@ -5,7 +5,7 @@ import { AssetScreenDocument, type AssetScreenQuery } from './AssetScreen.genera
 
 export type AssetDetails = NonNullable<AssetScreenQuery['asset']>;
 
-/** All that the screens of one asset show. They share one answer. */
+/** Loads everything that the screens of one asset show, in a single shared query. */
 export function useAssetScreenQuery({ assetNodeId = '' }: { assetNodeId?: string | undefined }) {
   const [{ data, fetching, stale }] = useQuery({
     query: AssetScreenDocument,
@@ -14,9 +14,10 @@ export function useAssetScreenQuery({ assetNodeId = '' }: { assetNodeId?: string
     isEssential: true,
   });
   return {
-    // Every change makes it stale. Gone meanwhile, it would take the open tab and range with it.
+    // Every change makes the data stale. Without the old asset, the screen would lose its open tab
+    // and time range.
     asset: useKeptWhile(!data?.asset && (fetching || stale), data?.asset ?? null),
-    /** Answered, and there is no such asset. */
+    /** Whether the query has finished without finding the asset. */
     isMissing: data !== undefined && !data.asset && !fetching && !stale,
   };
 }

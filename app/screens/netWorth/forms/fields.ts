@@ -8,7 +8,10 @@ const MAX_NAME_LENGTH = 100;
 export const nameField = (initialValue = '') =>
   Input.Text.config({ initialValue, required: 'Name is required', maxLength: MAX_NAME_LENGTH });
 
-/** The service's messages for the fields that the form shows. Any other failure gets its alert. */
+/**
+ * Returns the service's messages for fields in the form. If the form shows none of these fields,
+ * the error appears in an alert.
+ */
 export function toFieldErrors(
   error: unknown,
   shown: readonly string[],

@@ -12,9 +12,9 @@ import { useFinishAdding } from './useFinishAdding';
 interface Options {
   type: DebtKind;
   onDone: () => void;
-  /** The account of the credit report that the debt stands for. */
+  /** The account in the credit report that the debt represents. */
   creditAccountUid?: string;
-  /** The suggestion that the loan's asset takes the place of. */
+  /** The suggested asset that the loan's own asset replaces. */
   potentialAssetNodeId?: string | undefined;
   /** Amounts in cents; the date as MM/dd/yyyy. */
   initialValues?: {

@@ -1,7 +1,10 @@
 import { Toast } from '~/component-library';
 import { useIsMounted } from '~/utilities/react/useIsMounted';
 
-/** Who has left the form meanwhile is told what was added, and so doesn't add it again. */
+/**
+ * Returns a function that ends the form. A user who has already left it sees what was added, so
+ * that they do not add it again.
+ */
 export function useFinishAdding(onDone: () => void): (name: string) => void {
   const isMounted = useIsMounted();
   return (name) => {

@@ -15,25 +15,31 @@ import { type GoalDirection, NetWorthChartHeader } from './NetWorthChartHeader';
 
 interface Props<Point extends ChartDataPoint> {
   history: ChartHistory<Point>;
-  /** In months. */
+  /** The selected time range, in months. */
   range: number;
   setHistoryRange: (months: number) => void;
-  /** What the floating box says of a touched point. Keep it stable. */
+  /**
+   * Returns what the tooltip shows for a touched point. Must be the same function in each render.
+   */
   describePoint: (point: Point) => Pick<TouchPointDisplayData, 'total' | 'groups'>;
   totalAmount: number;
   color: ColorName;
   subText: string;
   goalDirection: GoalDirection;
   showChart?: boolean;
-  /** The history is on its way; the total is known. */
+  /** Whether the history is being reloaded, while the total is already known. */
   isRecounting?: boolean;
-  /** What the card will show, while no bank has sent any of it. */
+  /**
+   * Describes what the chart will show. Replaces the chart while no bank has delivered data yet.
+   */
   awaited?: string | false;
 }
 
 const HEIGHT = 120;
 
-/** Holds the touch itself, so that a moving finger doesn't draw the page anew. */
+/**
+ * Stores the touched position itself, so that a moving finger does not re-render the whole page.
+ */
 export function HistoryChartCard<Point extends ChartDataPoint>({
   history,
   range,
@@ -60,7 +66,8 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
     return () => setTouchPointDisplayData(null);
   }, [point, chartTopPosition, describePoint]);
 
-  // "ALL" is as long as the history, which changes with what is counted.
+  // The range "ALL" is as long as the history, and this length changes with the accounts that
+  // count.
   const longest = chart?.historyRangeOptions.at(-1)?.value;
   useEffect(() => {
     if (range > 12 && longest !== undefined && range !== longest) setHistoryRange(longest);

@@ -80,7 +80,8 @@ export function NetWorthChartHeader({
       </Box>
       {showChart && isChangeTelling(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
-          {/* The way it went: the wished-for one would tell a screen reader the opposite of the arrow. */}
+          {/* Screen readers read the actual direction. `goalDirection` could be the opposite of
+              the arrow. */}
           <Box
             accessible
             accessibilityRole="image"

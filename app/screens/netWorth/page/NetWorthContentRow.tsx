@@ -19,9 +19,9 @@ interface Props extends Pick<
   isLast: boolean;
   grayedOut?: boolean;
   onPress?: (() => void) | undefined;
-  /** Stands under the row. */
+  /** Rendered below the row. */
   append?: ReactNode;
-  /** The kind that a press is reported with. */
+  /** The kind of asset or debt, for the analytics event after a press. */
   type: string;
   /** In percent. */
   progress?: number | undefined;
@@ -29,7 +29,7 @@ interface Props extends Pick<
   labelRight?: string | undefined;
 }
 
-/** On a disc, since an emoji alone looks lost among the rows' logos. */
+/** Renders the emoji on a disc, because it looks lost alone among the logos of other rows. */
 const Emoji = ({ isFaded, children }: { isFaded: boolean; children: string }) => (
   <Box
     aria-hidden

@@ -37,13 +37,13 @@ describe.each([
   [Route.Grow_Summary, NetWorthSummary, '-$257'],
   [Route.Grow_Assets, NetWorthAssets, '$257'],
   [Route.Grow_Debt, NetWorthDebt, '$514'],
-])('%s', (route, Page, total) => {
+])('the page %s', (route, Page, total) => {
   test.each([
     ['waiting', 0, AWAITED],
     ['waiting', 25_700, total],
     ['ok', 0, '$0'],
     ['requires_attention', 25_700, total],
-  ])('with a bank that is %s and %d cents says "%s"', async (status, cents, text) => {
+  ])('with a bank that is %s and a balance of %d cents shows "%s"', async (status, cents, text) => {
     const api = answer(status, cents);
     await renderScreen(Page as ComponentType, {
       route,

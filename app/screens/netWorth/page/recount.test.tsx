@@ -32,7 +32,10 @@ const ASSETS = [
   },
 ];
 
-/** Answers as the service does: with the history of what counts now. */
+/**
+ * Simulates the service. Each response contains the history of the accounts that count at that
+ * moment.
+ */
 function openAccounts() {
   const excluded = new Set<string>();
   const answer = ({ useEquity }: Record<string, unknown>) => {
@@ -80,31 +83,34 @@ test.each([
   ['Include homes in Net Worth', NetWorthSummary, '$1,000'],
   ['Include checking in Net Worth', NetWorthAssets, '$9,000'],
   ['Use equity values in charts', NetWorthAssets, '$6,000'],
-])('%s: the new total is never compared with the old history', async (name, Page, total) => {
-  const { answer, slowly, change, release } = openAccounts();
-  const { service } = await renderScreen(Page as ComponentType, {
-    route: Route.Grow_Summary,
-    api: {
-      NetWorthSummary: answer,
-      GrowAssets: answer,
-      ToggleBatchIncludeInNetWorth: slowly(change),
-    },
-  });
-  const toggle = await screen.findByRole('switch', { name });
-  expect(screen.getByText('No change in the \nlast month')).toBeTruthy();
-  service.answer({ NetWorthSummary: slowly(answer), GrowAssets: slowly(answer) });
-  await fireEvent.press(toggle);
-  const steps = name.startsWith('Include') ? ['change', 'history'] : ['history'];
-  for (const awaited of steps) {
+])(
+  'after switching “%s”, the new total is never compared with the old history',
+  async (name, Page, total) => {
+    const { answer, slowly, change, release } = openAccounts();
+    const { service } = await renderScreen(Page as ComponentType, {
+      route: Route.Grow_Summary,
+      api: {
+        NetWorthSummary: answer,
+        GrowAssets: answer,
+        ToggleBatchIncludeInNetWorth: slowly(change),
+      },
+    });
+    const toggle = await screen.findByRole('switch', { name });
+    expect(screen.getByText('No change in the \nlast month')).toBeTruthy();
+    service.answer({ NetWorthSummary: slowly(answer), GrowAssets: slowly(answer) });
+    await fireEvent.press(toggle);
+    const steps = name.startsWith('Include') ? ['change', 'history'] : ['history'];
+    for (const awaited of steps) {
+      expect(screen.getAllByText(total)).toBeTruthy();
+      expect([awaited, screen.queryByText(/%$|last month/)]).toEqual([awaited, null]);
+      await release();
+    }
+    expect(await screen.findByText('No change in the \nlast month')).toBeTruthy();
     expect(screen.getAllByText(total)).toBeTruthy();
-    expect([awaited, screen.queryByText(/%$|last month/)]).toEqual([awaited, null]);
-    await release();
-  }
-  expect(await screen.findByText('No change in the \nlast month')).toBeTruthy();
-  expect(screen.getAllByText(total)).toBeTruthy();
-});
+  },
+);
 
-test('who owns a car and no home has no homes to leave out', async () => {
+test('a user who owns a car but no home does not see the switch for homes', async () => {
   const car = { ...ASSETS[1], id: 'car', assetType: 'vehicle', includeInNetWorth: true };
   const history = [{ date: DateTime.now().toISODate(), total: 900_000 }];
   const netWorth = { assets: [car], sixMonthDailyHistory: history, allWeeklyHistory: history };
@@ -119,7 +125,7 @@ test('who owns a car and no home has no homes to leave out', async () => {
 test.each([
   [[true, false], true],
   [[false, false], false],
-])('homes of which %j count are included: %s', async (included, isOn) => {
+])('if the homes count as %j, the switch for all homes is on: %s', async (included, isOn) => {
   await renderScreen(
     () => (
       <IncludeHomesInNetWorthToggle
@@ -136,30 +142,33 @@ test.each([
 test.each([
   [18, [24]],
   [12, []],
-])('a chart of %i months follows a history that has grown: %j', async (range, expected) => {
-  const history = [20, 10, 0].map((months) => ({
-    date: DateTime.now().minus({ months }).toISODate(),
-    total: 100,
-  }));
-  const setHistoryRange = jest.fn();
-  await renderScreen(
-    () => (
-      <HistoryChartCard
-        history={{ sixMonthDailyHistory: history, allWeeklyHistory: history }}
-        describePoint={() => ({ total: 0, groups: [] })}
-        totalAmount={100}
-        color="green500"
-        subText="Total Assets"
-        goalDirection="up"
-        {...{ range, setHistoryRange }}
-      />
-    ),
-    { route: Route.Grow_Summary },
-  );
-  expect(setHistoryRange.mock.calls.flat()).toEqual(expected);
-});
+])(
+  'with a history of 20 months, a chart range of %i months changes to %j',
+  async (range, expected) => {
+    const history = [20, 10, 0].map((months) => ({
+      date: DateTime.now().minus({ months }).toISODate(),
+      total: 100,
+    }));
+    const setHistoryRange = jest.fn();
+    await renderScreen(
+      () => (
+        <HistoryChartCard
+          history={{ sixMonthDailyHistory: history, allWeeklyHistory: history }}
+          describePoint={() => ({ total: 0, groups: [] })}
+          totalAmount={100}
+          color="green500"
+          subText="Total Assets"
+          goalDirection="up"
+          {...{ range, setHistoryRange }}
+        />
+      ),
+      { route: Route.Grow_Summary },
+    );
+    expect(setHistoryRange.mock.calls.flat()).toEqual(expected);
+  },
+);
 
-test('the day under a finger tells what was owned, what was owed and what that left', async () => {
+test('touching the chart shows the assets, debt and net worth of that day', async () => {
   const history = [20, 0].map((days) => ({
     date: DateTime.now().minus({ days }).toISODate(),
     asset: 900 + days,

@@ -99,7 +99,7 @@ test.each([
       { accountNodeId: 'auto', assetNodeId: 'car', mode: 'loan' },
     ],
   ],
-])('a row has its own figures and opens its own page: %j', async (kind, figures, texts, page) => {
+])('a row shows its own amounts and opens its own page: %j', async (kind, figures, texts, page) => {
   const row = { id: 'row', name: 'Mine', ...counted, ...kind, ...figures } as never;
   const isDebt = 'balanceCents' in figures;
   await renderScreen(
@@ -111,7 +111,7 @@ test.each([
   expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
 });
 
-test('where equity counts, a home shows it and opens on it', async () => {
+test('with equity values on, a home shows its equity and opens on the equity tab', async () => {
   useNetWorthTabStore.setState({ useEquity: true });
   const home = {
     __typename: 'AssetWithLoanNetWorthAsset',
@@ -134,7 +134,7 @@ test('where equity counts, a home shows it and opens on it', async () => {
   await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
 });
 
-test('an own savings account tells how far its goal is, and opens it', async () => {
+test('a savings account of the app shows the progress of its goal and opens the goal', async () => {
   const savings = {
     __typename: 'SmartSavingsNetWorthAsset',
     id: 'row',
@@ -167,24 +167,27 @@ test.each([
   [[100_000, 150_000], '$500 in the\nlast month', 'down'],
   [[150_000, 100_000], '$500 in the\nlast month', 'up'],
   [[100_000, 900, 100_000], 'No change in the \nlast month', 'up'],
-])('the change from %j is told', async (totals, text, goalDirection) => {
-  await renderScreen(
-    () => (
-      <NetWorthChartHeader
-        totalAmount={123_400}
-        relevantHistory={totals.map((total) => ({ date: '2026-03-02', total })) as never}
-        graphRange={1}
-        subText="Total Debt"
-        goalDirection={goalDirection as never}
-      />
-    ),
-    { route: Route.Grow_Debt },
-  );
-  for (const words of ['Total Debt', '$1,234', text])
-    expect(screen.getByText(words)).toBeOnTheScreen();
-});
+])(
+  'the chart’s header describes the change in the totals %j',
+  async (totals, text, goalDirection) => {
+    await renderScreen(
+      () => (
+        <NetWorthChartHeader
+          totalAmount={123_400}
+          relevantHistory={totals.map((total) => ({ date: '2026-03-02', total })) as never}
+          graphRange={1}
+          subText="Total Debt"
+          goalDirection={goalDirection as never}
+        />
+      ),
+      { route: Route.Grow_Debt },
+    );
+    for (const words of ['Total Debt', '$1,234', text])
+      expect(screen.getByText(words)).toBeOnTheScreen();
+  },
+);
 
-test('a finger on the chart reads the day’s sums, as they lie on each other', async () => {
+test('touching the chart shows the day’s amounts in the order in which they are stacked', async () => {
   const band = (label: string, value: number, stackOrder: number) => ({ label, value, stackOrder });
   useNetWorthTabStore.setState({
     touchedXPosition: 40,
@@ -202,7 +205,7 @@ test('a finger on the chart reads the day’s sums, as they lie on each other', 
   expect(screen.queryByText('Homes')).toBeNull();
 });
 
-test('assets, debt and what is left are each compared with their own past', async () => {
+test('the summary compares assets, debt and net worth each with its own past value', async () => {
   const [openAssets, openDebts] = [jest.fn(), jest.fn()];
   await renderScreen(
     () => (
@@ -230,7 +233,7 @@ test.each([
   ['equity', '$5,000'],
   ['value', '$9,000'],
   ['loan', '$4,000'],
-])('a home that is opened for its %s begins with that', async (mode, amount) => {
+])('a home that is opened for its %s first shows that amount', async (mode, amount) => {
   await renderScreen(
     () => (
       <AssetBackedLoanScreen
@@ -256,11 +259,11 @@ test.each([
     },
   );
   expect(await screen.findByText(amount)).toBeOnTheScreen();
-  // Nobody has synced it yet.
+  // The home and its loan have never been synced.
   expect(screen.queryByText(/^Last synced/)).toBeNull();
 });
 
-test('a kind of debt lists its accounts, the largest first, and each opens its own page', async () => {
+test('a type of debt lists its accounts, the largest first, and each opens its own page', async () => {
   const account = (id: string, currentBalance: number) => ({
     account: {
       id,
@@ -294,7 +297,7 @@ test.each([
   [['a'], '1 new account detected', 'it', Route.AppModal_GrowAddCreditReportDebt],
   [['a', 'b'], '2 new accounts detected', 'them', Route.AppModal_GrowChooseNewCreditReportDebt],
 ])(
-  'of the new loans %j, one is added at once and several are chosen from',
+  'for the new loans %j, the prompt adds a single one at once, or lets the user choose',
   async (ids, text, them, name) => {
     const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
     const { opened } = await renderScreen(
@@ -307,7 +310,7 @@ test.each([
   },
 );
 
-test('of several new loans, the one that is pressed is added', async () => {
+test('the user can choose which of several new loans to add', async () => {
   const accounts = ['Oak', 'Elm'].map((name) => ({ name, identifyingHash: name })) as never[];
   const [onSelect, onRequestClose] = [jest.fn(), jest.fn()];
   await renderScreen(
@@ -321,7 +324,7 @@ test('of several new loans, the one that is pressed is added', async () => {
 test.each([
   ['Asset-Backed Loans', NetWorthDebt, '$7,000', ['$7,300', '$300']],
   ['Investments', NetWorthAssets, '$1,500', ['$1,550', '$1,550']],
-])('%s are added up apart from the rest', async (group, Page, total, [all, inEquity]) => {
+])('the page shows a separate total for %s', async (group, Page, total, [all, inEquity]) => {
   const sixMonthDailyHistory = [{ date: DateTime.now().toISODate(), total: 1 }];
   const entries = (...rows: object[]) =>
     rows.map((row, index) => ({
@@ -354,7 +357,7 @@ test.each([
   expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
   await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
   expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
-  // Without an asset that has a loan, too, there is a way back to the full values.
+  // Even without an asset that has a loan, the user can turn equity values off again.
   expect(screen.queryAllByRole('switch', { name: 'Use equity values in charts' })).toHaveLength(
     Number(Page === NetWorthAssets),
   );

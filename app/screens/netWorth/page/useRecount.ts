@@ -4,8 +4,9 @@ import { useBusy } from '~/utilities/react/useBusy';
 import { useScreenLoader } from './useScreenLoader';
 
 /**
- * For a page whose switches change what counts. Its rows and totals follow at once, but the history
- * is added up by the service: until that has answered, it would be compared with other totals.
+ * For a page with switches that change which accounts count. The totals change at once, but the
+ * service must recalculate the history. Until then, the new totals must not be compared with the
+ * old history.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {
   const [isSwitching, recount] = useBusy();

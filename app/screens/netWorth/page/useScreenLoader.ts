@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { setHideTabBar } from '~/state/stores/netWorthTab/setHideTabBar';
 
-/** The tabs can be swiped once the first of them has something to show. */
+/** Allows swiping between the tabs once the first tab has loaded. Returns `loading`. */
 export function useScreenLoader(loading: boolean): boolean {
   useEffect(() => {
     if (!loading) setHideTabBar(false);

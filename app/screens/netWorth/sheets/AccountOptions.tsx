@@ -38,7 +38,7 @@ interface Props extends Closable {
   onSelectAccount: (debt: Debt) => Promise<void>;
 }
 
-/** Saves one choice at a time, and closes the sheet once that has ended. */
+/** Lets the user choose one account. The sheet closes once the choice is saved. */
 export function AccountOptions({ debts, onSelectAccount, onRequestClose }: Props) {
   const [isSaving, run] = useBusy();
   const [chosenId, setChosenId] = useState<string | null>(null);

@@ -19,7 +19,7 @@ import { EditedAmountDocument, type EditedAmountQuery } from './EditedAmount.gen
 import type { Closable } from './sheetParts';
 
 interface FormProps extends Closable {
-  /** A calendar day. */
+  /** An ISO date. */
   date: string;
   /** In cents. */
   currentAmount: number;
@@ -27,17 +27,18 @@ interface FormProps extends Closable {
 }
 
 interface Props extends FormProps {
-  /** What is corrected. Without it an entry is added. */
+  /** The entry to correct. Without it, the sheet adds a new entry. */
   entryId?: string;
 }
 
 const EARLIEST = new Date(1900, 0, 1);
-/** That of the form, so that the sheet doesn't jump when it arrives. */
+/** The height of the form, so that the sheet does not jump when the form appears. */
 const LOADING_HEIGHT = 466;
 
 function AmountForm({ date, currentAmount, onSubmit, onRequestClose }: FormProps) {
   const [day, setDay] = useState(date);
-  // Null until a key is pressed: who only moves the date keeps the cents that aren't shown.
+  // Null until the user types. Otherwise, changing only the date would lose the cents, which are
+  // not shown.
   const [typed, setTyped] = useState<string | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [isSaving, run] = useBusy();
@@ -97,7 +98,8 @@ function readEntry(entry: EditedAmountQuery['entry']) {
     return { date: entry.date, currentAmount: entry.valueCents };
   if (entry?.__typename === 'AccountBalance' && entry.displayedBalance !== null)
     return { date: entry.date, currentAmount: entry.displayedBalance };
-  // Of one that is deleted by now, Save says that it can't be changed.
+  // If the entry has been deleted, the form opens anyway. Saving then shows that the entry cannot
+  // be changed.
   return {};
 }
 

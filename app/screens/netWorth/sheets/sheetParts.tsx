@@ -10,7 +10,10 @@ export const LINK_DESCRIPTION = {
   numberOfLines: 3,
 };
 
-/** Each choice runs its action and then closes the sheet; a second press finds it spent. */
+/**
+ * Returns a function that makes a press handler from an action. The handler runs the action and
+ * closes the sheet, but only for the first press.
+ */
 export function useChoice(onRequestClose: () => void) {
   const once = useOnce();
   return (action: () => void) => () =>

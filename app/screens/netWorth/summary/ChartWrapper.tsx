@@ -14,7 +14,7 @@ import type { SummaryPoint } from './SummaryCard';
 interface Props {
   history: ChartHistory<SummaryPoint>;
   totalAmount: number;
-  /** In months. The page holds it, since its chips follow it too. */
+  /** In months. The page stores the range, because the summary below the chart uses it, too. */
   range: number;
   setHistoryRange: (months: number) => void;
   isRecounting: boolean;

@@ -33,7 +33,7 @@ interface RowProps {
   amount: number;
   history: readonly number[];
   isFallGood?: boolean;
-  /** The last row, which is what the others come to. */
+  /** Whether this is the last row, which shows the result of the other rows. */
   isResult?: boolean;
   onPress: () => void;
 }

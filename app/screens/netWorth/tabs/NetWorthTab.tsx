@@ -18,7 +18,8 @@ import { NetWorthTabNavigator } from './NetWorthTabNavigator';
 import { requestNetWorth } from './requestNetWorth';
 import { useTabActivationQuery } from './useTabActivationQuery';
 
-// Not by the focused screen: coming back from another page, that is the frame around the tabs.
+// Reads the open tab from its navigator. After returning from another page, the focused screen is
+// not the tab but the screen around the tabs.
 function isOnDebt(): boolean {
   const tabs = maybeGetRefValue('netWorthTab')?.getState();
   return tabs?.routes[tabs.index]?.name === Route.Grow_Debt;
@@ -51,7 +52,7 @@ export function NetWorthTab({ route }: ScreenProps<Route.Home_NetWorth>) {
         backgroundColor="qz-color-surface-default"
       >
         <Box pt={5.5} />
-        {/* Who has activated it long ago must not see the invitation flash by. */}
+        {/* A user who has already activated net worth must not briefly see the invitation. */}
         {fetching ? <ScreenLoader loading /> : <NetWorthIntroV2 />}
       </ScreenWrapper_Deprecated>
     );

@@ -23,7 +23,9 @@ import { TouchedDataPointBoxWrapper } from './TouchedDataPointBox';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-/** The bar is there whichever tab is drawn, so links reach the tabs through it. */
+/**
+ * Makes the tabs available to links. The tab bar does this, because it is rendered with every tab.
+ */
 function TabBar(props: MaterialTopTabBarProps) {
   useNavigationPropSyncedToGlobalRef('netWorthTab', props.navigation as unknown as AppNavigation);
   useEffect(

@@ -68,7 +68,7 @@ function TouchedDataPointBox({ touchPointDisplayData, touchedXPosition }: Props)
   );
 }
 
-/** The only one to follow each move of the finger. */
+/** The only component that re-renders with each movement of the finger. */
 export function TouchedDataPointBoxWrapper() {
   const position = useNetWorthTabStore((state) => state.touchedXPosition);
   const point = useNetWorthTabStore((state) => state.touchPointDisplayData);

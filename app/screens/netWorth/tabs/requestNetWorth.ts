@@ -11,5 +11,8 @@ async function request(): Promise<void> {
   void executeGraphQLQuery(NetWorthSummaryDocument, { sixMonthsAgo: getSixMonthsAgo(), useEquity });
 }
 
-/** Asks for what the tab shows first. The tab finds the answers in the cache, or joins the wait. */
+/**
+ * Preloads what the tab shows first. The tab then uses the cached result, or waits for the same
+ * request.
+ */
 export const requestNetWorth = (): void => void request();

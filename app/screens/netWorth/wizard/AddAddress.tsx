@@ -20,7 +20,7 @@ import { PresentationScreen } from './PresentationScreen';
 interface Props {
   /** The property whose address is edited. */
   assetNodeId?: string | undefined;
-  /** Of a look-up that found nothing. */
+  /** The status of an earlier lookup that found no value for the address. */
   velmorErrorStatus?: number | undefined;
   navigateToLoadingScreen: () => void;
   navigateToAddHomeValue: () => void;

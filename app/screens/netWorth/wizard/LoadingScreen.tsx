@@ -12,15 +12,15 @@ import { HomeVector } from '../pictures';
 import { FetchVelmorPropertyValueDocument } from './wizard.generated';
 
 interface Props {
-  /** In cents. */
+  /** `estimatedValue` is in cents. */
   navigateToHomeEstimate: (estimatedValue: number) => void;
-  /** Without a status where the service gave no answer. */
+  /** `status` is missing if the request failed. */
   navigateToAddAddress: (outcome: { status?: number | undefined }) => void;
 }
 
 const FOUND = 200;
 
-/** The address comes from the store: route parameters end up in crash reports. */
+/** Reads the address from the store, because route parameters end up in crash reports. */
 export function LoadingScreen({ navigateToHomeEstimate, navigateToAddAddress }: Props) {
   const address = usePropertyMortgageStore((state) => state.address);
   const isFocused = useIsFocused();

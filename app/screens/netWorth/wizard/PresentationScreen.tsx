@@ -43,7 +43,7 @@ export const StepButtons = ({
   </Box>
 );
 
-/** One question of the wizard. */
+/** The layout of one step of the wizard. */
 export const PresentationScreen = ({
   image: Picture,
   headingText,

@@ -43,7 +43,7 @@ const debts = (...list: object[]) => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a failed save is not called complete, and the next try sends the very same home', async () => {
+test('after a failed save, the wizard stays open, and the next try sends the same home again', async () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
   resetPropertyMortgageState();
   usePropertyMortgageStore.setState({
@@ -68,7 +68,7 @@ test('a failed save is not called complete, and the next try sends the very same
           linkedMortgage('newest', 2),
         ),
         AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: [] } } },
-        // Leaves open whether the home was saved.
+        // After this error, it is unknown whether the home was saved.
         CreateManualAssetBackedDebt: Object.assign(new Error('Busy'), {
           name: 'INTERNAL_SERVER_ERROR',
         }),
@@ -109,7 +109,7 @@ test('a failed save is not called complete, and the next try sends the very same
   expect(first).toMatchObject({
     input: {
       existingDebtId: 'newest',
-      // There is no address to go by.
+      // Without an address, the value cannot be updated automatically.
       autoUpdate: false,
       startDate: '2018-06-15',
       currentBalanceCents: 15_000_000,
@@ -119,7 +119,7 @@ test('a failed save is not called complete, and the next try sends the very same
   expect(second).toEqual(first);
 });
 
-test('an estimate that is accepted is what is saved, and a typed value is kept from estimates', async () => {
+test('accepting an estimate saves it, and a value that the user enters is not replaced by estimates', async () => {
   resetPropertyMortgageState();
   usePropertyMortgageStore.setState({
     name: 'Larkspur',
@@ -158,7 +158,7 @@ test('an estimate that is accepted is what is saved, and a typed value is kept f
 
 const state = () => usePropertyMortgageStore.getState();
 
-test('whether a mortgage is chosen or linked hangs on those that are linked already', async () => {
+test('the wizard lets the user choose a linked mortgage, or link one if there is none', async () => {
   resetPropertyMortgageState();
   const [navigateToSelectMortgage, navigateToPlaidLink] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
@@ -186,25 +186,28 @@ test('whether a mortgage is chosen or linked hangs on those that are linked alre
 test.each([
   [['oak'], 'Is this your mortgage?', 'Yes, it is', 'oak'],
   [['oak', 'elm'], 'Select your mortgage', 'elm', 'elm'],
-])('of the linked mortgages %j the right one is taken', async (ids, heading, text, chosen) => {
-  resetPropertyMortgageState();
-  usePropertyMortgageStore.setState({ linkedNewMortgage: true, remainingBalance: '$150,000' });
-  const navigateToHomeIntro = jest.fn();
-  await renderScreen(
-    () => <SelectMortgage navigateToPlaidLink={jest.fn()} {...{ navigateToHomeIntro }} />,
-    {
-      route: Route.Grow_AddPropertyMortgage_SelectMortgage,
-      api: { GetNetWorthDebts: debts(...ids.map((id) => linkedMortgage(id, 99))) },
-    },
-  );
-  await screen.findByText(heading);
-  screen.getByText(/approximate balance of \$150,000/);
-  await userEvent.press(screen.getByText(text));
-  expect(navigateToHomeIntro).toHaveBeenCalledTimes(1);
-  expect(state()).toMatchObject({ mortgageId: chosen, linkedNewMortgage: false });
-});
+])(
+  'of the linked mortgages %j, the one that the user confirms is used',
+  async (ids, heading, text, chosen) => {
+    resetPropertyMortgageState();
+    usePropertyMortgageStore.setState({ linkedNewMortgage: true, remainingBalance: '$150,000' });
+    const navigateToHomeIntro = jest.fn();
+    await renderScreen(
+      () => <SelectMortgage navigateToPlaidLink={jest.fn()} {...{ navigateToHomeIntro }} />,
+      {
+        route: Route.Grow_AddPropertyMortgage_SelectMortgage,
+        api: { GetNetWorthDebts: debts(...ids.map((id) => linkedMortgage(id, 99))) },
+      },
+    );
+    await screen.findByText(heading);
+    screen.getByText(/approximate balance of \$150,000/);
+    await userEvent.press(screen.getByText(text));
+    expect(navigateToHomeIntro).toHaveBeenCalledTimes(1);
+    expect(state()).toMatchObject({ mortgageId: chosen, linkedNewMortgage: false });
+  },
+);
 
-test('a mortgage that could not be linked can be tried again, or left out', async () => {
+test('if a mortgage cannot be linked, the user can try again or skip it', async () => {
   usePropertyMortgageStore.setState({ mortgageId: 'oak', linkedNewMortgage: true });
   const navigateToHomeIntro = jest.fn();
   const { opened } = await renderScreen(() => <PlaidLinkMortgage {...{ navigateToHomeIntro }} />, {
@@ -220,7 +223,7 @@ test('a mortgage that could not be linked can be tried again, or left out', asyn
   expect(state()).toMatchObject({ mortgageId: null, linkedNewMortgage: false });
 });
 
-test('who has no mortgage after all keeps none of its answers, and is asked for the day of the purchase', async () => {
+test('answering that there is no mortgage deletes its data and asks for the purchase date', async () => {
   usePropertyMortgageStore.setState({ startDate: '06/15/2018', loanAmount: '$200,000' });
   const [toIntro, toDate, toPrice] = [jest.fn(), jest.fn(), jest.fn()];
   await renderScreen(
@@ -240,13 +243,13 @@ test('who has no mortgage after all keeps none of its answers, and is asked for 
   expect(state().loanAmount).toBeNull();
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(1);
-  // Who comes back may have named the wrong day.
+  // A user who comes back may want to correct the date.
   await act(async () => usePropertyMortgageStore.setState({ startDate: '06/15/2018' }));
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(2);
 });
 
-test('only who has entered a mortgage is told that one was added', async () => {
+test('the last step mentions a mortgage only if one was added', async () => {
   const props = { navigateBack: jest.fn(), navigateToNetWorth: jest.fn(async () => {}) };
   const finish = (assetAccountIds: object) =>
     renderScreen(() => <Complete {...{ assetAccountIds, ...props }} />, {
@@ -259,7 +262,7 @@ test('only who has entered a mortgage is told that one was added', async () => {
   screen.getByText('We’ve successfully added your mortgage and home valuation to net worth.');
 });
 
-test('the answers are forgotten once the wizard is left, and a finished home opens', async () => {
+test('leaving the wizard deletes its answers, and finishing it opens the new home', async () => {
   usePropertyMortgageStore.setState({ name: 'Larkspur' });
   const [onExit, navigateToNetWorth] = [jest.fn(), jest.fn(async () => {})];
   const exit = await renderScreen(

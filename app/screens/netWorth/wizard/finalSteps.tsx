@@ -28,11 +28,14 @@ interface Saving {
   navigateToComplete: (result: AssetAccountIds) => void;
 }
 
-/** One save at a time. After a failure the answers are still there for another try. */
+/**
+ * Saves the home, with one request at a time. After a failure, the answers are kept for another
+ * try.
+ */
 function useSave({ navigateToComplete }: Saving) {
   const [isBusy, run] = useBusy();
   const [result, setResult] = useState<AssetAccountIds | null>(null);
-  // Left meanwhile, the step before could save the same home a second time.
+  // Blocks going back during the request, because the previous step could save the same home again.
   usePreventRemove(isBusy, () => undefined);
   const complete = useEffectEvent(navigateToComplete);
   useEffect(() => {
@@ -71,7 +74,8 @@ export function HomeEstimate({
   const { isBusy, save } = useSave(saving);
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const accept = () => {
-    // The user may have typed another value and come back: what is saved is what is shown.
+    // Saves the value on the screen. The store may contain another one that the user entered before
+    // coming back.
     setCurrentPrice(formatWholeAmount(estimatedValue));
     save();
   };
@@ -135,7 +139,8 @@ export function Complete({
           })
         : navigateHomeStack(Route.HomeStack_AssetScreen, { assetNodeId });
     });
-  // However this step is left, the saved answers must not reach the next home.
+  // Deletes the answers, however the user leaves this step. Otherwise, they would appear for the
+  // next home.
   useEffect(() => resetPropertyMortgageState, []);
   return (
     <ScrollBoxWithFooter_Deprecated

@@ -1,4 +1,7 @@
-/** For an input that writes straight into the store, so that going back shows the earlier answer. */
+/**
+ * Returns the props of an input that writes directly to the store, so that going back shows the
+ * earlier answer.
+ */
 export const getPropertyMortgageFormProps = (
   value: string | null,
   onChange: (text: string) => void,

@@ -68,7 +68,7 @@ export function SelectMortgage({
   navigateToPlaidLink: () => void;
 }) {
   const balance = usePropertyMortgageStore((state) => state.remainingBalance) ?? '';
-  // The step before has just asked the service.
+  // The cache is up to date, because the previous step has just loaded the debts.
   const [{ data }] = useQuery({ query: GetNetWorthDebtsDocument, isEssential: true });
   const mortgages = findUnlinkedPlaidMortgages(
     getFragment(DebtRow_DebtFragmentDoc, data?.viewer?.netWorth.debts ?? []),

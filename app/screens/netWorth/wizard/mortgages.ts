@@ -11,14 +11,15 @@ export const findUnlinkedPlaidMortgages = (debts: readonly DebtRow_DebtFragment[
     (debt) => debt.source === 'plaid' && debt.type === 'mortgage' && !('assets' in debt),
   );
 
-/** Always asks the service, so that a mortgage linked just now is seen. */
+/** Always asks the service, so that the result includes a mortgage that was linked just now. */
 export async function getMortgagesWithoutAssets() {
   const { data, error } = await executeGraphQLQuery(
     GetNetWorthDebtsDocument,
     {},
     { requestPolicy: 'network-only' },
   );
-  // Taken for "none", a failure would lead to a second mortgage beside the linked one.
+  // A failure would otherwise look as if no mortgage was linked, and the same mortgage would be
+  // added twice.
   if (error) throw error;
   return findUnlinkedPlaidMortgages(
     getFragment(DebtRow_DebtFragmentDoc, data?.viewer?.netWorth.debts ?? []),

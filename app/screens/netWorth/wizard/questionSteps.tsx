@@ -118,7 +118,7 @@ export function HomeIntro(props: {
   navigateToAddPurchaseDate: () => void;
   navigateToAddPurchasePrice: () => void;
 }) {
-  // A mortgage's start stands for the day of the purchase.
+  // With a mortgage, its start date is also the purchase date.
   const hasDate = usePropertyMortgageStore(
     (state) => state.startDate !== null && state.loanAmount !== null,
   );
@@ -185,7 +185,8 @@ export const HomeValueTrackingPrompt = (props: {
     primaryButtonAction={props.navigateToAddAddress}
     secondaryButtonText="Enter Value Manually"
     secondaryButtonAction={() => {
-      // An address entered before coming back would have the typed value overwritten by estimates.
+      // Deletes an address that the user entered earlier. Otherwise, estimates would overwrite the
+      // value that they enter now.
       setAddress(null);
       props.navigateToAddHomeValue();
     }}

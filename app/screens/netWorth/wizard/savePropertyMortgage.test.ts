@@ -51,7 +51,7 @@ beforeAll(() => createClientForSessionCacheKey('homes', false));
 
 test.each([
   [
-    'a home that is paid off',
+    'a home without a mortgage',
     {},
     {
       ...home,
@@ -77,11 +77,11 @@ test.each([
     },
   ],
   [
-    'a home that is there already',
+    'a home that already exists',
     { editAddressId: 'home' },
     { ...home, assetNodeId: 'home', type: 'property', includeInNetWorth: true },
   ],
-])('%s is saved to the cent and the day', async (_, answers, input) => {
+])('%s is saved with the exact amounts and dates', async (_, answers, input) => {
   await savePropertyMortgage({ ...ANSWERS, ...answers });
   expect(service.requests.at(-1)?.variables['input']).toMatchObject(input);
 });
@@ -90,7 +90,7 @@ test.each([
   ['CreateAsset', {}],
   ['CreateManualAssetBackedDebt', { loanAmount: '$340,000', remainingBalance: '$275,000' }],
 ] as const)(
-  'a value that is corrected after %s lost its answer is the same home’s',
+  'after %s loses its response, a retry with a corrected value still means the same home',
   async (operation, answers) => {
     resetPropertyMortgageState();
     const send = async (currentPrice: string) => {
@@ -103,7 +103,7 @@ test.each([
     service.answer({ [operation]: () => Promise.reject(new TypeError('Connection lost')) });
     const lost = await send('$400,000');
     expect(await send('$410,000')).toBe(lost);
-    // Whoever begins anew means another home.
+    // Starting the wizard again means another home.
     resetPropertyMortgageState();
     expect(await send('$420,000')).not.toBe(lost);
   },

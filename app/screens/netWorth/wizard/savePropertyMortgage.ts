@@ -99,7 +99,8 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
-  // After a lost answer the loan has its home, and a second look-up would no longer find it.
+  // Stores the mortgage for a retry. If the response is lost, the mortgage may already belong to
+  // the home, and a new search would not find it.
   setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),
@@ -120,7 +121,7 @@ async function createPropertyMortgage(state: PropertyMortgageState): Promise<Ass
   };
 }
 
-/** Raises where nothing was saved. */
+/** Saves the wizard's answers. Throws if this fails. */
 export async function savePropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   if (state.editAddressId !== null) return updateProperty(state);
   const hasMortgage = state.loanAmount !== null || state.remainingBalance !== null;

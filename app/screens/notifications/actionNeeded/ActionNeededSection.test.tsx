@@ -17,7 +17,7 @@ const playViewer = (items: object) =>
     badgeItems: { accounts: [], negotiationTickets: [], cancellationTickets: [], ...items },
   }) as unknown as ComponentProps<typeof ActionNeededSection>['viewer'];
 
-test('waiting tickets stand in their order, and each leads to its own form', async () => {
+test('tickets that wait for the user are listed in order, and each opens its own form', async () => {
   const viewer = playViewer({
     negotiationTickets: [ticket('Cable')],
     cancellationTickets: [
@@ -53,7 +53,7 @@ test('waiting tickets stand in their order, and each leads to its own form', asy
   );
 });
 
-test('a connection can’t be fixed or dismissed while it is being fixed, and again when that failed', async () => {
+test('a connection cannot be fixed or dismissed while a fix is running, but again after it fails', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   let fail = () => {};
   const { node } = testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' });
@@ -77,7 +77,7 @@ test('a connection can’t be fixed or dismissed while it is being fixed, and ag
   jest.useRealTimers();
 });
 
-test('pressing again while the question loads asks it once', async () => {
+test('tapping again while the question loads still opens it only once', async () => {
   const viewer = playViewer({ cancellationTickets: [ticket('Gym', 'awaiting_confirmation')] });
   let answer = (_: object) => {};
   const { opened, service } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {

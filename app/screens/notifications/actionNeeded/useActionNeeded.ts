@@ -8,7 +8,7 @@ export function useActionNeeded() {
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // The rows of an earlier visit don't count, and this one's stay while they are asked for again.
+  // Ignores cached rows from an earlier visit, but keeps the current rows while they are reloaded.
   const [viewer, setViewer] = useState<ActionNeededQuery['viewer']>();
   if (!fetching && data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
   return {

@@ -3,7 +3,10 @@ import { useMasterAccountActions } from '~/components/accounts/useMasterAccountA
 import { useMasterAccountMessaging } from '~/components/linking/useMasterAccountMessaging';
 import type { MasterAccountNotification_MasterAccountFragment } from './ActionNeeded.generated';
 
-/** The bank's window takes a moment to come up after the call has returned. */
+/**
+ * Keeps the buttons disabled for this long, because the bank's window opens only after the call has
+ * returned.
+ */
 const RELEASE_AFTER_MS = 2000;
 
 export function useMasterAccountNotificationOptions(

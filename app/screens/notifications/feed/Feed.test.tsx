@@ -75,7 +75,7 @@ const openFeed = (unread: number) =>
     },
   });
 
-test('pulled down, every part of the page is loaded anew', async () => {
+test('pulling down reloads every part of the page', async () => {
   const { service } = await openFeed(0);
   await screen.findByText('Event 0');
   await screen.findByText('Cancellation: More Info Needed');
@@ -85,11 +85,11 @@ test('pulled down, every part of the page is loaded anew', async () => {
   const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
   await act(() => page!.props['refreshControl'].props.onRefresh());
   await waitFor(() => expect(count()).toEqual(before.map((asked) => asked + 1)));
-  // Who had nothing to do isn't praised for it.
+  // A user who had nothing to do does not see the message for finishing everything.
   expect(screen.queryByText(/all caught up/)).toBeNull();
 });
 
-test('older events come when the end of the list comes near', async () => {
+test('older events load when the user scrolls close to the end of the list', async () => {
   const { service } = await openFeed(0);
   await screen.findByText('Event 0');
   const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
@@ -109,10 +109,10 @@ test('older events come when the end of the list comes near', async () => {
   await screen.findByText('Event 20');
 });
 
-test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (unread) => {
+test.each([3, 40, 45, COUNT])('%i unread events are all listed under "New"', async (unread) => {
   const { service } = await openFeed(unread);
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
-  // What is read no longer counts.
+  // The badge is loaded again, because events that are read no longer count.
   await waitFor(() => expect(service.requestsOf('ActionNeeded')).toHaveLength(2));
   const shown = screen.getAllByText(/^(Event \d+|New|Earlier)$/).map(({ props }) => props.children);
   const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);
@@ -129,7 +129,7 @@ test.each([
   ['Event', { transaction, account }, Route.AppModal_TransactionDetail, 't'],
   ['Event', { account }, Route.AppModal_AccountScreen, 'a'],
   ['Ask for a refund', { transaction, account }, Route.AppModal_FeeRefunds, 'i'],
-])('"%s" of an event with %j opens %s', async (text, about, route, id) => {
+])('tapping "%s" on an event with %j opens %s', async (text, about, route, id) => {
   const event = {
     timestamp: '2027-03-01T12:00:00Z',
     data: { name: 'Event', isRefundable: true },

@@ -22,7 +22,7 @@ const fee = (isRefundable: boolean, feeRefundRequest: object | null = null) => (
   account: { id: 'a', institution: { id: 'i' } },
 });
 
-test('a pending amount is told as it has settled since', async () => {
+test('an event shows the final amount of a transaction that was pending before', async () => {
   const feedEvent = {
     timestamp: '2027-03-01T12:00:00Z',
     data: { kind: 'large_transaction', name: 'Cable', amount: 9900 },
@@ -42,16 +42,19 @@ test.each([
   ['bank_fee', fee(true), 'Ask for a refund'],
   ['bank_fee', fee(true, { id: 'r' }), null],
   ['bank_fee', fee(false), null],
-])('%s about %j offers %s', async (kind, { isRefundable, ...about }, label) => {
-  const feedEvent = {
-    id: 'e',
-    timestamp: '2027-03-01T12:00:00Z',
-    data: { kind, name: 'Cable', isRefundable },
-    ...about,
-  } as unknown as Event;
-  await renderScreen(() => <NotificationsFeedActionItem feedEvent={feedEvent} />, {
-    route: Route.AppModal_Notifications,
-  });
-  const buttons = screen.queryAllByText(/^(Lower this bill|Ask for a refund)$/);
-  expect(buttons.map(({ props }) => props.children as string)).toEqual(label ? [label] : []);
-});
+])(
+  'an event of the kind %s about %j offers the button %s',
+  async (kind, { isRefundable, ...about }, label) => {
+    const feedEvent = {
+      id: 'e',
+      timestamp: '2027-03-01T12:00:00Z',
+      data: { kind, name: 'Cable', isRefundable },
+      ...about,
+    } as unknown as Event;
+    await renderScreen(() => <NotificationsFeedActionItem feedEvent={feedEvent} />, {
+      route: Route.AppModal_Notifications,
+    });
+    const buttons = screen.queryAllByText(/^(Lower this bill|Ask for a refund)$/);
+    expect(buttons.map(({ props }) => props.children as string)).toEqual(label ? [label] : []);
+  },
+);

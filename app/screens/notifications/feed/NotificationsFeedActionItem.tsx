@@ -42,7 +42,7 @@ const button = (label: string, open: () => Promise<void>) => (
 
 const ABOUT_PRICES = ['price_increase', 'bill_due'];
 
-/** Only what can still be done: a row outlives the time for it. */
+/** Returns a button for the event, but only while its action is still possible. */
 function getAction(
   { kind, isRefundable }: FeedEventData,
   { subscription, transaction, account }: FeedEvent,
@@ -60,7 +60,7 @@ function getAction(
 
 type ItemProps = ComponentProps<typeof NotificationsFeedItem>;
 
-/** Offers the repair for as long as the connection needs it. */
+/** Shows a button to fix the connection, but only while the connection is broken. */
 function ConnectionItem({
   connection,
   ...item
@@ -80,7 +80,7 @@ export const NotificationsFeedActionItem = memo(function NotificationsFeedAction
   const event = getFragment(EventFragment, props.feedEvent);
   const { transaction, master_account: connection } = event;
   const stored = event.data as FeedEventData;
-  // A pending amount may have settled at another since.
+  // A pending transaction may have settled at another amount after the event.
   const data = transaction ? { ...stored, amount: transaction.amount } : stored;
   const item = {
     ...describeFeedEvent(data),

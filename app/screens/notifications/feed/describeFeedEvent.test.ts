@@ -1,6 +1,6 @@
 import { describeFeedEvent } from './describeFeedEvent';
 
-test('a bill is due on the day that the calendar shows', () => {
+test('the message for a due bill shows its exact day, and says if the amount is an estimate', () => {
   const event = { kind: 'bill_due', name: 'Water', amount: 4250, dueDate: '2027-03-01' };
   expect(describeFeedEvent(event)).toEqual({
     title: 'Bill due: Water',
@@ -41,6 +41,6 @@ test.each([
     'We canceled it for you.',
   ],
   [{ kind: 'newer', name: 'News' }, 'News', 'Update the app to see more about this.'],
-])('%j', (event, title, message) => {
+])('the event %j has the right title and message', (event, title, message) => {
   expect(describeFeedEvent(event)).toEqual({ title, message });
 });

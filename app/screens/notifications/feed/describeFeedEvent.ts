@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 
-/** Amounts are cents. Which figures there are depends on the kind. */
+/** Amounts are in cents. Which fields are present depends on `kind`. */
 export interface FeedEventData {
   kind: string;
   name: string;

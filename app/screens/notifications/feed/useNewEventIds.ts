@@ -3,7 +3,7 @@ import type { PagingState } from '~/components/transactions/lists/PagedConnectio
 import { markNotificationFeedEventsRead } from '~/mutations/notifications/markNotificationFeedEventsRead';
 import { logger } from '~/utilities/logger/logger';
 
-/** Marks what is shown as read, while it stays new to the user until they leave. */
+/** Marks new events as read on the service, but still returns them as new until the user leaves. */
 export function useNewEventIds({
   connectionNodes,
   paginating,
@@ -15,7 +15,8 @@ export function useNewEventIds({
   const arrived = events.filter(({ id, is_read }) => !is_read && !newIds.includes(id));
   if (arrived.length > 0) setNewIds([...newIds, ...arrived.map(({ id }) => id)]);
 
-  // Marking reads them all, so what comes later would no longer look new. The newest come first.
+  // Loads all new events before marking them, because marking affects every event, even those that
+  // are not loaded yet. The newest events come first.
   const mayHaveMore = newIds.includes(events.at(-1)?.id ?? '') && (paginating || !!loadNextPage);
   useEffect(() => {
     if (mayHaveMore && !hasPagingFailed) loadNextPage?.();

@@ -9,7 +9,10 @@ export interface CardButton {
 
 const HIT_SLOP = { top: 5, bottom: 5 };
 
-/** Android dashes only a border that goes all round, so one side of such a box is shown. */
+/**
+ * Android supports dashes only for a border around the whole box. So this clips such a box to one
+ * side.
+ */
 const DashedRule = (size: BoxProps) => (
   <Box overflow="hidden" {...size}>
     <Box

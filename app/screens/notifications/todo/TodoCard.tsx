@@ -21,7 +21,7 @@ const KINDS: { [Name in KindName]: Kind<Name> } = {
   GenericTodoCard,
 };
 
-/** The service may know kinds that this version of the app doesn't. */
+/** Returns undefined for a kind of card that this version of the app does not know. */
 const kindOf = (card: TodoCardData) => KINDS[card.__typename] as Kind<KindName> | undefined;
 
 const warn = ({ id, __typename }: TodoCardData) =>

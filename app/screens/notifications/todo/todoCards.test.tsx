@@ -15,7 +15,7 @@ test.each([
   [200_000, 0, { spent: 100, earned: 1, isOverspent: true }],
   [0, 0, { spent: 100, earned: 100, isOverspent: false }],
   [125, 1000, { spent: 13, earned: 100, isOverspent: false }],
-])('%i spent of %i earned', (spent, earned, bars) => {
+])('with %i spent and %i earned, the bars have the right lengths', (spent, earned, bars) => {
   expect(getSpendBars(spent, earned)).toEqual(bars);
 });
 
@@ -48,7 +48,7 @@ async function open(todoCards: object[]) {
   return view;
 }
 
-test('only the top card can be reached; one that could not be snoozed comes back', async () => {
+test('only the top card can be used, and a card that could not be snoozed comes back', async () => {
   const { service } = await open([card('a', 'snooze'), card('b', null), card('c', null)]);
   let fail = () => {};
   service.answer({
@@ -81,7 +81,7 @@ test('only the top card can be reached; one that could not be snoozed comes back
   await waitFor(() => expect(service.requestsOf('SnoozeTodoCard')).toHaveLength(2));
 });
 
-test('quick dismissals leave in turn, and the last ends in the notice', async () => {
+test('cards that are dismissed quickly leave one after another, and then the final message appears', async () => {
   const details = { amountSpentCents: 50_000, amountEarnedCents: 200_000 };
   const { service } = await open([
     { ...card('a', null), __typename: 'MonthlySpendReviewCard', details },
@@ -94,7 +94,7 @@ test('quick dismissals leave in turn, and the last ends in the notice', async ()
   expect(service.requests).toHaveLength(1);
 });
 
-test('a card stays behind its link, unless the visit fulfills it, and one is dismissed for good', async () => {
+test('a card stays after its link is opened unless this completes it, and it can be dismissed', async () => {
   const linked = (id: string, ctaAction: string) =>
     card(id, 'dismiss', { ctaText: `See ${id}`, ctaLink: `/link/${id}`, ctaAction });
   const { service } = await open([
@@ -117,7 +117,7 @@ test('a card stays behind its link, unless the visit fulfills it, and one is dis
   await screen.findByText(/all caught up/, {}, { timeout: 10_000 });
 });
 
-test('a long list of purchases opens first, and then each purchase by itself', async () => {
+test('tapping a long list of purchases first expands it, and then opens a single purchase', async () => {
   const transactions = ['1', '2', '3', '4', '5'].map((id) => ({
     id,
     date: '2027-03-01',

@@ -32,13 +32,13 @@ export function useTodoCards() {
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // The list of an earlier visit doesn't count, and this one's stays while it is asked for again.
+  // Ignores a cached list from an earlier visit, but keeps the current list while it is reloaded.
   const [cards, setCards] = useState<readonly TodoCardData[]>();
   const answered = fetching ? undefined : data?.viewer?.todoCards;
   if (answered && answered !== cards) setCards(answered);
 
   const [hiddenIds, setHiddenIds] = useState<readonly string[]>([]);
-  // A second press can come before the next drawing.
+  // A ref, because a second tap can come before the next render.
   const handled = useRef(new Set<string>());
   const setHidden = (id: string, isHidden: boolean) => {
     handled.current[isHidden ? 'add' : 'delete'](id);

@@ -16,7 +16,10 @@ interface Props {
 export function MortgageRate({ navigateQualified, navigateUnqualified }: Props) {
   const [{ data }] = useQuery({ query: CurrentMortgageRateDocument, isEssential: true });
   const userId = useRedux(({ session }) => session.userId);
-  /** A new object for each press. It is judged once the market rate is there. */
+  /**
+   * A new object for each press, so that the same rate can be submitted again. The rate is compared
+   * once the market rate is loaded.
+   */
   const [submitted, setSubmitted] = useState<{ rate: DeclaredRate }>();
   const hasAnswer = Boolean(data);
   const isWaiting = Boolean(submitted) && !hasAnswer;

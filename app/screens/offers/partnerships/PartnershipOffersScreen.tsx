@@ -61,7 +61,8 @@ export function PartnershipOffersScreen({ setNavigationOptions }: Props) {
       >
         {offerPlacements.map(({ placementLabel, cards }, index) => (
           <Box
-            // A browser reports a new size but not a new place, so groups that moved are laid out anew.
+            // Browsers report a new size, but not a new position. So a group that has moved gets a
+            // new key, which makes it report its position again.
             key={`${placementLabel} after ${offerPlacements.slice(0, index).flatMap((group) => group.cards).length}`}
             ph={2}
             mt={index === 0 ? 3 : 2}

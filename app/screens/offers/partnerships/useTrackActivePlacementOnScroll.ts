@@ -18,15 +18,18 @@ function placementAt(offset: number, layouts: Layouts): string {
   return offset <= TOP_ZONE ? ALL : nearest.label;
 }
 
-/** `labels` are the groups on screen: one that a refresh took away is never chosen. */
+/**
+ * Selects the chip of the group that is visible. `labels` are the groups on the screen, so that a
+ * removed group is never selected.
+ */
 export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const isReducedMotion = useReducedMotion();
   const [activePlacement, setActivePlacement] = useState(ALL);
   const scrollRef = useRef<ScrollViewInstance>(null);
   const layouts = useRef<Layouts>(new Map());
   /**
-   * A chip's jump that is under way. A browser never says that a scroll has ended, so it is also
-   * over as soon as the list moves away from its target.
+   * The scroll that a tap on a chip has started. Browsers do not report when a scroll ends, so it
+   * also ends when the list moves away from its target.
    */
   const jump = useRef<{ target: number; distance: number }>(undefined);
   const offset = useRef(0);
@@ -58,7 +61,10 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
     handlePlacementLayout: (label: string, position: number, height: number) => {
       layouts.current.set(label, { position, height });
     },
-    /** A jump that follows a fling is measured from where that has got to. */
+    /**
+     * The list may still have been moving when the chip was tapped, so the distance is measured
+     * again from the current position.
+     */
     handleMomentumScrollBegin: () => {
       if (jump.current) jump.current.distance = Infinity;
     },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box, SafeAreaBox, Text } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 
-/** Where the debug menu's shortcut into the later steps begins. */
+/** The first screen if the debug menu opens the later onboarding steps directly. */
 export function ExtendedOnboardingIntro({ onContinue }: { onContinue: () => void }) {
   const [isLoading, setIsLoading] = useState(false);
   return (

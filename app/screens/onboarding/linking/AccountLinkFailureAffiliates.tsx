@@ -21,11 +21,11 @@ interface Props extends AffiliateActions {
   title: string;
   description: string;
   eventPrefix: string;
-  /** The property that names what was pressed. */
+  /** The property of the analytics event that names the pressed button. */
   eventProperty: string;
 }
 
-/** Ways to save that need no linked bank. */
+/** Shows ways to save money that do not need a linked bank. */
 export function AccountLinkFailureAffiliates(props: Props) {
   const press = (name: string, action: () => void) => () => {
     trackEvent(`${props.eventPrefix} CTA Pressed`, { [props.eventProperty]: name });

@@ -31,7 +31,10 @@ function useLowFrictionFLA() {
 }
 
 interface Props extends Headings {
-  /** Settles once the next step is open: which one that is, the service has to be asked. */
+  /**
+   * Resolves once the next step is open. This takes a moment, because the service decides which
+   * step is next.
+   */
   onContinue: () => Promise<void>;
   navigateToLowBalance: () => void;
   navigateToUnsupportedInstitution: () => void;
@@ -45,7 +48,8 @@ export function OnboardingLinkAccounts(props: Props) {
   const { connectNewMasterAccount } = useConnectAccount(accounts);
   const [linkingBusy, setLinkingBusy] = useState(false);
   const [isLoading, run] = useBusy();
-  // The bank picker keeps the continue that it was opened with, and a bank may be linked since.
+  // The bank picker keeps the callback from when it opened. This ref gives that callback the
+  // accounts that were linked later.
   const latest = useRef(accounts);
   useEffect(() => {
     latest.current = accounts;
@@ -107,7 +111,10 @@ export function OnboardingLinkAccounts(props: Props) {
   );
 }
 
-/** The step as onboarding opens it: none of its layouts offers "Continue" without checking. */
+/**
+ * The step that onboarding opens. It needs no options, because no layout offers "Continue" without
+ * a checking account.
+ */
 export const OnboardingLinkAccountsV2RequiresChecking = (props: Props) => (
   <OnboardingLinkAccounts {...props} />
 );

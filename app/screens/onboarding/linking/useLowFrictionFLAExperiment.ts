@@ -7,7 +7,10 @@ const VARIANTS = ['types', 'shortcut', 'search', 'image'] as const;
 
 export const PURPOSE = 'onboarding_transactions';
 
-/** Which layout the link step has. It also fetches the banks for the layouts that show tiles. */
+/**
+ * Returns the layout of the step for linking accounts. Also preloads the banks for the layouts with
+ * tiles.
+ */
 export function useLowFrictionFLAExperiment() {
   const [{ data, fetching }] = useQuery({ query: LowerFrictionFlaDocument });
   const slug = data?.viewer?.experiment.slug;

@@ -54,7 +54,7 @@ const AboutTheUserUI = ({ headingAndSubtitle: { heading, subtitle }, ...props }:
 );
 
 interface Props {
-  /** Runs `save` for the press that ends the step. */
+  /** Must run `save` only if this press really ends the step, so that a double tap saves once. */
   onContinue: (save: () => void) => void;
 }
 
@@ -66,7 +66,7 @@ export function AboutTheUserScreen({ onContinue }: Props) {
   function save() {
     const { satisfiedWithSavings, savingsObstacle } = useUserSegmentStore.getState();
     const attributes = { satisfiedWithSavings, savingsObstacle, ...answers };
-    // They only tailor later screens, which is not worth holding the user up.
+    // Ignores a failure, because the answers only customize later screens.
     updateUserAttributes({ ...attributes, source: 'onboarding' }).catch(() => undefined);
     trackEvent('About The User Opt-In', { ...attributes, hasPropertiesSelected: ticked.size > 0 });
   }

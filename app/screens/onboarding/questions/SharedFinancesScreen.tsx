@@ -73,7 +73,9 @@ function SharedFinancesOptionsUI({
 }
 
 interface Props {
-  /** Runs `report` for the press that ends the step. */
+  /**
+   * Must run `report` only if this press really ends the step, so that a double tap reports once.
+   */
   onContinue: (report: () => void) => void;
 }
 

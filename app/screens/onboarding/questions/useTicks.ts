@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Options that are ticked independently. `answers` names every one, ticked or not. */
+/** Stores which options are selected. `answers` contains every option, selected or not. */
 export function useTicks<Id extends string>(options: readonly { id: Id }[]) {
   const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
   const toggle = (id: string) =>

@@ -21,7 +21,7 @@ interface Props {
   saved?: number;
   free?: boolean;
   comingSoon?: boolean;
-  /** What the service last said; without it there is no switch. */
+  /** The last value from the service. Without it, the card has no switch. */
   toggleValue?: boolean | undefined;
   onToggle?: () => void;
   onTapInfo?: () => void;

@@ -56,7 +56,7 @@ function askToEnroll(): void {
   showEligibility();
 }
 
-/** Its switch shows the enrollment, which only the partner can change. */
+/** The card's switch shows whether the user is enrolled, but only the partner can change this. */
 export function ElectricSaverCard({ viewer }: { viewer: FragmentType<typeof ViewerDocument> }) {
   const { eligible, enabled } = getFragment(ViewerDocument, viewer).protection.electric;
   if (!eligible) return null;

@@ -34,7 +34,7 @@ function FeeItem({
     });
   return (
     <Box bt={isFirst ? 0 : 1} borderColor="qz-color-border-default">
-      {/* The row brings margins of its own, and the card has them already. */}
+      {/* Removes the row's own margins, because the card already has margins. */}
       <Box mh={-3}>
         <ContentRow
           logo={<InstitutionLogo institution={institution} size={32} />}

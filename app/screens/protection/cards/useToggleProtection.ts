@@ -2,7 +2,10 @@ import { useRef } from 'react';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { toggleProtection } from '~/mutations/billNegotiation/toggleProtection';
 
-/** Sets one of a card's switches and tells of a failure. A switch that is on its way ignores presses. */
+/**
+ * Returns a function that changes one of a card's switches and shows an error if this fails. It
+ * ignores a switch whose request is still running.
+ */
 export function useToggleProtection(protectionType: 'bill_negotiation' | 'car_insurance') {
   const underWay = useRef(new Set<string | undefined>());
   return (enabled: boolean, nodeId?: string): void => {

@@ -3,7 +3,7 @@ import { useReducedMotion } from '~/component-library';
 
 const DURATION_MS = 1200;
 
-/** Counts from the number before to the new one. */
+/** Animates a number from its previous value to the new one. */
 export function NumberCounter({
   value,
   render,

@@ -8,7 +8,7 @@ import { HistoryCard } from './HistoryCard';
 export function History({ viewer }: { viewer: FragmentType<typeof ViewerDocument> }) {
   const { carvolinSavings, protection } = getFragment(ViewerDocument, viewer);
   return (
-    // Nothing in it can be pressed, so a keyboard has to reach the list itself.
+    // Lets keyboard users scroll the list, because it contains nothing that can be focused.
     <ScrollBox color="qz-color-surface-subtle" tabIndex={0}>
       <SafeAreaBox edges={['bottom']}>
         <Box p={2} gap={2}>

@@ -9,7 +9,7 @@ interface Props {
   account: FragmentType<typeof NextPaymentDetails_AccountFragmentDoc>;
 }
 
-/** When a card wants its money, and how much. */
+/** Shows when the next payment for a credit card is due, and how much it is. */
 export function NextPaymentDetails({ account }: Props) {
   const { category, liabilityDetails } = getFragment(
     NextPaymentDetails_AccountFragmentDoc,

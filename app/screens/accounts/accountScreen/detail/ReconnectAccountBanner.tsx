@@ -7,7 +7,10 @@ interface Props {
   onRelinkSuccessful?: (() => void) | undefined;
 }
 
-/** Says that an account gets no news from its bank, and mends that where it can be mended. */
+/**
+ * Says that the account no longer receives updates. If the bank is still supported, the user can
+ * tap to repair the connection.
+ */
 export function ReconnectAccountBanner({ masterAccount, onRelinkSuccessful }: Props) {
   const { reconnect } = useReconnect(masterAccount, onRelinkSuccessful);
   if (masterAccount.institution.enabled) {

@@ -12,7 +12,7 @@ interface Props {
   product: AppleProduct;
 }
 
-/** Asks for last month's statement while it is missing. */
+/** Asks for last month’s statement if it is missing. */
 export const UploadAppleStatementBanner = memo(function UploadAppleStatementBanner({
   mostRecentBalanceHistory,
   product,

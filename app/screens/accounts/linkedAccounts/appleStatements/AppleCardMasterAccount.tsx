@@ -31,7 +31,10 @@ interface Props {
   isNewLinkedAccountsUiMarch2026: boolean;
 }
 
-/** A connection that is filled with statement files, and which months of them there are. */
+/**
+ * Shows a connection whose data comes from uploaded statements, with the months that are uploaded
+ * or missing.
+ */
 export function AppleCardMasterAccount(props: Props) {
   const { logo, institutionName, source, updateActionKind, onUnlinkMasterAccount } = props;
   const { connectNewMasterAccount } = useConnectAccount();

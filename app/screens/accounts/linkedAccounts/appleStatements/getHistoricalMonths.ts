@@ -7,11 +7,11 @@ interface Statement {
 interface HistoricalMonth<Balance> {
   key: string;
   label: string;
-  /** Absent where the month's statement is missing. */
+  /** Undefined if the month’s statement is missing. */
   balance: Balance | undefined;
 }
 
-/** The months from the oldest statement to the last one that is over, newest first. */
+/** Returns all months from the oldest statement to the previous month, newest first. */
 export function getHistoricalMonths<Balance extends Statement>(
   balances: readonly Balance[],
 ): HistoricalMonth<Balance>[] {

@@ -5,7 +5,10 @@ interface Viewer {
   isApplePlaidIntegrationCohort: boolean;
 }
 
-/** Who can link Apple's accounts directly is led there, once; everybody else imports files. */
+/**
+ * Returns how the user can update the connection. Only some users can link Apple’s accounts
+ * directly, and all others must upload statements. Returns `none` once the accounts are linked.
+ */
 export function getUpdateActionKind(viewer: Viewer): UpdateActionKind {
   if (viewer.hasPlaidAppleCardAccount) return 'none';
   return viewer.isApplePlaidIntegrationCohort ? 'update-connection' : 'import-statements';

@@ -11,7 +11,10 @@ interface Props {
   setNavigationOptions: (options: { headerRight: (() => ReactNode) | undefined }) => void;
 }
 
-/** Thanks for a checking account, or asks once more for one. */
+/**
+ * Thanks the user for linking a checking account. If the linked bank has none, asks the user to
+ * link another bank.
+ */
 export function LinkSuccess({ setNavigationOptions }: Props) {
   const closeModal = useCloseModal();
   const [{ data, fetching, stale }, refetch] = useQuery({
@@ -32,7 +35,7 @@ export function LinkSuccess({ setNavigationOptions }: Props) {
     if (hasChecking !== undefined) setHeaderEnd(hasChecking ? undefined : SkipButton);
   }, [hasChecking]);
 
-  // Only what the service says after the link counts: the accounts may have just arrived.
+  // Waits for a new response from the service, because the accounts may have just arrived.
   const isAnswered = !fetching && !stale;
   useEffect(() => {
     if (isLinkedAgain && isAnswered && hasChecking === false) void closeModal();

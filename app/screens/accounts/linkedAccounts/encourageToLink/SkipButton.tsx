@@ -2,7 +2,7 @@ import { AppModalCloseButton_Deprecated } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
 
-/** Leaves the flow, which then doesn't come back by itself. */
+/** Closes the request to link an account. The app does not ask again. */
 export const SkipButton = () => (
   <AppModalCloseButton_Deprecated
     label="Skip"

@@ -15,7 +15,7 @@ import { EncourageToLinkUnlinkedCheckingAccountsDocument } from './UnlinkedCheck
 const LOGO_SIZE = 36;
 const DOTS = 4;
 
-/** Tells which checking account broke, and repairs it. */
+/** Shows which checking account was disconnected, and lets the user link it again. */
 export function UnlinkedCheckingAccounts({ navigateToSuccess }: { navigateToSuccess: () => void }) {
   const [{ data }] = useQuery({
     query: EncourageToLinkUnlinkedCheckingAccountsDocument,

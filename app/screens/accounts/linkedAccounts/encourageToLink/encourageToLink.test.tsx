@@ -35,25 +35,28 @@ test.each([
     'Primary Checking Account',
     'CanLinkBankAccount',
   ],
-])('what broke is named where it is clear (%j)', async (connections, shown, request) => {
-  const edges = connections.map(testMasterAccount);
-  const { service } = await renderScreen(
-    () => <UnlinkedCheckingAccounts navigateToSuccess={() => {}} />,
-    {
-      route: Route.EncourageToLinkAccount_UnlinkedCheckingAccounts,
-      api: {
-        EncourageToLinkUnlinkedCheckingAccounts: viewerWith({
-          masterAccounts: { __typename: 'MasterAccountConnection', edges },
-        }),
-        CreateUpdateLinkToken: new Error('Not now'),
-        CanLinkBankAccount: new Error('Not now'),
+])(
+  'with the connections %j, the screen shows "%s" and linking again sends %s',
+  async (connections, shown, request) => {
+    const edges = connections.map(testMasterAccount);
+    const { service } = await renderScreen(
+      () => <UnlinkedCheckingAccounts navigateToSuccess={() => {}} />,
+      {
+        route: Route.EncourageToLinkAccount_UnlinkedCheckingAccounts,
+        api: {
+          EncourageToLinkUnlinkedCheckingAccounts: viewerWith({
+            masterAccounts: { __typename: 'MasterAccountConnection', edges },
+          }),
+          CreateUpdateLinkToken: new Error('Not now'),
+          CanLinkBankAccount: new Error('Not now'),
+        },
       },
-    },
-  );
-  expect(await screen.findByText(shown)).toBeOnTheScreen();
-  await userEvent.press(screen.getByText('Relink Checking'));
-  await waitFor(() => expect(service.requestsOf(request)).toHaveLength(1));
-});
+    );
+    expect(await screen.findByText(shown)).toBeOnTheScreen();
+    await userEvent.press(screen.getByText('Relink Checking'));
+    await waitFor(() => expect(service.requestsOf(request)).toHaveLength(1));
+  },
+);
 
 const accountsAnswer = (ids: string[]) =>
   viewerWith({
@@ -70,7 +73,7 @@ const LINK = {
   EncourageToLinkLinkSuccess: accountsAnswer([]),
 };
 
-test('who has linked the account again is led on', async () => {
+test('the next screen opens after the user has linked the account again', async () => {
   const navigateToSuccess = jest.fn();
   const edges = [testMasterAccount({ ...broken, accounts: [checking, checking] })];
   const { opened } = await renderScreen(
@@ -104,9 +107,9 @@ async function showLinkSuccess() {
 }
 
 test.each([
-  ['thanked for', ['a']],
-  ['not asked for a third time', []],
-])('after a second link, a checking account is %s', async (_, ids) => {
+  ['the app thanks the user for a checking account', ['a']],
+  ['the app does not ask a third time for a checking account', []],
+])('after the second attempt to link a bank, %s', async (_, ids) => {
   const { opened, service, getHeaderEnd } = await showLinkSuccess();
   expect(getHeaderEnd()).toBeDefined();
   await userEvent.press(screen.getByText('Link Checking Account'));
@@ -125,7 +128,7 @@ test.each([
   expect(service.requestsOf('EncourageToLinkLinkSuccess')).toHaveLength(2);
 });
 
-test('"Skip" keeps the question from coming back', async () => {
+test('“Skip” prevents the app from asking again', async () => {
   const { getHeaderEnd } = await showLinkSuccess();
   const Skip = getHeaderEnd()!;
   await renderScreen(Skip, { route: Route.EncourageToLinkAccount_LinkSuccess });

@@ -9,7 +9,7 @@ interface MasterAccount<Of extends Account> {
 
 const UNLINKED = ['error', 'disconnected'];
 
-/** Every checking account from which nothing arrives, with its connection. */
+/** Returns the checking accounts of broken connections, each with its connection. */
 export const getUnlinkedCheckingAccounts = <
   Of extends Account,
   Connection extends MasterAccount<Of>,

@@ -26,7 +26,7 @@ interface Props {
 
 const LOGO_SIZE = 36;
 
-/** One connection to a bank: its accounts, what is wrong with it, and what can be done. */
+/** Shows a connection to a bank with its accounts, its problems and the possible actions. */
 export function MasterAccount(props: Props) {
   const { onLoading, refetch, isNewLinkedAccountsUiMarch2026: isNewUi } = props;
   const masterAccount = getFragment(MasterAccount_MasterAccountFragmentDoc, props.masterAccount);

@@ -14,7 +14,7 @@ export function MasterAccountFixButton(props: Props) {
   const { message, action } = masterAccountMessaging;
   if (!message && !action) return null;
   const fix = (): void => {
-    // Apple shares accounts one by one, so a repair has to ask for them again.
+    // Apple shares each account separately, so the user must select the accounts again.
     if (message && isPlaidAppleCard)
       onFixLinkPress({ institutionConnectPurpose: 'update_accounts' });
     else onFixLinkPress();

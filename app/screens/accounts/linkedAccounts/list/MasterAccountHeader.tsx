@@ -12,7 +12,7 @@ interface Props {
   onDismissMasterAccountMessage: () => void;
 }
 
-/** Which bank it is, how fresh its data is, and what keeps it from being fresh. */
+/** Shows the name of the bank, when it was last updated, and any message about the connection. */
 export function MasterAccountHeader(props: Props) {
   const { logo, masterAccountMessaging, onDismissMasterAccountMessage } = props;
   const masterAccount = getFragment(

@@ -11,7 +11,7 @@ import { sortMasterAccounts } from './sortMasterAccounts';
 interface Props {
   viewer: FragmentType<typeof MasterAccountList_ViewerFragmentDoc>;
   refetch: () => void;
-  /** Told when an action of some connection starts and ends. */
+  /** Called when an action for one of the connections starts and ends. */
   onLoading: (isLoading: boolean) => void;
 }
 

@@ -9,7 +9,10 @@ type StartAccountLinkFlow = (options: {
   institutionConnectPurpose: InstitutionConnectPurpose;
 }) => Promise<void>;
 
-/** Apple's accounts are shared in the device's settings before the bank window can see them. */
+/**
+ * Explains that the user must first share Apple’s accounts in the device’s settings. Otherwise,
+ * they do not appear in the window for linking banks.
+ */
 export const showApplePlaidEditAccountModal = (startAccountLinkFlow: StartAccountLinkFlow): void =>
   void showAlert({
     title: 'Add Apple Account',

@@ -4,13 +4,16 @@ interface ListedMasterAccount {
   institution: { name: string };
 }
 
-/** The savings account of our own and what was entered by hand are no links to a bank. */
+/** The app’s own savings account (`corepro`) and manual accounts are not connections to a bank. */
 const UNLISTED = ['corepro', 'manual'];
 
 const needsAttention = ({ metaStatus }: ListedMasterAccount): boolean =>
   metaStatus === 'requires_attention';
 
-/** The user's links to banks: first those that need attention, each group by name. */
+/**
+ * Returns the connections to banks. Those that require attention come first, and both groups are
+ * sorted by name.
+ */
 export const sortMasterAccounts = <MasterAccount extends ListedMasterAccount>(
   masterAccounts: readonly MasterAccount[],
 ): MasterAccount[] =>

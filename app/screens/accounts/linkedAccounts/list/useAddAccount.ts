@@ -11,7 +11,7 @@ interface MasterAccount {
 
 type StartAccountLinkFlow = ReturnType<typeof useMasterAccountActions>['startAccountLinkFlow'];
 
-/** Asks a bank that is linked already for more of its accounts. */
+/** Adds accounts from a bank that is already linked. */
 export function useAddAccount(
   { status, institution }: MasterAccount,
   startAccountLinkFlow: StartAccountLinkFlow,
@@ -28,7 +28,7 @@ export function useAddAccount(
     if (plaidInstitutionId === PLAID_APPLE_INSTITUTION_ID) {
       showApplePlaidEditAccountModal(startAccountLinkFlow);
     } else if (status === 'unsupported' || status === 'deprecated') {
-      // There is nothing left that could be updated.
+      // A connection that no longer works cannot be updated, so create a new one.
       void connectNewMasterAccount({
         institutionConnectPurpose: 'transactions',
         shouldPromptForAnotherLink: false,

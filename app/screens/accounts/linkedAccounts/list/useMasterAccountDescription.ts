@@ -5,7 +5,10 @@ interface Options {
   balanceHistoryCount?: number;
 }
 
-/** One line under a connection's name. Not kept, since it tells how long ago something was. */
+/**
+ * Returns the line below a connection’s name. The result is not memoized, because it contains the
+ * time since the last update.
+ */
 export const useMasterAccountDescription = ({
   masterAccount,
   balanceHistoryCount,

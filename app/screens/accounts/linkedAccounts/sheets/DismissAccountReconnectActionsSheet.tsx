@@ -7,7 +7,10 @@ interface Props extends DismissedMasterAccount {
   onRequestClose: () => void;
 }
 
-/** Follows the dismissal of a connection's warning. Its header asks the question. */
+/**
+ * Shows the options after the user dismisses a connection’s warning. The question itself is in the
+ * sheet’s header.
+ */
 export function DismissAccountReconnectActionsSheet(props: Props) {
   const { dismissOptions = getDismissReasons(props), onRequestClose } = props;
   return (

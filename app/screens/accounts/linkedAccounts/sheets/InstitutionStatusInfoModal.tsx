@@ -3,12 +3,12 @@ import { Box, Button, Text } from '~/component-library';
 
 interface Props {
   title: string;
-  /** A text, or texts with links in them. */
+  /** Text that may contain links. */
   description: ReactNode;
   onLearnMore: () => void;
 }
 
-/** What a connection's status means. */
+/** Explains the status of a connection. */
 export const InstitutionStatusInfoModal = ({ title, description, onLearnMore }: Props) => (
   <Box p={1} gap={2}>
     <Text.HeadingXXSmall accessibilityRole="header">{title}</Text.HeadingXXSmall>

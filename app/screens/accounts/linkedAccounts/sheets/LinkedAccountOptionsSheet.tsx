@@ -12,7 +12,7 @@ interface Props {
     enabled: boolean;
     institution: { name: string };
   };
-  /** After the account has been hidden or shown again. */
+  /** Called after the account was hidden, or is visible again. */
   onLinkSuccess: () => void;
 }
 
@@ -22,7 +22,7 @@ interface Option {
   onPress: () => void;
 }
 
-/** What can be done with one account of a linked bank. */
+/** Lists the actions for an account of a linked bank. */
 export function LinkedAccountOptionsSheet({ account, onLinkSuccess }: Props) {
   const { id, name, number, enabled, institution } = account;
 

@@ -8,11 +8,14 @@ import { MasterAccountRow } from './MasterAccountRow';
 interface Props {
   onAddInstitutionPress: () => void;
   onLinkSuccess: () => void;
-  /** Only tells analytics where the sheet was opened. */
+  /** Only used in analytics, to report where the sheet was opened. */
   isDashboardAccountCard?: boolean;
 }
 
-/** Before another bank is linked: the account may be at one that is linked already. */
+/**
+ * Lists the linked banks before the user links a new one, because the missing account may belong to
+ * one of them.
+ */
 export function LinkedAccountsSheet(props: Props) {
   const { onAddInstitutionPress, onLinkSuccess, isDashboardAccountCard = false } = props;
   const [{ data, fetching }] = useQuery({

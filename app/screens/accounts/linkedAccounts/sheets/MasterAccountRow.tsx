@@ -15,7 +15,7 @@ interface Props {
   isDashboardAccountCard: boolean;
 }
 
-/** A bank that is linked already and has more accounts to give. */
+/** A linked bank from which the user can add more accounts. */
 export function MasterAccountRow(props: Props) {
   const { onLinkSuccess, isDashboardAccountCard } = props;
   const masterAccount = getFragment(masterAccountDocument, props.masterAccount);

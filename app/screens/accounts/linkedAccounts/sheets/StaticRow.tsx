@@ -7,13 +7,12 @@ interface Props {
   color?: ColorName;
   description?: string | null | undefined;
   descriptionColor?: ColorName | undefined;
-  /** Stands at the end. */
+  /** Appears at the end of the row. */
   item?: ReactNode;
   isLast?: boolean;
   onPress?: () => void;
 }
 
-/** A row with room for a long description. */
 export function StaticRow({
   icon,
   label,

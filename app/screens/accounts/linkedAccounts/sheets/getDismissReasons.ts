@@ -10,7 +10,10 @@ export interface DismissedMasterAccount {
   unlinkMasterAccount: (masterAccountId: string) => Promise<void>;
 }
 
-/** Why somebody puts the warning of a broken connection away, and what helps in each case. */
+/**
+ * Returns the reasons for dismissing the warning about a broken connection. Each one has an action
+ * that helps the user.
+ */
 export function getDismissReasons(masterAccount: DismissedMasterAccount): DismissOption[] {
   const { masterAccountId, institutionName, institutionUrl, unlinkMasterAccount } = masterAccount;
   const later: DismissOption = {

@@ -25,42 +25,45 @@ const alertOf = (opened: { params?: unknown }[]) => opened.at(-1)?.params as Ale
 test.each([
   ['No, show past data', false],
   ['Yes, hide past data', true],
-])('"%s" hides the account, and a failure leaves it to be tried again', async (text, isDeleted) => {
-  const onLinkSuccess = jest.fn();
-  const { opened, service } = await renderScreen(
-    () => <LinkedAccountOptionsSheet account={account} onLinkSuccess={onLinkSuccess} />,
-    {
-      route: Route.AppModal_LinkedAccountOptions,
-      api: { RequestDisableAccount: new Error('Not now') },
-    },
-  );
-  await userEvent.press(screen.getByText('Hide'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const question = alertOf(opened);
-  const answer = () =>
-    act(async () => {
-      await question.buttons?.find((button) => button.text === text)?.onPress?.();
-    });
-  await answer();
-  await waitFor(() => expect(alertOf(opened).message).toBe('Not now'));
-  expect(onLinkSuccess).not.toHaveBeenCalled();
-
-  service.answer({
-    RequestDisableAccount: {
-      requestDisableAccount: {
-        __typename: 'RequestDisableAccountPayload',
-        account: { __typename: 'Account', id: 'a', enabled: false },
+])(
+  '"%s" hides the account (and its past data: %s), and can be repeated after a failure',
+  async (text, isDeleted) => {
+    const onLinkSuccess = jest.fn();
+    const { opened, service } = await renderScreen(
+      () => <LinkedAccountOptionsSheet account={account} onLinkSuccess={onLinkSuccess} />,
+      {
+        route: Route.AppModal_LinkedAccountOptions,
+        api: { RequestDisableAccount: new Error('Not now') },
       },
-    },
-  });
-  await answer();
-  expect(onLinkSuccess).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('RequestDisableAccount').at(-1)?.variables).toEqual({
-    input: { accountId: 'a', deleteHistory: isDeleted },
-  });
-});
+    );
+    await userEvent.press(screen.getByText('Hide'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const question = alertOf(opened);
+    const answer = () =>
+      act(async () => {
+        await question.buttons?.find((button) => button.text === text)?.onPress?.();
+      });
+    await answer();
+    await waitFor(() => expect(alertOf(opened).message).toBe('Not now'));
+    expect(onLinkSuccess).not.toHaveBeenCalled();
 
-test('a hidden account can’t be viewed, and comes back without a question', async () => {
+    service.answer({
+      RequestDisableAccount: {
+        requestDisableAccount: {
+          __typename: 'RequestDisableAccountPayload',
+          account: { __typename: 'Account', id: 'a', enabled: false },
+        },
+      },
+    });
+    await answer();
+    expect(onLinkSuccess).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('RequestDisableAccount').at(-1)?.variables).toEqual({
+      input: { accountId: 'a', deleteHistory: isDeleted },
+    });
+  },
+);
+
+test('a hidden account cannot be opened, and is shown again without a confirmation', async () => {
   const onLinkSuccess = jest.fn();
   const hidden = { ...account, enabled: false, number: null };
   const { opened, service } = await renderScreen(
@@ -89,7 +92,7 @@ test('a hidden account can’t be viewed, and comes back without a question', as
   expect(opened).toHaveLength(1);
 });
 
-test('the account opens as it is, or to be edited', async () => {
+test('“View” opens the account, and “Edit” opens its form', async () => {
   const dispatch = jest.fn();
   navigationRefs.root.current = { dispatch } as never;
   navigationRefs.homeOrOnboarding.current = {} as never;
@@ -110,7 +113,7 @@ test('the account opens as it is, or to be edited', async () => {
 async function showLinkedAccounts(edges: object[]) {
   const onAddInstitutionPress = jest.fn();
   const view = await renderScreen(
-    // As in the sheet's frame, the callbacks are new ones each time.
+    // Creates new callbacks for each render, as the sheet does in the app.
     () => (
       <LinkedAccountsSheet
         onAddInstitutionPress={() => onAddInstitutionPress()}
@@ -134,12 +137,12 @@ async function showLinkedAccounts(edges: object[]) {
   return { ...view, onAddInstitutionPress };
 }
 
-test('who has no bank with more accounts goes straight to a new one', async () => {
+test('a user without linked banks is taken directly to linking a new one', async () => {
   const { onAddInstitutionPress } = await showLinkedAccounts([]);
   await waitFor(() => expect(onAddInstitutionPress).toHaveBeenCalledTimes(1));
 });
 
-test('a linked bank that is broken is repaired and asked for accounts in one go', async () => {
+test('choosing a bank with a broken connection repairs it and adds accounts in one step', async () => {
   const { service, onAddInstitutionPress } = await showLinkedAccounts([
     testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' }),
   ]);
@@ -154,7 +157,7 @@ test('a linked bank that is broken is repaired and asked for accounts in one go'
   expect(onAddInstitutionPress).toHaveBeenCalledTimes(1);
 });
 
-test('a dismissed warning is put away, or leads to the bank, or unlinks it', async () => {
+test('a warning can be dismissed by reconnecting later, opening the bank’s site or unlinking it', async () => {
   const onRequestClose = jest.fn();
   const unlinkMasterAccount = jest.fn(async () => {});
   const props = { masterAccountId: 'm', institutionName: 'Harbor', unlinkMasterAccount };

@@ -5,6 +5,6 @@ const ERROR = { textColor: 'qz-component-input-text-error' } as const satisfies 
   ColorName
 >;
 
-/** The text colour for what a connection has to say; nothing where the usual one will do. */
+/** Returns the text color for a message about a connection, or undefined for the default color. */
 export const useColorsFromSeverity = (severity: string | null | undefined) =>
   severity === 'danger' || severity === 'warning' ? ERROR : undefined;

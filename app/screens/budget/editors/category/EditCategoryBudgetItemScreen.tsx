@@ -52,7 +52,7 @@ function EditCategoryBudgetItem({
   );
 }
 
-/** Sets a category's first budget, or changes the one it has. */
+/** Creates a category's first budget, or edits its existing budget. */
 export function EditCategoryBudgetItemScreen({
   transactionCategory,
   budgetItem,

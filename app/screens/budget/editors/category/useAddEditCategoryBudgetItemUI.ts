@@ -76,7 +76,7 @@ export function useAddEditCategoryBudgetItemUI({
       void confirmDeleteBudgetItem({
         budgetItemId,
         label: category.label,
-        // Of the saved plan: what was typed and not saved goes with the item.
+        // The savings of the saved plan, because an unsaved amount is discarded with the budget.
         savingsTarget: getPlannedSavings(budgetModel),
         onDeleted: onRequestClose,
       }),

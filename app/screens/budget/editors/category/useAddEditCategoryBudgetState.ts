@@ -9,8 +9,8 @@ import {
 import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
 
 /**
- * The working plan is always one change away from the saved one, as it will be on the service:
- * an amount that was too high on the way must not leave everything else empty.
+ * Applies the edited amount to a copy of the saved plan, not to the previous copy. Otherwise typing
+ * too high an amount once would leave "Everything Else" at $0.
  */
 export function useAddEditCategoryBudgetState(budget: BudgetModel, category: BudgetCategory) {
   const [amount, setAmount] = useState(() =>

@@ -6,7 +6,10 @@ import { renderScreen } from '~/testing/renderScreen';
 import { SetAverageMonthlyIncomeScreen } from '../SetAverageMonthlyIncomeScreen';
 
 const field = () => screen.getByLabelText('Budget amount');
-/** The field's buttons fade while it has the focus, and take presses all the same. */
+/**
+ * Presses a button next to the field. The buttons are invisible while the field has the focus, but
+ * still work.
+ */
 const press = (name: string) =>
   fireEvent.press(screen.getByLabelText(name, { includeHiddenElements: true }));
 
@@ -27,7 +30,10 @@ async function open() {
   };
 }
 
-/** The first key replaces the amount, which is selected. The others follow what the field shows. */
+/**
+ * Types one key after another. The first key replaces the amount, because focusing the field
+ * selects it.
+ */
 async function type(keys: string) {
   await fireEvent(field(), 'focus');
   await fireEvent.changeText(field(), keys.charAt(0));
@@ -45,14 +51,14 @@ test.each([
   ['10000000.5', '$9,999,999', 999_999_900],
   ['3k', '$3', 300],
   ['12-5', '$125', 12_500],
-])('the keys %s leave %s', async (keys, text, cents) => {
+])('typing %s shows %s', async (keys, text, cents) => {
   const save = await open();
   await type(keys);
   expect(field().props['value']).toBe(text);
   expect(await save()).toMatchObject({ input: { customEarningsCents: cents } });
 });
 
-test('a minus before the amount changes nothing, and an emptied field counts as 0', async () => {
+test('a minus sign before the amount is ignored, and an empty field counts as $0', async () => {
   await open();
   await type('12');
   await fireEvent.changeText(field(), '-$12');
@@ -61,7 +67,7 @@ test('a minus before the amount changes nothing, and an emptied field counts as 
   expect(field().props['value']).toBe('$0');
 });
 
-test('the text of an amount goes when the amount changes, or the field is left', async () => {
+test('typed cents disappear when a button changes the amount or the field loses the focus', async () => {
   await open();
   await type('12.25');
   await press('Increase budget amount');

@@ -11,7 +11,9 @@ interface Props {
   transactionHistory: readonly HistoryItem[];
   budgetAmount: number;
   setLocalBudgetAmount: (amount: number) => void;
-  /** Earnings come as negative amounts. */
+  /**
+   * If `earned`, the chart removes the minus sign, because earnings are stored as negative amounts.
+   */
   metaCategory?: 'earned' | 'bills' | undefined;
 }
 

@@ -12,11 +12,11 @@ interface Props {
   graph: ReactNode;
   isSaving: boolean;
   handleSave: () => void;
-  /** Stands under the button. */
+  /** Shown below the Save button. */
   children?: ReactNode;
 }
 
-/** How every line of the plan is edited. */
+/** The layout that all budget editors share. */
 export const EditorSheet = (sheet: Props) => (
   <ScrollBoxIfNeeded keyboardShouldPersistTaps="handled">
     <EditBudgetItemHeader {...sheet.headerProps} />

@@ -16,7 +16,7 @@ import { useAmountDrag } from '../../drag/useAmountDrag';
 
 const LABEL_ROOM = 24;
 
-/** The line's handle stands beside the last one. */
+/** Narrow enough to leave room for the handle of the budget line next to the last column. */
 function Column(props: BoxProps) {
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   return <Box width={isNarrow ? 66 : 75} mh={0.25} alignItems="center" {...props} />;
@@ -24,13 +24,13 @@ function Column(props: BoxProps) {
 
 interface BarProps {
   amount: number;
-  /** In px from the top. */
+  /** The position of $0. Like `end`, in px from the top. */
   zero: number;
   end: number;
   color: ColorName;
 }
 
-/** Lies over the line, which would strike it through. */
+/** Shown in front of the budget line, which would otherwise run through the text. */
 const BarLabel = ({ amount, top }: { amount: number; top: number }) => (
   <Column style={{ paddingTop: top - LABEL_ROOM }}>
     <Box ph={0.5} backgroundColor="qz-color-fill-default">
@@ -65,7 +65,10 @@ interface Props<Month> {
   color: ColorName;
 }
 
-/** The last months as bars, and the amount being edited as a line to drag over them. */
+/**
+ * Shows a bar for each of the last months, and a line for the edited amount. The user can drag the
+ * line.
+ */
 export function HistoryBars<Month extends MonthAmount>({
   months,
   renderName,

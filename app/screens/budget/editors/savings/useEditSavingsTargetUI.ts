@@ -13,7 +13,10 @@ interface Options {
   onRequestClose: () => void;
 }
 
-/** Everything else gives what the target takes, so the target ends where that is used up. */
+/**
+ * Edits the savings target. Each increase is taken from "Everything Else", so the target can only
+ * grow until nothing is left there.
+ */
 export function useEditSavingsTargetUI({ budgetPlan, onRequestClose }: Options) {
   const userId = useRedux((state) => state.session.userId);
   const [target, setLocalSavingsTargetAmount] = useState(budgetPlan.savings_target ?? 0);

@@ -5,7 +5,7 @@ import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
 import { BudgetCategoryFragmentDoc } from '~/models/budget/EditableBudgetPlan.generated';
 import { AddBudgetCategoryListDocument } from './AddBudgetCategoryList.generated';
 
-/** The categories that can still get a budget. */
+/** Lists the spending categories that have no budget yet. */
 export function useAddBudgetCategoryList() {
   const [{ data, fetching }] = useQuery({
     query: AddBudgetCategoryListDocument,

@@ -8,7 +8,7 @@ import {
 import { logger } from '~/utilities/logger/logger';
 import { useManageBudgetOptionMenuUI } from './useManageBudgetOptionMenuUI';
 
-/** As high as its rows, so that the sheet doesn't jump when they come. */
+/** The height of the menu's rows, so that the sheet does not jump when they appear. */
 const MENU_HEIGHT = 170;
 
 const ManageBudgetOptionMenu = ({ budgetPlan }: { budgetPlan: EditableBudgetPlan }) =>

@@ -9,7 +9,10 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
 
-/** What a failure leaves undone, the next try finishes. */
+/**
+ * Deletes the plan's budgets and opens the budget setup. After a failure, the next attempt deletes
+ * the rest.
+ */
 export async function resetBudget(plan: EditableBudgetPlan, userId: string | number | null) {
   try {
     await Promise.all(plan.budgetItems.map(({ id }) => deleteBudgetItem({ budgetItemId: id })));

@@ -19,7 +19,10 @@ interface Props {
   onContinue: (result: { savingsInBudgets: boolean }) => void;
 }
 
-/** Where bills leave nothing to split, this is the last step and saves the plan. */
+/**
+ * Asks for the bills budget. If the bills leave nothing to split, this is the last step and saves
+ * the plan.
+ */
 export function BudgetWorkflowBudgetSelection({ entryPoint, onContinue }: Props) {
   const { state, setState } = useBillsSelectionState();
   const [isSaving, setIsSaving] = useState(false);

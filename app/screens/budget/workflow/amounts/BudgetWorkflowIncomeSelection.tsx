@@ -6,7 +6,7 @@ import { useBudgetSelectionState, useBudgetWorkflowIncomeState } from '../state/
 import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
 import { useBudgetSelectionCards } from './useBudgetSelectionCards';
 
-/** Which amounts are offered depends on how steady the income is. */
+/** Offers the lowest monthly income only if it is below the average. */
 const useCalculateFlow = () =>
   getIncomeOptions(useBudgetWorkflowIncomeState(), useBudgetSelectionState().customAmount);
 

@@ -20,7 +20,10 @@ interface Options {
   reportedAs: 'incomeBudgetSelected' | 'billsBudgetSelected';
 }
 
-/** The amount that goes on to the next steps is always the one on the chosen card. */
+/**
+ * Stores the selected option's amount for the next steps, and updates it when an earlier step
+ * changes the options.
+ */
 function useSyncState(
   { key: selection, amount }: AmountOption,
   { setState, reportedAs }: Pick<Options, 'setState' | 'reportedAs'>,
@@ -58,7 +61,8 @@ export function useBudgetSelectionCards({
       }));
       return;
     }
-    // Leaving the sheet without an amount must not choose a budget of nothing.
+    // Selects a custom amount only if there is one. Otherwise closing the sheet would leave a
+    // budget of $0.
     if (state.customAmount > 0) chooseCustom(state.customAmount);
     void openModal(customRoute, { amount: state.customAmount || amount, onSave: chooseCustom });
   };

@@ -56,11 +56,14 @@ interface Props extends StepProps, ChargeList {
   headingText: string;
   paragraphText: string;
   bannerText: string;
-  /** Ends the sentence of an empty list. */
+  /** The kind of charge, which completes "We didn't detect any …" if the list is empty. */
   screen: string;
 }
 
-/** One kind of recurring charge, to tick for the bills budget. */
+/**
+ * A setup step that lists one kind of recurring charge. The user selects the charges that count for
+ * the bills budget.
+ */
 export function IdentifyCharges({ fetching, ...step }: Props) {
   const { sectionHeader, contentRows, buttonWithSubscriptionsText } =
     useGetUISubscriptionFormState(step);

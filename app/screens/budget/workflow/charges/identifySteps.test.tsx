@@ -26,7 +26,7 @@ test.each([
   ['1 Utility', BudgetWorkflowIdentifyUtils, '~$40.00 per month', '~$30.00 per month'],
   ['1 Subscription', BudgetWorkflowIdentifySubscriptions, '$0 per month', '$10.00 per month'],
   ['1 Recurring Expense', BudgetWorkflowIdentifyOther, '$0 per month', '$10.00 per month'],
-])('%s is counted by the month', async (counted, Step, before, after) => {
+])('a step with %s selected shows all amounts per month', async (counted, Step, before, after) => {
   await renderScreen(() => <Step onContinue={() => {}} />, {
     route: Route.Budget_WorkflowIdentifyBills,
     api: {

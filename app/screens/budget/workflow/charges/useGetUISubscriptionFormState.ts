@@ -12,7 +12,10 @@ export interface ChargeList {
   monthlyAmountOf: (charge: Charge) => number;
   label: string;
   counted: [one: string, many?: string];
-  /** Otherwise the button of an empty list only says "Continue". */
+  /**
+   * Whether the button shows a count even if the list is empty. By default, it then says only
+   * "Continue".
+   */
   countsNone?: boolean;
 }
 

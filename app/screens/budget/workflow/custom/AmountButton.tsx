@@ -11,7 +11,7 @@ const LOOKS = {
 
 interface Props {
   type: keyof typeof LOOKS;
-  /** Called for a tap, and again and again while the button is held. */
+  /** Called on a tap, and repeatedly while the button is held. */
   onStep: () => void;
 }
 

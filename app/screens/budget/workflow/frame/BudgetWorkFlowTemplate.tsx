@@ -19,13 +19,18 @@ interface Props {
   icon?: ReactNode;
   children?: ReactNode;
   footer?: ReactNode;
-  /** A spinner stands in place of content and footer. */
+  /** Shows a spinner instead of the content and the footer. */
   loading?: boolean | undefined;
-  /** The footer scrolls with the rest. */
+  /**
+   * Whether the footer scrolls with the content, instead of staying at the bottom of the screen.
+   */
   linearizeContent?: boolean | undefined;
 }
 
-/** A step of the set-up. Its words scroll away with the content, which a small screen needs. */
+/**
+ * The layout of a setup step. The heading scrolls with the content, because small screens need the
+ * room.
+ */
 export function BudgetWorkFlowTemplate({
   children,
   footer,

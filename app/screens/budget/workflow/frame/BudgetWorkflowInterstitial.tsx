@@ -38,7 +38,7 @@ interface Props {
   footer: ReactNode;
 }
 
-/** Where the set-up stands: earnings, less bills, and what remains. */
+/** Shows the amounts chosen so far: earnings, bills, and the difference. */
 export function BudgetWorkflowInterstitial({ highlightedRow, ...template }: Props) {
   const { earnings, bills, remaining } = useChosenAmounts();
   return (

@@ -1,7 +1,7 @@
 import { ProgressBar, Text, useMediaQueries } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 
-/** The two ways to set the income share a place. */
+/** The positions in the progress bar. The two alternative steps for the income share a position. */
 const getWorkflowScreenList = (): string[][] => [
   [Route.Budget_Workflow_Identify_Income],
   [Route.Budget_Workflow_Estimate_Earnings, Route.Budget_WorkflowIncomeSelection],

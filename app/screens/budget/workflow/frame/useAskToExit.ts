@@ -4,7 +4,10 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
 import { useResetBudgetWorkflowSummaryState } from '../state/workflowState';
 
-/** The set-up's way out, for as long as there are answers to lose. */
+/**
+ * Returns a function that closes the setup after a confirmation, because the user loses their
+ * choices.
+ */
 export function useAskToExit(): () => void {
   const closeModal = useCloseModal();
   const { events } = useBudgetWorkflowEventTracking();

@@ -35,7 +35,7 @@ const NoIncomeDetectedCard = ({ onSetEarningsManually }: Pick<Props, 'onSetEarni
   />
 );
 
-/** `haveIncome` is absent until it is known. */
+/** `haveIncome` is undefined until the income has loaded. */
 function useReportIncomeStep(haveIncome: boolean | undefined): void {
   const { events, dispatch } = useBudgetWorkflowEventTracking();
   const { budgetFunnelStartedEvent, hasSpendHistory } = useBudgetActivationEventTracking();
@@ -47,7 +47,7 @@ function useReportIncomeStep(haveIncome: boolean | undefined): void {
     if (haveIncome !== undefined) dispatch({ type: 'set_haveIncomeTransactions', to: haveIncome });
   }, [haveIncome, dispatch]);
 
-  // The event carries the history, so it waits for that rather than get lost.
+  // The event is not sent without the spend history, so this waits for it.
   useEffect(() => {
     if (events.haveIncomeTransactions !== null && hasSpendHistory) reportStart();
   }, [events.haveIncomeTransactions, hasSpendHistory]);

@@ -6,7 +6,10 @@ const INCOME_ICON = ['income', 'nonSpendingIncome'] as const;
 const UNCATEGORIZED_ICON = ['uncategorized', 'spendingUncategorized'] as const;
 
 interface Options {
-  /** Among deposits of any kind the account says more than an icon. */
+  /**
+   * Whether to show each deposit's account instead of an icon. In search results, the account helps
+   * more to recognize a deposit.
+   */
   showsAccounts?: boolean;
 }
 

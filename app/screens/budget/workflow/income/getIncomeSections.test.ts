@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
 import { getIncomeSections } from './getIncomeSections';
 
-test('pay is listed by month, the newest first, and names the year where it is another', () => {
+test('income is grouped by month, newest first, and shows the year if it is not the current one', () => {
   const pay = (id: string, state: { checked?: boolean; visible?: boolean; pending?: boolean }) =>
     createRecentIncomeTransaction({
       id,

@@ -14,7 +14,10 @@ function getIncomeDate({ date, pending }: RecentIncomeTransaction, now: DateTime
   return pending ? `${day} | Pending` : day;
 }
 
-/** The visible records by month, the newest first. A month's total counts the ticked ones. */
+/**
+ * Groups the visible transactions by month, newest first. Each month's total includes only the
+ * selected ones.
+ */
 export const getIncomeSections = (
   transactions: Records<RecentIncomeTransaction>,
   now: DateTime = DateTime.now(),

@@ -18,7 +18,7 @@ const BEFORE = {
   Found: { date: monthsAgo(1), transactionCategory: 'gift' },
 };
 
-/** As a set-up in an earlier month has left it. */
+/** Opens the income step with the transactions that a setup in an earlier month left behind. */
 function LaterSetUp() {
   const store = useStore();
   useState(() =>
@@ -42,7 +42,7 @@ function LaterSetUp() {
   );
 }
 
-test('a later set-up lists what is income of the last three months now, with the ticks it had', async () => {
+test('a later setup lists the current income of the last three months, and keeps earlier selections', async () => {
   const node = { amount: -100, pending: false, transactionType: null };
   const pay = [
     { ...node, id: 'Pay', shortName: 'Pay', date: monthsAgo(3).toISODate() },

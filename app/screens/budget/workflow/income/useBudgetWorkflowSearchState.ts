@@ -10,7 +10,7 @@ import { useBudgetSearchIncomeWorkflowStore as useSearchStore } from '../state/u
 import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
 import { useBudgetWorkflowIncomeState } from '../state/workflowState';
 
-/** What leaves the results keeps its tick. */
+/** Shows only the given search results. Earlier results are hidden but stay selected. */
 const setVisibleTransactions = (records: readonly RecentIncomeTransaction[]): void =>
   useSearchStore.setState(({ searchTransactions }) => ({
     searchTransactions: makeTransactionsOnlyVisible(
@@ -40,7 +40,7 @@ export function useBudgetWorkflowSearchState() {
         searchTransactions: toggleCheckedStateOfWorkflowRecordInDict(state.searchTransactions, id),
       }));
     },
-    // Nothing may count as income unseen.
+    // Makes the selected transactions visible, because the user must see all income that counts.
     saveCheckedTransactions: (): void =>
       addTransactions(
         checkedOf(searchTransactions).map((record) => ({ ...record, visible: true })),

@@ -14,7 +14,7 @@ interface Search {
   excludedTransactionIdsDict: Record<string, unknown>;
 }
 
-/** Money that came into checking and savings, and isn't known as income yet. */
+/** Searches the deposits to checking and savings accounts that do not count as income yet. */
 export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionIdsDict }: Search) {
   const [found] = useQuery({
     query: BudgetWorkflowSearchIncomeAccountsDocument,
@@ -25,11 +25,11 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
   const [{ data, previousData, fetching }] = useQuery({
     query: BudgetWorkflowSearchIncomeDocument,
     variables: { ...getWholeMonths(3), accounts, query: searchTerm || null },
-    // To the service an empty list means all accounts.
+    // If the list of accounts is empty, the service searches all accounts.
     pause: accounts.length === 0,
     isEssential: true,
   });
-  // While the user types, what the last text found stays.
+  // While the user types, the results of the previous text stay visible.
   const nodes = useMemoizedNodesFromConnection((data ?? previousData)?.viewer?.transactions);
 
   const transactions = useMemo(

@@ -7,7 +7,7 @@ import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { BudgetWorkflowCompletionCTAs, type CompletionProps } from './BudgetWorkflowCompletionCTAs';
 import { BudgetWorkflowSavedPlanDocument } from './saveQueries.generated';
 
-/** The plan as the service keeps it. */
+/** Shows the plan as the service has saved it. */
 function BudgetWorkflowSavingsInBudgetsCompletion(props: CompletionProps) {
   const [{ data }] = useQuery({
     query: BudgetWorkflowSavedPlanDocument,

@@ -9,7 +9,7 @@ import { useBudgetActivationEventTracking } from './useBudgetActivationEventTrac
 
 interface Props extends SaveCallbacks {
   entryPoint: string | undefined;
-  /** Null where the plan gets no target. */
+  /** Null if the plan gets no savings target. */
   savingsTargetCents: number | null;
 }
 
@@ -40,7 +40,8 @@ export function SaveBudgetPlanButton(props: Props) {
     },
   });
 
-  // Without the categories, the income that the user found would stay unfiled.
+  // Waits for the categories. Without them, the deposits that the user added could not be
+  // categorized as income.
   return (
     <ContinueButton
       isLoading={isSaving || !transactionCategories}

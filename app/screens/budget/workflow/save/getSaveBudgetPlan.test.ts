@@ -54,7 +54,7 @@ beforeEach(() =>
   } as never),
 );
 
-test('a deposit that was deleted during the set-up keeps neither the others nor the plan from being saved', async () => {
+test('if a selected deposit has been deleted, the other deposits and the plan are still saved', async () => {
   const filed: string[] = [];
   jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
     transactionNodeIds: string[];
@@ -92,7 +92,7 @@ test('a deposit that was deleted during the set-up keeps neither the others nor 
   expect(onContinueAfterSaveBudgetPlan).toHaveBeenCalledTimes(1);
 });
 
-test('a tick is no filing: only what the user found is filed, once, and pay stays income', async () => {
+test('saving the plan categorizes only the deposits that the user added as income, and only once', async () => {
   const filed: string[][] = [];
   jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
     transactionNodeIds: string[];

@@ -38,7 +38,10 @@ const namesTransactions = (error: unknown): boolean =>
   error instanceof CombinedError &&
   Boolean(parseGraphQLError(error)?.fieldErrors?.['transactionNodeIds']);
 
-/** One that was deleted meanwhile is passed over: it must not keep the plan from being saved. */
+/**
+ * Sets the category of the transactions. Finds and skips deleted ones by splitting the list in
+ * half, so that they do not prevent saving the plan.
+ */
 async function fileThose(ids: string[], transactionCategoryNodeId: string): Promise<void> {
   if (ids.length === 0) return;
   try {
@@ -52,7 +55,10 @@ async function fileThose(ids: string[], transactionCategoryNodeId: string): Prom
   }
 }
 
-/** Ticks say what the plan goes by. Only what was missing from the income is filed. */
+/**
+ * Categorizes the selected deposits as income if they are not income yet. Deselected income keeps
+ * its category, because it is only excluded from the plan.
+ */
 async function fileMissingIncome(save: Save): Promise<void> {
   const category = save.transactionCategories?.find(({ iconKey }) => iconKey === 'income');
   if (!category) return;
@@ -93,7 +99,10 @@ async function savePlan(save: Save): Promise<void> {
   if (userId !== null) setUserTraits(userId, { budget_savings_target: savingsTargetCents });
 }
 
-/** After a failure the step stays with all its choices; each part of the save can be repeated. */
+/**
+ * Returns a function that saves the plan. After a failure, the step keeps the user's choices, and
+ * the user can save again.
+ */
 export const getSaveBudgetPlan = (save: Save) => async (): Promise<void> => {
   save.onBeginSave();
   try {

@@ -29,7 +29,10 @@ export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
   };
 }
 
-/** For analytics alone, which is no reason to stop the set-up when it fails. */
+/**
+ * Returns the spend history for analytics. A failure of this query must not interrupt the setup, so
+ * it is not essential.
+ */
 export const useSpendHistoryForBudgetActivation = () =>
   useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
     { customIncomeCents: 0, everythingElseAmountCents: 0 },

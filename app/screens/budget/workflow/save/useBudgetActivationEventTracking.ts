@@ -21,7 +21,10 @@ export interface CreatedBudget {
   entryPoint: string | undefined;
 }
 
-/** Each event carries the spend history, and is left out without it. */
+/**
+ * Reports the budget setup to analytics. Each event includes the spend history, and is skipped if
+ * there is none.
+ */
 export function useBudgetActivationEventTracking() {
   const { events } = useBudgetWorkflowEventTracking();
   const { selection, amount, customAmount } = useBudgetSelectionState();

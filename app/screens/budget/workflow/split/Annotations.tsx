@@ -32,7 +32,7 @@ interface HintProps {
 
 const clamp = (value: number, max: number): number => Math.min(Math.max(value, 0), max);
 
-/** Points at the thumb. Under one at either end it stays within the slider. */
+/** Points to the slider's thumb. Near an end of the slider, the hint stays within its width. */
 function InteractionHint({ thumb, sliderWidth, isDone }: HintProps) {
   const left = Math.floor(clamp(thumb - HINT_WIDTH / 2, sliderWidth - HINT_WIDTH));
   const point = clamp(thumb - left - CHEVRON / 2, HINT_WIDTH - CHEVRON);
@@ -102,7 +102,7 @@ function TotalReminder({ total, isShown }: { total: number; isShown: boolean }) 
   );
 }
 
-/** A hint to slide until the user has; from then on the total. */
+/** Shows a hint to slide until the user does so, and then the total amount. */
 export function Annotations({
   totalAmountToAllocateCents,
   userHasInteracted,

@@ -10,7 +10,10 @@ import { FeedbackCard } from './FeedbackCard';
 import { SavingsTargetInputs } from './SavingsTargetInputs';
 import { SpendingSavingSlider } from './SpendingSavingSlider';
 
-/** Its text changes under the finger, and nothing may jump when it does. */
+/**
+ * Reserves the height of the feedback card, whose text changes during a drag. Otherwise the page
+ * would jump.
+ */
 const FEEDBACK_CARD_EYEBALL_MIN_HEIGHT = 155;
 
 const HEADING = 'Set your spending budget & savings target.';

@@ -17,13 +17,16 @@ interface Props extends SplitToEdit {
   onRequestClose: () => void;
 }
 
-/** One of the two amounts is typed; the other gets the rest. */
+/**
+ * Edits the spending budget or the savings target. The other amount becomes the rest of the total.
+ */
 export function EditSavingsTargetModal({ openedWith, onDone, onRequestClose, ...split }: Props) {
   const total = split.totalAmountToAllocateCents;
   const [typed, setTyped] = useState<string | null>(null);
   const opening = split[`${openedWith}Cents`];
   const wanted = typed === null ? opening : dollarsToCents(typed || '0');
-  // The total is shown to the dollar, and what is shown may be typed.
+  // The total is shown rounded to whole dollars. The user may type the shown amount, even if it was
+  // rounded up.
   const isTooMuch = (cents: number): boolean =>
     cents > Math.max(total, Math.round(total / 100) * 100);
   const amount = Math.min(wanted, total);

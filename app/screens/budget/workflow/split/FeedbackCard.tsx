@@ -3,7 +3,7 @@ import { getSpendingFeedback } from '~/models/budget/spendingSavingSplit';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
-  /** What the user typically spends in a month. */
+  /** The amount that the user typically spends in a month. */
   defaultSpendingBudgetCents: number;
   currentSpendingBudgetCents: number;
   defaultSavingsTargetCents: number;

@@ -75,12 +75,18 @@ function SpendingSavingSliderInner({
 
 interface Props {
   totalAmountToAllocateCents: number;
-  /** The thumb is drawn from this alone, so it shows the steps and not the finger. */
+  /**
+   * The thumb's position depends only on this amount, so the thumb moves in steps instead of
+   * following the finger.
+   */
   savingsTargetCents: number;
   onChange: (split: Split) => void;
 }
 
-/** Screen readers have the two amounts above it instead. */
+/**
+ * Splits the total between spending and savings. Hidden from screen readers, which can use the two
+ * amounts above it.
+ */
 export function SpendingSavingSlider({
   totalAmountToAllocateCents: total,
   savingsTargetCents,

@@ -8,7 +8,9 @@ interface Options {
   max: number;
   value: number;
   onFirstInteraction: () => void;
-  /** Gets a position in px: the first at once, then at most one per 75 ms, the last in any case. */
+  /**
+   * Called with a position in px: when the drag starts, then at most every 75 ms, and when it ends.
+   */
   onChange: (position: number) => void;
 }
 

@@ -10,7 +10,8 @@ import { atomForFlow } from '~/state/atoms/atomForFlow';
 import { atomForSession } from '~/state/atoms/atomForSession';
 import type { WorkflowChargeFragment } from '../sync/workflowQueries.generated';
 
-// Only records and choices are kept. Every total is worked out from them, so none can lag behind.
+// The state contains only records and choices. Totals are computed from these, so they are never
+// out of date.
 
 export type Charge = ChargeRecord<WorkflowChargeFragment>;
 
@@ -20,13 +21,16 @@ export const utilitiesWorkflowAtom = atomForFlow<Records<Charge>>({});
 export const subscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
 export const otherSubscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
 
-/** The ids of those that the user adds on the way: they count, in whichever list they arrive. */
+/**
+ * The ids of charges that the user adds during the setup. They are selected in whichever list they
+ * appear.
+ */
 export const addedChargesAtom = atomForFlow<readonly string[]>([]);
 
-/** Outlasts a run of the set-up, until logout. */
+/** Kept until logout, even after the setup has ended. */
 export const recentIncomeWorkflowAtom = atomForSession<Records<RecentIncomeTransaction>>({});
 
-/** The day of the oldest transaction that any bank has handed over. */
+/** The date of the user's oldest bank transaction. */
 export const historyStartAtom = atomForSession<DateTime | null>(null);
 
 const NOTHING_CHOSEN: SelectionState = { selection: null, amount: 0, customAmount: 0 };

@@ -42,7 +42,7 @@ function reduce(events: BudgetWorkflowEvents, action: EventAction): BudgetWorkfl
   return events[field] === value ? events : { ...events, [field]: value };
 }
 
-/** What the user did on the way, for the events at the set-up's end. */
+/** Records what the user does during the setup, for the analytics events at its end. */
 export function useBudgetWorkflowEventTracking() {
   const [events, setEvents] = useAtom(budgetWorkflowEventsAtom);
   const dispatch = useCallback(

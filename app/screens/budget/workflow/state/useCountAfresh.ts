@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { type Counter, useBudgetWorkflowEventTracking } from './useBudgetWorkflowEventTracking';
 
-/** The counter tells of the last visit to a step. */
+/** Restarts the counter each time that a step opens, so it covers only the last visit. */
 export function useCountAfresh(counter: Counter): void {
   const { dispatch } = useBudgetWorkflowEventTracking();
   useFocusEffect(

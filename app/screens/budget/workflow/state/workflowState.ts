@@ -25,7 +25,10 @@ import {
 
 export type RecordsAtom<Entry> = ReturnType<typeof atomForSession<Records<Entry>>>;
 
-/** The counter goes up with each record that the user turns from how its list arrives. */
+/**
+ * Returns the records of a list and functions to change them. The counter shows how many records
+ * the user has switched from their initial state.
+ */
 function useAddRecordsAndToggleRecords<Entry extends WorkflowRecord>(
   atom: RecordsAtom<Entry>,
   counter: Counter,
@@ -91,7 +94,7 @@ export function useBillsSelectionState() {
   return { ...state, state, setState };
 }
 
-/** Each is absent until it is chosen. */
+/** Returns the chosen amounts. An amount is undefined until the user has chosen it. */
 export function useChosenAmounts() {
   const [earnings, bills] = [useBudgetSelectionState(), useBillsSelectionState()].map(
     ({ selection, amount }) => (selection ? amount : undefined),

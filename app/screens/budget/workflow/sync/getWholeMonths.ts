@@ -1,6 +1,6 @@
 import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
 
-/** The last so many; `endingDate` is the first day after them. */
+/** Returns the last `count` full months. `endingDate` is the first day after them. */
 export const getWholeMonths = (count: number) => ({
   startingDate: startOfMonthsAgo(count).toISODate(),
   endingDate: startOfMonthsAgo(0).toISODate(),

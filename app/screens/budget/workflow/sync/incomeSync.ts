@@ -13,7 +13,7 @@ import { getWholeMonths } from './getWholeMonths';
 import type { SyncOptions } from './useSync';
 import { BudgetWorkflowIncomeDocument } from './workflowQueries.generated';
 
-/** Smaller deposits are interest and refunds, not pay. */
+/** In cents. Smaller deposits are interest and refunds, not income. */
 const INCOME_THRESHOLD = 2000;
 
 function usePastIncomeTransactionsQuery(options?: SyncOptions) {
@@ -50,7 +50,7 @@ export function useSyncGraphqlToState(options?: SyncOptions) {
   const { data, firstDay, isAnswered, historyStart, fetching } =
     usePastIncomeTransactionsQuery(options);
   const setIncome = useSetAtom(recentIncomeWorkflowAtom);
-  // The records outlast a run of the set-up, and by the next one it may be another month.
+  // Replaces the list, because it may be left from a setup in an earlier month.
   useEffect(() => {
     if (isAnswered)
       setIncome((all) => listIncome(all, data.map(toIncome), DateTime.fromISO(firstDay)));

@@ -3,12 +3,18 @@ import { useEffect } from 'react';
 import { addNewRecordsToDict, type WorkflowRecord } from '~/models/budget/workflowRecords';
 import type { RecordsAtom } from '../state/workflowState';
 
-/** A sync that runs ahead of its step leaves a failure for that step to show. */
+/**
+ * `isEssential` is false if the data loads before its step opens. Only the step itself then reports
+ * a failure.
+ */
 export interface SyncOptions {
   isEssential?: boolean;
 }
 
-/** Adds what is new in each answer. `rows` and `toRecord` stay the same while the answer does. */
+/**
+ * Adds the new rows of each response. `rows` and `toRecord` must stay the same until the response
+ * changes.
+ */
 export function useSync<Row, Entry extends WorkflowRecord>(
   atom: RecordsAtom<Entry>,
   rows: readonly Row[] | undefined,

@@ -15,7 +15,7 @@ interface Props extends ShownRange {
   conversionScreen: string;
 }
 
-/** How one category, or the bills, stand against their budget. */
+/** Compares the spending of a category with its budget. For bills, `budgetItem` is `'bills'`. */
 export function BudgetCard({
   budgetPlan: fragment,
   transactionCategoryIconKey,

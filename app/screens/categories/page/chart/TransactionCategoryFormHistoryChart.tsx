@@ -5,7 +5,7 @@ import {
   useTransactionHistoryChartUXProps,
 } from './useTransactionHistoryChartUXProps';
 
-/** A screen's months. A press on one shows that month. */
+/** Shows a bar for each month. Pressing a bar shows the transactions of that month. */
 export function TransactionCategoryFormHistoryChart(props: HistoryChartProps) {
   const { chartData, showBarChart, chartLabel } = useTransactionHistoryChartUXProps(props);
   if (!showBarChart) return null;

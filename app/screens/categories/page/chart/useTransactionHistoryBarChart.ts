@@ -13,10 +13,10 @@ export type MonthlyHistory = readonly { date: string; amount: number }[];
 
 interface Options {
   transactionHistory: MonthlyHistory;
-  /** The one that the screen shows. */
+  /** The month that the screen shows. */
   month: TimePeriod;
   budgetAmount?: number | undefined;
-  /** Turns the sign, so that money in stands upright. */
+  /** Reverses the sign of the amounts, because income is negative. */
   isIncome?: boolean | undefined;
   metaCategory?: string | undefined;
 }
@@ -35,7 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // The shared period may be this month already, while the screen was opened on another.
+  // Sets the dates of the filters as well. They would not follow if the shared period already was
+  // this month.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

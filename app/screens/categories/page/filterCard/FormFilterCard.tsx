@@ -42,7 +42,7 @@ function FilterCard({ dates, amounts, accountLogoData }: Props) {
   );
 }
 
-/** Stands in the chart's place and says what the list is narrowed to. */
+/** Shows the active filters in place of the chart. */
 export function FormFilterCard({ filters }: { filters: TransactionListFilters }) {
   const accountLogoData = useAccountLogoFilter({ selectedAccountIds: filters.accountIds });
   return (

@@ -3,7 +3,10 @@ import { useQuery } from '~/graphql/useQuery';
 import { getAccountsToVisualize } from '~/models/categories/getAccountsToVisualize';
 import { CategoryFilterAccountsDocument } from './CategoryFilterAccounts.generated';
 
-/** The banks of the chosen accounts. Choosing all of them is no filter. */
+/**
+ * Returns the bank logos of the selected accounts. Selecting all accounts does not count as a
+ * filter.
+ */
 export function useAccountLogoFilter({
   selectedAccountIds,
 }: {

@@ -12,7 +12,7 @@ interface Props {
   filters: TransactionListFilters;
   totalNumberOfTransactions: number | null;
   figuresError: Error | undefined;
-  /** What stands above the heading, and scrolls away with the rows. */
+  /** The content above the heading, which scrolls with the transactions. */
   children: ReactNode;
   refundBanner: ReactNode;
   readOnly?: boolean | undefined;

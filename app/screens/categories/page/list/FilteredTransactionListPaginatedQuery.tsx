@@ -11,10 +11,10 @@ import type { useTransactionFilterListVariables } from './useTransactionFilterLi
 
 interface Props {
   variables: ReturnType<typeof useTransactionFilterListVariables>;
-  /** Null until it is known for these variables. */
+  /** Null until the total for these variables has loaded. */
   totalNumberOfTransactions: number | null;
   figuresError: Error | undefined;
-  /** Scrolls with the rows, and stays while they are loaded anew. */
+  /** Scrolls with the transactions, and stays visible while they reload. */
   header: ReactElement;
   readOnly?: boolean | undefined;
   onRefresh: () => void;

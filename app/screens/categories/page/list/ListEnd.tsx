@@ -17,10 +17,14 @@ export const LoadMoreTransactions = ({
   onPress: () => void;
 }) => <Link label={`Load ${count} more`} onPress={onPress} />;
 
-/** What follows the rows, or stands in their place. It leaves room for the floating chip. */
+/**
+ * Shows a spinner, a link to load more, or a message if there are no transactions. Leaves room for
+ * the filter button that floats over the list.
+ */
 export function ListEnd({ paging, totalNumberOfTransactions: total, figuresError }: Props) {
   const { connectionNodes: nodes, isOutdated, paginating, loadNextPage } = paging;
-  // The rows and the figures are asked for apart: one notice, once both have ended, is enough.
+  // The transactions and the totals load separately. Waits for both, so that the user sees only one
+  // message.
   const isRefreshing = paging.refetching || total === null;
   useRefreshNotice(!isRefreshing && Boolean(figuresError ?? paging.refreshError));
   const isLoading = !nodes || isOutdated || paginating;

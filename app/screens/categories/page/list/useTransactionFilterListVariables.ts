@@ -2,7 +2,7 @@ import type { TransactionListFilters } from '~/components/transactions/filters/T
 import { useStableValue } from '~/utilities/react/useStableValue';
 import { useScreenVariables } from '../useScreenVariables';
 
-/** What a screen's transactions have in common, whatever the filters. */
+/** The category, tag or merchant whose transactions are listed. */
 export interface ListSubject {
   transactionCategoryIds?: string[];
   transactionTagIds?: string[];

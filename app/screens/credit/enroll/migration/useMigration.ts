@@ -12,7 +12,10 @@ import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged'
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useAlertErrorHandling } from '../../useAlertErrorHandling';
 
-/** After a failure it stays loading behind the alert, whose one button leaves the flow. */
+/**
+ * Migrates the user's credit enrollment. After a failure, `loading` stays true, because the alert's
+ * only button leaves the screen.
+ */
 export function useMigration() {
   const closeModal = useCloseModal();
   const [loading, setLoading] = useState(false);
@@ -37,7 +40,7 @@ export function useMigration() {
       });
     },
   });
-  // The flow may have been left while the answer was on its way.
+  // Does nothing if the user left the screen before the response arrived.
   const goOn = useWhileMounted((step: () => void) => step());
 
   async function migrate(onMigrated: () => void): Promise<void> {

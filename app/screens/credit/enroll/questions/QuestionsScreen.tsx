@@ -25,7 +25,7 @@ function QuestionsScreenStuckError({
 
 const backArrow = (onPress: () => void) => () => <HeaderArrow onPress={onPress} />;
 
-/** The way back to the form undoes the enrolment. */
+/** Adds a back button that cancels the enrollment and then returns to the form. */
 function useSetNavigationHeaders({
   setNavigationOptions,
   onEnroll,
@@ -46,7 +46,7 @@ function useSetNavigationHeaders({
 }
 
 interface Props extends WithHeader {
-  /** Back to the form. */
+  /** Returns to the form. */
   onEnroll: () => void;
   onSuccess: () => void;
   onRequestClose: () => void;

@@ -22,7 +22,9 @@ import { useAlertErrorHandling, useLockoutAlertHandling } from '../../useAlertEr
 import { QuestionInput } from './QuestionInput';
 import type { Question } from './useQuestions';
 
-/** Right for the debug prefill's identity, as long as it has no accounts. */
+/**
+ * The right answers for the identity that the debug menu fills in, as long as it has no accounts.
+ */
 const TEST_ANSWERS = ['QUINCE ST', 'MADISON', 'None of the above'];
 
 interface Props {
@@ -38,7 +40,7 @@ export function QuestionsScreenInner({ questions, refetch, onSuccess }: Props) {
   const [showsBanner, setShowsBanner] = useState(false);
   const [isSending, run] = useBusy();
   const scroller = useRef<ScrollViewInstance>(null);
-  // The questions may have been left while the answer was on its way.
+  // Shows no alert if the user left the questions before the response arrived.
   const alertError = useWhileMounted(useAlertErrorHandling());
   const alertLockout = useWhileMounted(
     useLockoutAlertHandling({ routeNameToClose: Route.AppModal_CreditScoreEnroll }),
@@ -59,7 +61,7 @@ export function QuestionsScreenInner({ questions, refetch, onSuccess }: Props) {
   }
 
   async function submit(): Promise<void> {
-    // The bureau calls it a number, and wants the choice's id.
+    // The credit bureau calls the field `answerNumber`, but expects the id of the choice.
     const answers = shown.map((question) => ({
       questionNumber: question.QuestionNumber,
       answerNumber: getAnswer(question) ?? '',

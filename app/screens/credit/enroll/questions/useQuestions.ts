@@ -10,7 +10,7 @@ export interface Question {
 }
 
 export function useQuestions() {
-  // A set is spent once it is answered, so the cache must never bring it back.
+  // Each set of questions can be answered only once, so it must not come from the cache.
   const [{ data, fetching }, refetch] = useQuery({
     query: CreditScoresQuestionScreenDocument,
     requestPolicy: 'network-only',

@@ -4,7 +4,7 @@ import { sortByDate } from '~/models/credit/sortByDate';
 import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
 import { groupByPeriod } from '../../kit/timelinePeriods';
 
-/** Each year's openings and closings, earliest first. */
+/** Groups the opened and closed accounts by year, earliest first. */
 export const groupAccountsByYear = rememberByIdentity((accounts: readonly CreditAccount[]) => {
   const changes = [
     ...accounts.map((account) => ({ account, kind: 'Opened', date: account.date_opened })),

@@ -14,7 +14,7 @@ export function DerogatoryMarkContentRow({
 }) {
   const label = publicRecord.type || publicRecord.record_type || '';
   useEffect(() => {
-    // Its shape only: a court record is nobody else's business.
+    // Logs only the names of the fields, because court records are private.
     if (!label)
       logger.warn('DerogatoryMark: Missing type and record type during render', {
         fields: Object.keys(publicRecord),

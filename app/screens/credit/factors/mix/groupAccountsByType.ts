@@ -12,7 +12,10 @@ const getGroup = ({ type }: CreditAccount) =>
 
 const getBalance = ({ balance }: CreditAccount) => readDollars(balance) ?? Number.MIN_SAFE_INTEGER;
 
-/** The largest group first, and in each the highest balance. */
+/**
+ * Groups the accounts by type. The largest group comes first, and in each group the highest
+ * balance.
+ */
 export const groupAccountsByType = (accounts: readonly CreditAccount[]) =>
   [...CATEGORIES, OTHER]
     .map((group) => ({

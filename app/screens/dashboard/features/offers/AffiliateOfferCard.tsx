@@ -37,7 +37,7 @@ const AffiliatePictogram = ({
 
 interface Props {
   offer: FragmentType<typeof AffiliateOfferFragmentDoc>;
-  /** Its place among several; an only offer has none, and takes the whole width. */
+  /** The position among several offers. A single offer has none, and takes up the full width. */
   index?: number;
 }
 

@@ -14,7 +14,7 @@ function dismissCard(): void {
   trackEvent('Financial Goals Smart Recommendation Card Dismissed');
 }
 
-/** What somebody without a goal could put aside in a year. */
+/** Shows how much a user without a savings goal could save in a year. */
 export function SmartRecommendationCard({ viewer: fragment, props }: DashboardCardProps) {
   const viewer = getFragment(SmartRecommendationCard_ViewerFragmentDoc, fragment);
   const isDismissed = useDismissedValue('financialGoalsSmartRecommendationOnDashboard');
@@ -24,7 +24,7 @@ export function SmartRecommendationCard({ viewer: fragment, props }: DashboardCa
     ({ config }) => config.__typename !== 'IncompleteSetupGoalConfig',
   );
   const estimate = feature?.financialInfo?.estimatedAutomatedSavings.moderate;
-  // Who has nothing left over in a month, as far as is known, is promised nothing.
+  // Shows nothing if the user seems to have no money left at the end of the month.
   if (!viewer || isDismissed || hasGoal || !estimate?.minSavingsCents) return null;
 
   const { annualProjectionCents, formattedAnnualProjectionText: amount } =

@@ -21,7 +21,7 @@ interface StarProps {
 
 const FADE = { duration: 250, easing: Easing.in(Easing.ease) };
 
-/** Both small stars go out together, this long after the round began. */
+/** The two small stars fade out together, this long after each round of the animation starts. */
 const LIT_UNTIL_MS = 800;
 
 function Star({ x, y, reach, waist }: StarProps) {

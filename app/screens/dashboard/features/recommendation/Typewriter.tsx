@@ -3,16 +3,19 @@ import { Text, useReducedMotion, useTheme } from '~/component-library';
 
 interface Props {
   text: string;
-  /** Between two characters, in ms. */
+  /** The time between two characters, in ms. */
   delay: number;
   onTypingComplete: () => void;
 }
 
-/** The words of a text as they are typed, for a row that wraps. */
+/**
+ * Shows a text as if someone was typing it. Each word is a separate element, so that the
+ * surrounding row can wrap.
+ */
 export function Typewriter({ text, delay, onTypingComplete }: Props) {
   const [typed, setTyped] = useState(0);
   const isComplete = useReducedMotion() || typed >= text.length;
-  // The palette's green is too dark to be read on a dark card.
+  // The standard green is too dark to read on a dark card.
   const green = useTheme().colorScheme === 'dark' ? 'qz-color-text-semantic-success' : 'green500';
   const complete = useEffectEvent(onTypingComplete);
 
@@ -25,7 +28,7 @@ export function Typewriter({ text, delay, onTypingComplete }: Props) {
   const words = (isComplete ? text : text.slice(0, typed)).split(' ');
   return words.map((word, place) => (
     <Text.ParagraphRegular
-      // oxlint-disable-next-line react/no-array-index-key -- a word grows in its place
+      // oxlint-disable-next-line react/no-array-index-key -- a word keeps its position while it is being typed
       key={place}
       {...(word.startsWith('$') && { color: green, weight: 'demibold' })}
       style={{ opacity: !isComplete && place === words.length - 1 ? 0.35 : 1 }}

@@ -4,7 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// It must not hide itself as well: a card that is switched off while it is empty comes back.
+// Dismissing this card only switches it off. If it also became empty, the dashboard would switch it
+// on again.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

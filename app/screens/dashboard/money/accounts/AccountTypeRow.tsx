@@ -13,7 +13,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** A kind of account with its total, which opens to show the accounts. */
+/** Shows the total of a type of account. Opens to list the accounts. */
 export function AccountTypeRow({ icon, children, onPress, hasBorder = true, ...row }: Props) {
   const onToggleOpen = (isOpen: boolean) => {
     if (onPress) onPress();

@@ -12,7 +12,7 @@ function explainNetCash(): void {
   });
 }
 
-/** The total of the rows above it, ruled off as in an account book. */
+/** Shows the total of the rows above it, below a line. */
 export const NetCashRow = ({ amount }: { amount: number }) => (
   <Row
     testID="net_cash"

@@ -20,16 +20,16 @@ interface Props {
   accountsFragment: readonly FragmentType<typeof SyncRow_AccountFragmentDoc>[];
   onSync: () => void;
   refreshing: boolean;
-  /** What the sync is doing; stands in place of the time while it runs. */
+  /** Describes the progress of a running sync. Replaces the time of the last sync. */
   progressLabel?: string | undefined;
-  /** Offers the link only when the data is old. */
+  /** Whether "Sync now" appears only if the data is old. */
   updatedSyncButtonExperience: boolean;
 }
 
 const TURN_MS = 1000;
 const OLD_AFTER = { hours: 4 };
 
-/** Whole turns: at least one for a tap, and more for as long as the sync runs. */
+/** Rotates the sync icon in full turns, at least once after a tap, and as long as the sync runs. */
 function useTurning(refreshing: boolean) {
   const degrees = useSharedValue(0);
   const [turn, setTurn] = useState<object | null>(null);

@@ -19,7 +19,7 @@ const format = (fields: object) =>
     } as never,
   });
 
-test('totals are sums of cents', () => {
+test('the totals of the accounts are exact to the cent', () => {
   expect(
     format({
       checkingAccounts: balances(1049, 1049, null),
@@ -27,7 +27,7 @@ test('totals are sums of cents', () => {
       savingsAccounts: balances(49),
       investmentAccounts: balances(7),
       investedCash: balances(5),
-      // As their rows: what is on its way to the high-yield account isn't there yet.
+      // Like the rows, the totals exclude money that has not yet arrived in the high-yield account.
       savingsPlanAccounts: list(
         { savingsPlan: { type: 'high_yield' }, displayedBalance: 100_049, available_balance: 49 },
         { savingsPlan: { type: 'financial_goal' }, displayedBalance: 500, available_balance: 0 },
@@ -41,7 +41,7 @@ test('totals are sums of cents', () => {
   });
 });
 
-test('after a short month, its statement is still the last one', () => {
+test('on March 1, a statement from February 28 still counts as last month’s', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 12) });
   const appleCardAccounts = list({ enabled: true, balanceHistory: list({ date: '2027-02-28' }) });
   expect(format({ appleCardAccounts }).showImportAppleCardStatement).toBe(false);
@@ -53,7 +53,7 @@ test.each([
   [13, 'off', true, false],
   [13, 'on', false, true],
 ])(
-  'a statement %i months old, linking %s: import %s, connect %s',
+  'a statement that is %i months old (linking: %s) can be imported: %s, or connected: %s',
   (months, variant, toImport, toConnect) => {
     const date = DateTime.local().minus({ months }).toISODate();
     expect(

@@ -14,7 +14,10 @@ const nodesOf = (connection: FragmentType<typeof LinkedDocument>) =>
 const sum = (accounts: readonly { displayedBalance: number | null }[]) =>
   accounts.reduce((total, account) => total + (account.displayedBalance ?? 0), 0);
 
-/** The accounts by kind, with their totals in cents: only what is shown gets rounded. */
+/**
+ * Groups the accounts by type. The totals are in cents, because amounts are rounded only when they
+ * are shown.
+ */
 export function formatAccountsCardData(source: { viewer: FragmentType<typeof ViewerDocument> }) {
   const viewer = getFragment(ViewerDocument, source.viewer);
   const checkingAccounts = nodesOf(viewer.checkingAccounts);

@@ -1,5 +1,8 @@
 import type { AutopilotAccountRow_AccountFragment as Account } from './AccountsCard.generated';
 
-/** In a row and in its group's total: a goal counts from the deposit on, the other savings from its arrival. */
+/**
+ * Returns the balance for the account's row and for the total of its group. Deposits to a savings
+ * goal count at once, other deposits only when the money arrives.
+ */
 export const getPlanBalance = (account: Account): number | null =>
   account.savingsPlan?.type === 'high_yield' ? account.available_balance : account.displayedBalance;

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 export interface CashManagementData {
   accounts: readonly unknown[];
   startDate: DateTime;
-  /** What is safe to spend. */
+  /** The amount that is safe to spend. */
   lowBalanceCents: number;
   currentBalanceCents: number;
   overDraftRiskDate: DateTime | null;
@@ -20,7 +20,8 @@ export function getCashManagementState(data: CashManagementData): CashManagement
 
 const soon = DateTime.local().plus({ days: 5 });
 
-// Samples: the service computes none of this, which is why nobody is in the card's cohorts.
+// Sample data. The service does not calculate these values, so no user is in the cohorts that see
+// the card.
 export const GOOD_CARD_DATA: CashManagementData = {
   accounts: [],
   startDate: DateTime.local().minus({ days: 7 }),

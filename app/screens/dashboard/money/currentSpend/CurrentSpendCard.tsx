@@ -18,7 +18,7 @@ import { handleCurrentSpendPress } from './handleCurrentSpendPress';
 import { IncomeLimitInfoButton } from './IncomeLimitInfoButton';
 import { MonthlySpendChart, MonthlySpendChartExperiment } from './MonthlySpendChart';
 
-/** Beside the card's button, not in it: one button can't hold another. */
+/** Placed next to the card's button, not in it, because a button cannot contain another button. */
 const getIncomeLimitIcon = (showIncomeLimitExperiment: boolean, hasBudgetPlan: boolean) =>
   showIncomeLimitExperiment && <IncomeLimitInfoButton hasBudgetPlan={hasBudgetPlan} />;
 

@@ -5,7 +5,7 @@ import { handleCurrentSpendPress } from './handleCurrentSpendPress';
 
 interface Props {
   hasBudgetPlan: boolean;
-  /** Negative when over. */
+  /** In cents. Negative if the user is over the limit. */
   overUnderLimitAmount: number;
 }
 

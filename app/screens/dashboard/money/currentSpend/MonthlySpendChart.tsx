@@ -7,7 +7,7 @@ import type { SpendChartData } from '~/models/spending/getChartData';
 
 interface Props {
   data: SpendChartData;
-  /** Drawn as a level line in place of last month. */
+  /** Drawn as a horizontal line instead of last month's spending. */
   limit?: { amount: number; label: string } | undefined;
 }
 
@@ -22,7 +22,10 @@ const LETTER_WIDTH = 6;
 
 const toPath = line().curve(curveMonotoneX);
 
-/** The month's running total up to today, over last month's or under a limit. */
+/**
+ * Draws the total spending of this month up to today, and compares it with last month or with a
+ * limit.
+ */
 function RunningTotal({ data, limit }: Props) {
   const { color } = useTheme();
   const width = useMediaQueries().screenWidth - 2 * CARD_MARGIN;
@@ -33,7 +36,7 @@ function RunningTotal({ data, limit }: Props) {
   const compared = limit
     ? Array.from({ length: days }, () => limit.amount)
     : data.previousCumulative.slice(0, days).map(({ amount }) => amount);
-  // Refunds can take a total below zero.
+  // Refunds can make a total negative.
   const low = Math.min(0, ...current, ...compared);
   const high = Math.max(low + 1, ...current, ...compared);
   const x = (day: number) => INSET + (day / (days - 1)) * (width - 2 * INSET);
@@ -43,7 +46,7 @@ function RunningTotal({ data, limit }: Props) {
   const todayX = x(current.length - 1);
   const comparedY = y(compared.at(-1)!);
   const name = limit?.label ?? month.minus({ months: 1 }).toFormat('MMM');
-  // The name stands under its line, or above it where today's dot or the axis is in the way.
+  // The name is below its line, or above it if today's dot or the axis is in the way.
   const dotY = y(data.currentTotal);
   const isDotInTheWay =
     todayX > width - INSET - name.length * LETTER_WIDTH - 24 &&

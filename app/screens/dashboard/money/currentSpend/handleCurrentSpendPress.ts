@@ -16,7 +16,8 @@ export function handleCurrentSpendPress({
     active: true,
   });
   if (!showIncomeLimitExperiment) {
-    // The time makes the tab go back to this month, also when it was opened like this before.
+    // With a new timestamp, the tab returns to the current month, even if it was opened like this
+    // before.
     void jumpToHomeScreen(Route.Home_Spending, {
       mode: 'summary',
       forTimeRange: 'thisMonth',

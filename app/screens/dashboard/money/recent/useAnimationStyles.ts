@@ -18,7 +18,10 @@ interface Options {
 const MOTION = { duration: 500, easing: Easing.inOut(Easing.quad) };
 const DELAY_MS = 300;
 
-/** A small card fans out while there is something to review, and turns into a check after it. */
+/**
+ * Animates the icon of the category review. Its cards fan out while there is something to review,
+ * and become a check mark afterwards.
+ */
 export function useAnimationStyles({
   isSmallScreen,
   isTop,

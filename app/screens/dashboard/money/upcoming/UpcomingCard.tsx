@@ -17,7 +17,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { UpcomingCard_ViewerFragmentDoc } from './UpcomingCard.generated';
 import { UpcomingCardItem, useUpcomingItemSize } from './UpcomingCardItem';
 
-/** In px; they break the text where it reads well. */
+/** In px. With these margins, the text wraps at a good place. */
 const TEXT_MARGINS = 43;
 
 function seeAll(): void {

@@ -21,7 +21,7 @@ import {
 
 const ITEM_SIZE = 123;
 
-/** The width of a card, which holds an amount in one line. */
+/** Returns the width of a card, in which an amount must fit on one line. */
 export function useUpcomingItemSize(): number {
   const { textScale, isLarge } = useTextScale();
   return isLarge ? ITEM_SIZE * textScale : ITEM_SIZE;

@@ -15,7 +15,7 @@ import { useDismissible } from '~/state/dismissibles/useDismissible';
 import { CompleteSetupValueProp_ViewerFragmentDoc as ViewerDocument } from './CompleteSetupValueProp.generated';
 import { useCompleteSetupTasks } from './useCompleteSetupTasks';
 
-// The card is pale in the dark scheme too, where the ring's own colours would swap their meaning.
+// The card stays light in dark mode, so its ring must use the light colors, too.
 const LIGHT = { colorScheme: 'light' } as const;
 
 interface Props {
@@ -27,7 +27,7 @@ export function CompleteSetupValueProp({ viewer: fragment, variant }: Props) {
   const viewer = getFragment(ViewerDocument, fragment);
   const { totalComplete, totalTasks, setupComplete } = useCompleteSetupTasks(viewer);
   const { result: closed } = useDismissible('complete_setup_completed');
-  // Whoever removed every task has nothing to open, and has completed nothing either.
+  // A user who removed all tasks has nothing to open, and has not completed anything either.
   if (!viewer || totalTasks === 0 || closed?.outcome === 'completed') return null;
 
   if (setupComplete) {

@@ -70,14 +70,15 @@ export function CompleteSetupValuePropList({
   const { incompleteTasks } = useCompleteSetupTasks(viewer);
   const [removed, setRemoved] = useState<TaskDefinition | null>(null);
   const [isMarking, run] = useBusy();
-  // The last task leaves the list before its removal is known to have worked, and may come back.
+  // The last task disappears before its removal is confirmed, and may return. So the list must not
+  // close yet.
   const mayUndo = isMarking || removed !== null;
   useCloseWhenDone(incompleteTasks.length === 0 && !mayUndo, close);
 
   const remove = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'dismissed')) setRemoved(task);
   };
-  // The banner stays after a failure: there is no other way to bring the task back.
+  // If this fails, the banner stays, because the user has no other way to bring the task back.
   const undo = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'skipped')) setRemoved(null);
   };

@@ -12,7 +12,10 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** In px: the dots and the two controls under the pages; the texts above a picture. */
+/**
+ * In px. The first is for the dots and controls below a page, the second for the texts above its
+ * picture.
+ */
 const CONTROLS_HEIGHT = 200;
 const TEXTS_HEIGHT = 104;
 
@@ -85,7 +88,7 @@ export function CompleteSetupValuePropSheet({ viewer, onRequestClose }: Props) {
           iconLeft={task.icon}
           width="full-width"
           onPress={() => {
-            // Left open, the sheet would cover the screen that the task leads to.
+            // Closes the sheet, which would otherwise cover the screen that the task opens.
             onRequestClose?.();
             task.onPress();
           }}

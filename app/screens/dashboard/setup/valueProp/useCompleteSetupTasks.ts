@@ -18,7 +18,10 @@ const FAILURES = {
   skipped: 'We couldn’t bring this task back. Please try again.',
 };
 
-/** "dismissed" removes the task, "skipped" brings it back. False, and a toast, when that failed. */
+/**
+ * Removes a task (`dismissed`) or restores it (`skipped`). If this fails, shows a message and
+ * returns false.
+ */
 export async function markDismissed(
   { feature, stepName }: TaskDefinition,
   outcome: keyof typeof FAILURES,
@@ -34,7 +37,7 @@ export async function markDismissed(
   }
 }
 
-/** Tasks that the user removed are neither listed nor counted. */
+/** Returns the setup tasks and their progress. Removed tasks are neither listed nor counted. */
 export function useCompleteSetupTasks(fragment: TasksViewer | undefined) {
   const viewer = getFragment(ViewerDocument, fragment);
   const marks = [useDismissible(STEP_NAMES, true).result ?? []].flat();

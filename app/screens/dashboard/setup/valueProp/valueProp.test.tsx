@@ -15,7 +15,7 @@ jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } } as never;
 const PRAISE = 'You completed all your tasks! Way to go';
 
-/** A service that keeps what becomes of the tasks, one mark after the other. */
+/** Returns the responses of a service that stores the outcome of each task. */
 function keepMarks(outcomes: string[]) {
   const marks: object[] = [];
   const mark = (stepName: string, outcome: string) =>
@@ -46,17 +46,20 @@ function keepMarks(outcomes: string[]) {
 
 test.each([
   ['removed', Array(5).fill('dismissed'), false],
-  ['done or removed', ['completed', ...Array(4).fill('dismissed')], true],
-])('with every task %s', async (_, outcomes, isPraised) => {
-  await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
-    route: Route.Home_Dashboard,
-    api: keepMarks(outcomes),
-  });
-  await waitFor(() => expect(screen.queryByText('Get more from Velmor Money')).toBeNull());
-  expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
-});
+  ['completed or removed', ['completed', ...Array(4).fill('dismissed')], true],
+])(
+  'once every task is %s, the card closes, and congratulates only if one was completed',
+  async (_, outcomes, isPraised) => {
+    await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
+      route: Route.Home_Dashboard,
+      api: keepMarks(outcomes),
+    });
+    await waitFor(() => expect(screen.queryByText('Get more from Velmor Money')).toBeNull());
+    expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
+  },
+);
 
-test('a removed task counts neither as done nor as one to do, and what is in use is done', async () => {
+test('a removed task does not count, and a task whose feature is in use counts as completed', async () => {
   const saver = { ...(viewer as object), savingsPlanAccounts: { edges: [{ node: { id: 'a' } }] } };
   await renderScreen(() => <CompleteSetupValueProp viewer={saver as never} variant="list" />, {
     route: Route.Home_Dashboard,
@@ -65,7 +68,7 @@ test('a removed task counts neither as done nor as one to do, and what is in use
   await screen.findByLabelText('Setup progress: 2 of 4 tasks completed');
 });
 
-test('the sheet goes on to the next task when one is removed, which can be taken back', async () => {
+test('removing a task shows the next one in the sheet, and the user can undo the removal', async () => {
   const close = jest.fn();
   const marks = keepMarks(['completed']);
   const { service } = await renderScreen(
@@ -103,7 +106,7 @@ test('the sheet goes on to the next task when one is removed, which can be taken
   ]);
 });
 
-test('the last task can be brought back after its removal, and then the list closes', async () => {
+test('the removal of the last task can be undone, and only afterwards does the list close', async () => {
   const close = jest.fn();
   const marks = keepMarks(Array(4).fill('dismissed'));
   const { service } = await renderScreen(

@@ -18,7 +18,7 @@ export interface TaskDefinition {
   cta: string;
   icon: IconName;
   customPicto: PictogramName;
-  /** Joins the first one in the task's large picture. */
+  /** Shown next to `customPicto` in the task's large picture. */
   secondPicto: PictogramName;
   altText: string;
   onPress: () => void;

@@ -13,10 +13,10 @@ import { AnimatedCompletionCheckmark } from './AnimatedCompletionCheckmark';
 import { AnimatedRingArrows } from '../../AnimatedRingArrows';
 
 export interface AnimatedRingProps {
-  /** What the arc shows when `strokeProgress` is 1. */
+  /** The percentage that the arc shows when `strokeProgress` is 1. */
   percentage: number;
   strokeProgress: SharedValue<number>;
-  /** The track is drawn in by `strokeProgress`. */
+  /** Whether `strokeProgress` also draws the track gradually. */
   animateTrack?: boolean;
   hasArrows?: boolean;
   children?: ReactNode;
@@ -32,7 +32,7 @@ export function AnimatedDebtPaydownRing({
   children,
 }: AnimatedRingProps) {
   const { color } = useTheme();
-  // The arrows have to stand on the arc's very end, so nothing is kept free under them.
+  // The arrows must be at the exact end of the arc, so the ring reserves no gap there.
   const geometry = useRingGeometry({ size: 200, strokeWidth: 18, hasIcon: !hasArrows });
   const { circumference, toDashOffset, radius, midPoint, topOffset } = geometry;
   const track = useAnimatedProps(() => ({
@@ -40,7 +40,7 @@ export function AnimatedDebtPaydownRing({
   }));
   const arc = useAnimatedProps(() => {
     const drawn = percentage * strokeProgress.get();
-    // An arc without length would still show its round ends.
+    // Hides an arc without length, which would still show its round ends.
     return { strokeDashoffset: toDashOffset(drawn), strokeOpacity: drawn > 0 ? 1 : 0 };
   });
   const circle = { ...getCircleProps(geometry), strokeDasharray: circumference };

@@ -43,7 +43,7 @@ function SlidingRow({
   );
 }
 
-/** A later row covers an earlier one, so nothing around them moves. */
+/** Shows each new row in front of the previous one, so that nothing around them moves. */
 export const AnimatedTransactionRows = ({
   animatedTransactions,
 }: {

@@ -6,7 +6,7 @@ import { MOVE_DELAY, useSequencedAnimation, useSequencedCounterAnimation } from 
 
 export const ExampleLabel = () => <Text.Tracked color="qz-color-text-subtle">EXAMPLE</Text.Tracked>;
 
-/** From here on, the amount needs smaller figures to stay inside the ring. */
+/** From this amount on, the text must be smaller to fit into the ring. */
 const LONG_CENTS = 1_000_000;
 
 export function AmountLeft({ cents }: { cents: number }) {
@@ -24,13 +24,13 @@ const toSequence = ([initialValue, ...stops]: number[]) => ({
   steps: stops.map((toValue) => ({ toValue, delay: MOVE_DELAY })),
 });
 
-/** On its own, so that only the amount is drawn anew on each frame. */
+/** A separate component, so that only the amount renders again for each frame. */
 const CountingAmount = ({ stops }: { stops: number[] }) => (
   <AmountLeft cents={useSequencedCounterAnimation(toSequence(stops)).displayValue} />
 );
 
 interface Props extends Pick<AnimatedRingProps, 'percentage' | 'hasArrows'> {
-  /** Where the ring starts, and where it stands after each row. */
+  /** The progress of the ring at the start, and after each row. */
   progressStops: number[];
   centsStops: number[];
   rows: AnimatedTransaction[];

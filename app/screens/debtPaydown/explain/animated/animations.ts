@@ -13,13 +13,13 @@ import { useTheme } from '~/component-library';
 
 export const ANIMATION_INITIAL_DELAY = 500;
 export const ANIMATION_DURATION = 500;
-/** The ring and its amount move once a row has slid in. */
+/** The ring and its amount start to move after a row has appeared. */
 export const MOVE_DELAY = ANIMATION_INITIAL_DELAY + ANIMATION_DURATION + 200;
 export const SECOND_ROW_DELAY = MOVE_DELAY + ANIMATION_DURATION + 500;
 
 interface Sequence {
   initialValue?: number;
-  /** Each delay counts from the end of the step before. */
+  /** Each delay starts when the previous step ends. */
   steps: { toValue: number; delay?: number; duration?: number }[];
 }
 
@@ -31,7 +31,7 @@ interface Movement {
 
 const useEasing = () => useTheme().motion.easing('qz-motion-easing-rise-subtle');
 
-/** Plays once: later steps change nothing. */
+/** Plays the steps once. Later changes to `steps` have no effect. */
 export function useSequencedAnimation({ initialValue = 0, steps }: Sequence): SharedValue<number> {
   const value = useSharedValue(initialValue);
   const easing = useEasing();

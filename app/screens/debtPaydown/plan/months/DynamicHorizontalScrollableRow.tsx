@@ -4,7 +4,7 @@ import { Row } from '~/component-library';
 import { getScrollOperation, type Span } from './getScrollOperation';
 
 interface Props {
-  /** The place of the chosen item along the row. */
+  /** The position and width of the selected item within the row. */
   selected: Span | undefined;
   gap?: number;
   scrollEventThrottle?: number;
@@ -14,7 +14,7 @@ interface Props {
 const SETTLE_MS = 50;
 const FILL = { flexGrow: 1 };
 
-/** A row that keeps its chosen item in view. */
+/** A horizontal row that scrolls to keep the selected item visible. */
 export function DynamicHorizontalScrollableRow({
   selected,
   gap = 1.5,

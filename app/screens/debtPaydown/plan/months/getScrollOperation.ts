@@ -5,7 +5,7 @@ export interface Span {
 
 const MARGIN = 20;
 
-/** Where the row has to scroll to show the tile; null where it shows already. */
+/** Returns where the row must scroll to show the tile, or null if the tile is already visible. */
 export function getScrollOperation(tile: Span, visible: Span): number | null {
   if (tile.width === 0) return null;
   if (tile.x < visible.x) return Math.max(0, tile.x - MARGIN);

@@ -45,7 +45,7 @@ export function CollectCardDataSwiper({
   const cards = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
   const current = useAtomValue(debtPaydownPlanOnboarding.currentAccountIndex);
   const [width, setWidth] = useState(useWindowDimensions().width);
-  // Warnings and large letters make a card higher; nothing of it may be cut off.
+  // The carousel is as high as its highest card, because warnings and large text need more room.
   const [heights, setHeights] = useState<Record<number, number>>({});
   return (
     <Box onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}>

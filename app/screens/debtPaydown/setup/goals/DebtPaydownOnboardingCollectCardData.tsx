@@ -39,7 +39,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   useEffect(() => {
     if (jumpToCard !== undefined) setIndex(jumpToCard);
   }, [jumpToCard, setIndex]);
-  // The review's pencils turn the pages too.
+  // The edit buttons of the review also change the index, so the carousel must follow it.
   useEffect(() => carouselRef.current?.scrollTo(index), [index]);
 
   const { formProps } = useForm({
@@ -55,7 +55,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
         }),
       ]),
     ),
-    // The goals are in the list from the first key on.
+    // Nothing to submit, because each change of a goal updates the list at once.
     onSubmit: () => undefined,
   });
 
@@ -66,7 +66,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
 
   const askFor = (position: number) => {
     const field = formProps[fieldOfCard(position)]!;
-    // Checks this field alone: cards that the user hasn't reached yet show no error.
+    // Validates only this field, so that cards that the user has not reached yet show no error.
     field.onChange(field.value);
     setIndex(position);
   };

@@ -24,7 +24,10 @@ interface Props {
   onBlur: () => void;
 }
 
-/** A browser would scroll the row of cards sideways to a field that is still sliding in. */
+/**
+ * The field gets the focus only after its card has arrived. Otherwise browsers would scroll the row
+ * of cards sideways.
+ */
 const SLIDE_MS = 400;
 
 const ADVICE = {

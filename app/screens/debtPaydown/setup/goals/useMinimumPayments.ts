@@ -4,14 +4,16 @@ import { useQuery } from '~/graphql/useQuery';
 import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
 import { DebtPaydownCollectCardDataLiabilitiesDocument } from '../SetUp.generated';
 
-/** Writes each card's minimum payment into the set-up's list. */
+/** Adds each card's minimum payment to the list of the setup. */
 export function useMinimumPayments(): void {
   const setCards = useSetAtom(debtPaydownPlanOnboarding.userAccountList);
   const [{ data, fetching }] = useQuery({
     query: DebtPaydownCollectCardDataLiabilitiesDocument,
-    // What the cache holds may date from before the enrolment.
+    // The cached data may be from before the enrollment, which makes the minimum payments
+    // available.
     requestPolicy: 'cache-and-network',
-    // Goals can be set without the minimums, which then read "unavailable".
+    // Not essential, because the user can set goals without the minimum payments. They then appear
+    // as "unavailable".
   });
   const accounts = data?.viewer?.accounts;
   const isWaiting = fetching && !accounts;

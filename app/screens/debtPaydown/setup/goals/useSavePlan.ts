@@ -12,7 +12,10 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
 import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
 
-/** Ends an edit. The service takes the whole plan, so one card's goal goes with all the others. */
+/**
+ * Saves an edited plan. The service needs the whole plan, so a change to one card is sent with all
+ * other cards.
+ */
 export function useSavePlan(mode: DebtPaydownEditMode) {
   const plan = useAtomValue(debtPaydownPlanOnboarding.editedPlan);
   const [isSaving, run] = useBusy();

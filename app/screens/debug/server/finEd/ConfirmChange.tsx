@@ -8,7 +8,7 @@ interface Props {
   paragraphs: string[];
   children?: ReactNode;
   confirmLabel: string;
-  /** When it fails the card stays, with what was typed into it. */
+  /** If this fails, the card stays open with the typed values. */
   onConfirm: () => unknown;
   success: string;
   onClose: () => void;

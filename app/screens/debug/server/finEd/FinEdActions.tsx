@@ -40,7 +40,7 @@ export function FinEdActions() {
     query: FinEdDebugDocument,
     isEssential: true,
   });
-  // Asked anew after a change, it stays as it is: what was opened would close.
+  // Keeps the content while it reloads after a change. Otherwise, open rows would close.
   if (fetching && !data) return <SectionSpinner />;
   const center = data?.viewer?.financialEducationCenter;
   const currContentSet = center?.financialEducationContent.map(({ id }) => id).join(',');

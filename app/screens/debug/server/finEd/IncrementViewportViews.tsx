@@ -13,7 +13,10 @@ import {
 } from './viewCounts';
 
 const ON_FILL = 'qz-color-text-alwaysDark';
-/** Every view is a record that is stored, and sent with each query of the dashboard. */
+/**
+ * Limits the number of views, because each view is stored, and sent with each query of the
+ * dashboard.
+ */
 const MOST_DIGITS = 2;
 
 function CountEditor({

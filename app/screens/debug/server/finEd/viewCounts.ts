@@ -12,7 +12,7 @@ export const getStaleFill = (numViews: number) =>
     ? 'qz-color-fill-semantic-systemWarning'
     : 'qz-color-fill-semantic-systemWarning-subtle';
 
-/** What storage gave back may be anything. */
+/** Returns an empty list if the stored value is not a list. */
 const listOf = (views: ContentViews[string] | undefined): ContentViews[string] =>
   Array.isArray(views) ? views : [];
 
@@ -22,7 +22,10 @@ export const contentViewsToArray = (contentViews: ContentViews): ViewCount[] =>
     numViews: listOf(views).length,
   }));
 
-/** The stored views, cut or filled up to the edited counts. An item without any is left out. */
+/**
+ * Returns the stored views, with views removed or added to match the edited counts. Leaves out
+ * content without views.
+ */
 export function contentArrayToViews(stored: ContentViews, edited: ViewCount[]): ContentViews {
   const added = { entryPoint: 'DEBUG', ts: new Date().toISOString() };
   return Object.fromEntries(

@@ -9,7 +9,7 @@ import type { ClosureResult } from './tryCloseFinancialGoalAndSubmitSurvey';
 import type { SourceAccount } from './WithSourceAccount';
 
 interface Props {
-  /** As it was before closing. */
+  /** The goal as it was before closing, including the balance that is paid out. */
   goal: SavingsGoal;
   sourceAccount: SourceAccount;
   closureResult: ClosureResult;

@@ -8,7 +8,7 @@ interface Props {
   type: 'savings' | 'incomplete';
   goal: FinancialGoal;
   onCancel: () => void;
-  /** The sheet shows a loader until what it answers has settled. */
+  /** The sheet shows a loader until the returned promise settles. */
   onDeleteGoal: (sourceAccount?: SourceAccount) => unknown;
 }
 

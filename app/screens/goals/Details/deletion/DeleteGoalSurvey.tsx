@@ -28,7 +28,7 @@ const REASONS = [
 
 export function DeleteGoalSurvey({ goal, onContinue, onCloseButtonPress }: Props) {
   const [isSubmitting, setIsSubmitting] = useState(false);
-  // Never cleared: the screen is left however it ends.
+  // Never reset, because the screen closes whether or not the request succeeds.
   const wasSubmitted = useRef(false);
   useBlockSystemBack(isSubmitting);
 

@@ -7,7 +7,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** The sheet has come up by then, in ms. */
+/** In ms. By then, the sheet has finished opening. */
 const FOCUS_DELAY = 500;
 
 export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) {

@@ -11,7 +11,10 @@ export interface SourceAccount {
   institution: { name: string };
 }
 
-/** Asks the service where the goal's money would go, before the user agrees to it. */
+/**
+ * Loads the account that will receive the goal's money, so the user sees it before deleting the
+ * goal.
+ */
 export function WithSourceAccount({
   goal,
   children,

@@ -31,23 +31,26 @@ test.each([
     /Your savings of \$123\.45 will be transferred to Acme Bank \(1234\)/,
     /remaining funds \(\$123\.45\) will be transferred back into your Acme Bank account ending in 1234/,
   ],
-])('who deletes a goal with %s cents learns where they go', async (cents, first, second) => {
-  const api = { SavingsGoalAccountForDeletion: { node: { __typename: 'Account', ...account } } };
-  const question = { goal: goalWith(cents), onCancel: cancel, onDeleteGoal: done };
-  await renderScreen(() => <DeleteGoalAreYouSure {...question} />, { route, api });
-  expect(await screen.findByText(first)).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('Delete Goal'));
-  expect(done).toHaveBeenLastCalledWith(expect.objectContaining(account));
-  await screen.unmount();
-  await renderScreen(() => <DeleteGoalConfirmationSheet type="savings" {...question} />, {
-    route,
-    api,
-  });
-  expect(await screen.findByText(second)).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('Yes, Delete This Goal'));
-  expect(done).toHaveBeenCalledTimes(2);
-  expect(cancel).not.toHaveBeenCalled();
-});
+])(
+  'the questions before a goal with %s cents is deleted say what happens to its money',
+  async (cents, first, second) => {
+    const api = { SavingsGoalAccountForDeletion: { node: { __typename: 'Account', ...account } } };
+    const question = { goal: goalWith(cents), onCancel: cancel, onDeleteGoal: done };
+    await renderScreen(() => <DeleteGoalAreYouSure {...question} />, { route, api });
+    expect(await screen.findByText(first)).toBeOnTheScreen();
+    await fireEvent.press(screen.getByText('Delete Goal'));
+    expect(done).toHaveBeenLastCalledWith(expect.objectContaining(account));
+    await screen.unmount();
+    await renderScreen(() => <DeleteGoalConfirmationSheet type="savings" {...question} />, {
+      route,
+      api,
+    });
+    expect(await screen.findByText(second)).toBeOnTheScreen();
+    await fireEvent.press(screen.getByText('Yes, Delete This Goal'));
+    expect(done).toHaveBeenCalledTimes(2);
+    expect(cancel).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   [0, 'closed', ['Your goal has been deleted']],
@@ -55,7 +58,7 @@ test.each([
   [0, 'marked_for_closure', [/finish closing your account\.$/]],
   [12_345, 'marked_for_closure', [/back to your checking account\.$/, '5-7 Business Days']],
 ] as const)(
-  'a goal with %s cents that is %s says when it is over',
+  'the confirmation for a goal with %s cents that is %s says whether closing is complete',
   async (cents, result, texts) => {
     await renderScreen(
       () => (
@@ -75,40 +78,43 @@ test.each([
 test.each([
   [null, 'closed'],
   ['2027-03-05T12:00:00Z', 'marked_for_closure'],
-])('a reason in one’s own words closes this goal; marked for closure at %s', async (at, result) => {
-  const goals = [
-    { id: 6, markedForClosureAt: at ? null : '2027-01-01T12:00:00Z' },
-    { id: 7, markedForClosureAt: at },
-  ];
-  const { service, opened } = await renderScreen(
-    () => <DeleteGoalSurvey goal={{ id: 7 }} onContinue={done} onCloseButtonPress={cancel} />,
-    {
-      route,
-      api: {
-        TryCloseFinancialGoalAndSubmitSurvey: {
-          tryCloseFinancialGoalAndSubmitSurvey: { financialGoalFeature: { goals } },
+])(
+  'a goal can be deleted with a reason that the user types (marked for closure at %s)',
+  async (at, result) => {
+    const goals = [
+      { id: 6, markedForClosureAt: at ? null : '2027-01-01T12:00:00Z' },
+      { id: 7, markedForClosureAt: at },
+    ];
+    const { service, opened } = await renderScreen(
+      () => <DeleteGoalSurvey goal={{ id: 7 }} onContinue={done} onCloseButtonPress={cancel} />,
+      {
+        route,
+        api: {
+          TryCloseFinancialGoalAndSubmitSurvey: {
+            tryCloseFinancialGoalAndSubmitSurvey: { financialGoalFeature: { goals } },
+          },
         },
       },
-    },
-  );
-  await fireEvent.press(screen.getByText('Other'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const sheet = opened[0]!.params as { onSubmit: (text: string) => void };
-  await render(<DeleteGoalSurveyOtherSheet {...sheet} onRequestClose={cancel} />);
-  await fireEvent.changeText(screen.getByLabelText('Your reason'), 'A boat');
-  await fireEvent.press(screen.getByText('Continue'));
-  expect(cancel).toHaveBeenCalledTimes(1);
-  await waitFor(() => expect(done).toHaveBeenCalledWith(result));
-  expect(
-    service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')[0]?.variables['input'],
-  ).toMatchObject({
-    goalId: 7,
-    deletionReason: 'other',
-    freeformDeletionFeedback: 'A boat',
-  });
-});
+    );
+    await fireEvent.press(screen.getByText('Other'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const sheet = opened[0]!.params as { onSubmit: (text: string) => void };
+    await render(<DeleteGoalSurveyOtherSheet {...sheet} onRequestClose={cancel} />);
+    await fireEvent.changeText(screen.getByLabelText('Your reason'), 'A boat');
+    await fireEvent.press(screen.getByText('Continue'));
+    expect(cancel).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(done).toHaveBeenCalledWith(result));
+    expect(
+      service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')[0]?.variables['input'],
+    ).toMatchObject({
+      goalId: 7,
+      deletionReason: 'other',
+      freeformDeletionFeedback: 'A boat',
+    });
+  },
+);
 
-test('a goal that can’t be closed is left, and said to be there still', async () => {
+test('if deleting a goal fails, the survey closes and an error appears', async () => {
   await renderScreen(
     () => <DeleteGoalSurvey goal={{ id: 7 }} onContinue={done} onCloseButtonPress={cancel} />,
     { route, api: { TryCloseFinancialGoalAndSubmitSurvey: new Error('Not now') } },

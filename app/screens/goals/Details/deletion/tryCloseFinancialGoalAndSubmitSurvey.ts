@@ -4,7 +4,10 @@ import { tryCloseFinancialGoal } from '~/mutations/goals/tryCloseFinancialGoal';
 
 export type ClosureResult = 'closed' | 'marked_for_closure';
 
-/** Null where it failed, of which the user has been told. */
+/**
+ * Returns null if the goal was not closed. If the request failed, the user has already seen an
+ * error.
+ */
 export async function tryCloseFinancialGoalAndSubmitSurvey(
   input: CloseFinancialGoalInput,
 ): Promise<ClosureResult | null> {

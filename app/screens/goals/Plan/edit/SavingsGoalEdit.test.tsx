@@ -57,7 +57,7 @@ async function open(slug: string, pausedAt = goal.pausedAt) {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const accepted = { EditFinancialGoal: { editFinancialGoal: { goal: { id: 7 } } } };
 
-test('who goes back is asked about changes only, and a new method resumes a paused goal', async () => {
+test('leaving the form asks only about unsaved changes, and a new savings method resumes a paused goal', async () => {
   const { service, pressBack, sent, alerted } = await open('open-goals-edit_off');
   await pressBack();
   expect(leave).toHaveBeenCalledTimes(1);
@@ -116,7 +116,7 @@ test('who goes back is asked about changes only, and a new method resumes a paus
   });
 });
 
-test('a goal can be opened, without its total and its date', async () => {
+test('a goal can be changed to an open goal, which has no total and no completion date', async () => {
   const { service, sent } = await open('open-goals-edit_on');
   service.answer(accepted);
   await fireEvent.changeText(screen.getByLabelText('Goal Total'), '');
@@ -135,7 +135,7 @@ test('a goal can be opened, without its total and its date', async () => {
   expect(screen.getByDisplayValue('$2,500.50')).toBeOnTheScreen();
 });
 
-test('who has help with the choice gets what was worked out, by either method', async () => {
+test('“Help me choose” fills in the calculated plan for both savings methods', async () => {
   const { opened, service, sent } = await open('open-goals-edit_off', null);
   service.answer(accepted);
   const choose = async (route: Route, initialRisk: string, plan: object) => {

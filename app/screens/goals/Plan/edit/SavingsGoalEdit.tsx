@@ -75,7 +75,8 @@ function GoalForm({
     if (isClean) onBackButtonPress();
     else askBeforeLeaving({ version, numberOfErrors, onSave, onLeave: onBackButtonPress });
   };
-  // Anew at each drawing, which also keeps it ahead of the frame's own listener.
+  // Subscribes again after each render. This way, the listener has current values and runs before
+  // the surrounding page's own listener.
   useFocusEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       goBack();
@@ -125,14 +126,17 @@ function GoalForm({
   );
 }
 
-/** Saves every goal with a target, and offers the calculators. */
+/**
+ * The form without open goals. It saves every goal with a target, and offers calculators for the
+ * savings plan.
+ */
 function SavingsGoalEditV1(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 1));
   const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);
   return <GoalForm {...props} version={1} form={form} />;
 }
 
-/** Can also turn a goal into an open one, and back. */
+/** The form that can also change a target goal into an open goal, and back. */
 function SavingsGoalEditV2(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 2));
   const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);
@@ -174,7 +178,8 @@ export function SavingsGoalEdit({ goal: known, ...props }: Props) {
   }
   const read = data.viewer?.financialGoalFeature?.goal;
   const current = read && readGoal(read);
-  // Of one that is closed by now, Save says that it can't be changed.
+  // If the goal is already closed, the form shows its last known values. Saving them fails with an
+  // error.
   const goal = current && isSavingsFinancialGoal(current) ? current : known;
   return data.viewer?.openGoalsEdit?.slug === 'open-goals-edit_on' ? (
     <SavingsGoalEditV2 {...props} goal={goal} />

@@ -5,13 +5,16 @@ import { extractSavingsConfigFromGoal, type SavingsValues } from '~/models/goals
 export interface EditValues extends SavingsValues {
   goalName: string;
   totalCentsToSave: number | null;
-  /** A calendar day; empty where the goal has none. */
+  /** An ISO date, or empty if the goal has none. */
   targetCompletionDate: string;
 }
 
 const STARTING_TOTAL_CENTS = 100_000;
 
-/** Only the second version knows open goals; the first saves every goal with a target. */
+/**
+ * Returns the form's initial values. Only version 2 of the form supports open goals, so version 1
+ * gives every goal a target.
+ */
 export function getInitialForm(goal: SavingsGoal, version: 1 | 2): EditValues {
   return {
     ...extractSavingsConfigFromGoal(goal),
@@ -22,7 +25,10 @@ export function getInitialForm(goal: SavingsGoal, version: 1 | 2): EditValues {
   };
 }
 
-/** What is empty in the form stays as it was. */
+/**
+ * Merges the form's values into `base`. Fields that are empty in the form keep their value from
+ * `base`.
+ */
 export function formatFormValues(
   base: EditValues,
   values: { [Field in keyof EditValues]: EditValues[Field] | null },

@@ -48,7 +48,7 @@ const GOAL_TYPES = [
 
 const NAME_REQUIRED = 'Goal name is required';
 
-/** A double tap is told once. */
+/** Shows only one warning after a double tap. */
 const sayThatFieldsRefuse = debounceLeading(
   () => showGoalsToast({ variant: 'warning', description: FIELDS_REFUSE }),
   1000,
@@ -66,7 +66,7 @@ async function save(goal: SavingsGoal, base: EditValues, values: EditValues): Pr
       config: formatSavingsConfig(values),
       ...(shouldResume && { pause: false }),
     });
-    // Demo mode answers without doing anything.
+    // In demo mode, there is no data, because nothing is saved.
     if (!data) return false;
   } catch {
     showGoalsToast({ variant: 'warning', description: 'Error updating goal' });
@@ -81,7 +81,7 @@ async function save(goal: SavingsGoal, base: EditValues, values: EditValues): Pr
   return true;
 }
 
-/** Fields that are out of sight aren't checked. */
+/** Manages the form. Fields that the chosen goal type or savings method hides are not validated. */
 export function useEditForm(goal: SavingsGoal, initialValues: EditValues, onSaved: () => void) {
   const [base, setBase] = useState(initialValues);
   const [isOpen, setIsOpen] = useState(base.targetGoalType === 'open');

@@ -9,7 +9,7 @@ import { VgsSsnInput } from '~/components/identity/VgsSsnInput';
 import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import type { StepProps } from '../steps/StepProps';
 
-// These steps only measure interest: what is entered is neither kept nor sent.
+// The steps in this file only measure the user's interest. Their input is neither stored nor sent.
 
 interface Props extends StepProps {
   onFooterButtonPress: () => void;

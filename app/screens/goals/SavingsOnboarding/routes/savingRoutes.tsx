@@ -44,7 +44,7 @@ export function FirstMilestoneUnlockedScreen({ route, navigation }: ScreenWith<M
       return navigation.replace(Route.FinancialGoalsOnboarding_FixSourceAccountConnection, {
         currentState,
       });
-    // Inside onboarding there is no modal to close, and this screen has no way out of its own.
+    // In onboarding, there is no modal to close, and this screen has no exit button.
     if (navigationContext === 'stack') navigation.goBack();
     closeSetupModal();
     notifyUserGoalWasNotSaved(describeFailure(error));
@@ -54,7 +54,8 @@ export function FirstMilestoneUnlockedScreen({ route, navigation }: ScreenWith<M
     <FirstMilestoneUnlocked
       {...{ currentState, skipSave }}
       entryPoint={params.entryPoint}
-      // With its own key the screen stays as it is, and nothing is left to go back to.
+      // Removes the earlier steps, so the user cannot go back to them. The same `key` keeps this
+      // screen mounted.
       onSaved={() =>
         navigation.reset({
           index: 0,

@@ -101,7 +101,7 @@ export function SavingsMethodSelectionScreen(screen: StepScreen) {
       onZeroIncomeContinue={(update, amounts) =>
         update.savingsGoalType === 'automated'
           ? next(update)
-          : // By then the alert or the amount entry lies in front of this step.
+          : // `next` would do nothing while the question covers this step.
             askForIncome(amounts, () =>
               continueFinancialGoalSetUp(screen.navigation, {
                 currentStep: 'SavingsGoalType',
@@ -217,7 +217,7 @@ export function FixSourceAccountConnectionScreen({ route: { params }, navigation
       {...{ currentState, onCloseButtonPress }}
       disconnectedAccount={account}
       onBackButtonPress={backToTerms}
-      // In this screen's place, so that the save begins as a new screen, once.
+      // Replaces this screen with a new one, which saves the goal exactly once.
       onDone={() =>
         navigation.replace(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked, {
           currentState,

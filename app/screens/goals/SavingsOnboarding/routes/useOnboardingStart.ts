@@ -10,14 +10,16 @@ import { useFinancialGoalsSetupContext } from '../FinancialGoalsSetupContext';
 import { isInOpenGoalsInOnboardingOnCohort } from '../openGoalsExperiment';
 import type { GoalTemplate, SetupState } from '../setupState';
 
-/** It was stored before the sign-up, as the service sent it. */
+/**
+ * Reads the goal template that the user chose before signing up. It was stored without validation.
+ */
 function readTemplate(stored: unknown): GoalTemplate | null {
   const { id, name, templateType } = (stored ?? {}) as Record<string, unknown>;
   if (typeof id !== 'number' || typeof name !== 'string') return null;
   return { id, name, templateType: typeof templateType === 'string' ? templateType : null };
 }
 
-/** Starts the set-up from an intro, with the goal that the user named when signing up. */
+/** Starts the goal setup from an intro, with the goal that the user chose before signing up. */
 export function useOnboardingStart(navigation: AppNavigation) {
   const { params } = useFinancialGoalsSetupContext();
   const chosen = useRedux(selectSavingsGoal);

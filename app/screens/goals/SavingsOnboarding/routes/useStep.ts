@@ -11,14 +11,15 @@ export function useStepControls(navigation: AppNavigation) {
   return { onBackButtonPress: () => navigation.goBack(), onCloseButtonPress };
 }
 
-/** What every step's body takes, and the way on from it. */
+/** Returns the props that every step's component needs, and a function that opens the next step. */
 export function useStep(
   { route, navigation }: StepScreen,
   currentStep: StepRequest['currentStep'],
 ) {
   const { currentState } = route.params;
   const next = (stateUpdates: StateUpdates | null = null) => {
-    // A second press, or an answer that arrives after going back, must not open a step twice.
+    // Ignores a second tap, and a response that arrives after going back. Otherwise, the next step
+    // would open again.
     if (navigation.isFocused())
       continueFinancialGoalSetUp(navigation, { currentStep, currentState, stateUpdates });
   };

@@ -21,13 +21,16 @@ import { saveNewGoal } from './saveNewGoal';
 interface Props extends StepParams {
   entryPoint?: string | undefined;
   skipSave?: boolean | undefined;
-  /** The user leaves: with the milestone, or without knowing whether the goal was saved. */
+  /**
+   * Called when the user leaves, either after saving the goal or without knowing whether it was
+   * saved.
+   */
   onComplete: () => void;
   onSaved?: () => void;
   onFailureToSave: (error: unknown) => void;
 }
 
-/** The bar runs full in the first half of it. */
+/** The delay before the milestone appears. The progress bar fills up in the first half of it. */
 const FINISH_MS = 2000;
 const FADE_MS = 1000;
 const EDGES = { bottom: 'maximum' } as const;

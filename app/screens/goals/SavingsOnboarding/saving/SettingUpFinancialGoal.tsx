@@ -10,7 +10,7 @@ interface Props extends StepParams {
   entryPoint: string;
   onComplete: (createdGoal: FinancialGoal) => void;
   onFailureToSave: (error: unknown) => void;
-  /** Without knowing whether the goal was saved. */
+  /** Called when the user leaves without knowing whether the goal was saved. */
   onLeave: () => void;
 }
 

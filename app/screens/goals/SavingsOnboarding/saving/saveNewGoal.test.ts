@@ -75,14 +75,14 @@ test.each([
     { ...answers, templateId: null, totalCentsToSave: null },
   ],
   [
-    'a goal that was only begun',
+    'an unfinished goal',
     saveNewGoal,
     { creationMode: 'complete', goal },
     'CompleteSavingsGoalSetUp',
     { ...answers, incompleteGoalId: 7 },
   ],
   [
-    'a goal that is edited, which goes on saving as it did',
+    'an edited goal with its existing savings plan',
     saveNewGoal,
     { creationMode: 'edit', goal },
     'EditFinancialGoal',
@@ -100,23 +100,23 @@ test.each([
     },
   ],
   [
-    'an open goal that is given a target',
+    'an open goal that gets a target',
     saveNewGoal,
     { creationMode: 'edit', goal: openGoal },
     'EditFinancialGoal',
     { totalCentsToSave: 250_000, config: { customSaving: { monthlySavingsCents: 32_100 } } },
   ],
-] as const)('%s is sent with all its answers', async (_, save, detail, operation, input) => {
+] as const)('saving %s sends all answers', async (_, save, detail, operation, input) => {
   await save({ currentState: stateOf(detail), entryPoint: 'dashboard' });
   expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
 });
 
-test('after a lost answer the same set-up is the same request, also over a log-out or a restart, and a changed one is another', async () => {
+test('a setup repeated after a lost response keeps its request key, and a changed setup gets a new one', async () => {
   const first = stateOf(template);
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // Whoever has a goal by now isn't asked for it.
+    // If the lost request did create the goal, the repeated setup no longer asks for the name.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },
@@ -147,7 +147,7 @@ test('after a lost answer the same set-up is the same request, also over a log-o
   const [lost, again, ...changed] = sent;
   expect(again!.clientMutationId).toBe(lost!.clientMutationId);
   expect(new Set(sent.map((input) => input.clientMutationId)).size).toBe(changes.length);
-  // A restart of the app reads it from here.
+  // The key is stored, so it survives a restart of the app.
   expect(await keyValueStorage.getItem('savingsTransferKeys')).toContain(lost!.clientMutationId);
   expect(changed).toMatchObject([
     { goalName: 'Porto' },

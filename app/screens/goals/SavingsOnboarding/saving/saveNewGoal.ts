@@ -17,7 +17,7 @@ interface Request {
 
 export interface SavedGoal {
   goal: FinancialGoal;
-  /** An earlier request had made it already. */
+  /** Whether an earlier request had already created the goal. */
   isRepeat: boolean;
 }
 
@@ -56,7 +56,7 @@ async function saveEdit(
   goal: FinancialGoal,
   { goalName = goal.name, totalCentsToSave = null }: SetupState,
 ): Promise<SavedGoal> {
-  // The guided edit always asks for a target, also of a goal that had none.
+  // The guided edit always asks for a target, even if the goal had none.
   const config = formatSavingsConfig({
     ...extractSavingsConfigFromGoal(goal),
     targetGoalType: 'target',
@@ -92,7 +92,7 @@ function describePlan(
   };
 }
 
-/** Creates, completes or edits the goal, as the set-up's mode says. */
+/** Creates, completes or edits the goal, depending on the setup's `creationMode`. */
 export async function saveNewGoal(request: Request): Promise<SavedGoal> {
   const { currentState, lastTry } = request;
   const { creationModeDetail: detail, savingsGoalTypeDetail: plan } = currentState;

@@ -18,7 +18,7 @@ test.each([
   ['before ![Caption](a.png) after', ['before ', 'Caption', ' after']],
   ['![](a.png)', []],
   ['**bold *both* bold** "plain" <b>', ['bold both bold “plain” <b>']],
-])('%j', async (content, blocks) => {
+])('the Markdown %j becomes the text blocks %j', async (content, blocks) => {
   await show(content);
   const outermost = screen.container.queryAll(
     ({ type, parent }) => type === 'Text' && parent?.type !== 'Text',
@@ -33,28 +33,37 @@ test.each([
   ['#height=300&full', 300, 'cover'],
   ['#height=120', 200, 'contain'],
   ['', 200, 'contain'],
-])('a picture with "%s"', async (settings, height, resizeMode) => {
-  await show(`![](https://velmor.test/a.png${settings} "A chart")`);
-  const picture = screen.getByLabelText('A chart');
-  expect(picture).toHaveStyle({ height });
-  expect(picture.props).toMatchObject({ resizeMode, source: { uri: 'https://velmor.test/a.png' } });
-});
+])(
+  'a picture with the settings "%s" is %i px high and has the resize mode %s',
+  async (settings, height, resizeMode) => {
+    await show(`![](https://velmor.test/a.png${settings} "A chart")`);
+    const picture = screen.getByLabelText('A chart');
+    expect(picture).toHaveStyle({ height });
+    expect(picture.props).toMatchObject({
+      resizeMode,
+      source: { uri: 'https://velmor.test/a.png' },
+    });
+  },
+);
 
 jest.mock('~/navigation/helpers/openExternalLink');
 
 test.each([
   ['https://bank.test/a', /^https:\/\/bank\.test\/a\?nonce=[\d.]+$/],
   ['https://bank.test/a?b=1#c', /^https:\/\/bank\.test\/a\?b=1&nonce=[\d.]+#c$/],
-])('the page %s is opened afresh', async (target, address) => {
-  const close = jest.fn();
-  await openFinEdAction({ target }, close);
-  expect(jest.mocked(openExternalLink).mock.lastCall?.[0]).toMatch(address);
-  expect(close).not.toHaveBeenCalled();
-});
+])(
+  'the page %s opens with a random parameter, so that it is not read from a cache',
+  async (target, address) => {
+    const close = jest.fn();
+    await openFinEdAction({ target }, close);
+    expect(jest.mocked(openExternalLink).mock.lastCall?.[0]).toMatch(address);
+    expect(close).not.toHaveBeenCalled();
+  },
+);
 
 jest.mock('~/navigation/helpers/openLink');
 
-test('a screen of the app opens where the viewer was', async () => {
+test('a link to a screen of the app closes the viewer before the screen opens', async () => {
   const steps: string[] = [];
   jest.mocked(openLink).mockImplementation((url) => void steps.push(url.split('?')[0]!));
   jest.mocked(openExternalLink).mockClear();
@@ -68,6 +77,6 @@ test.each([
   ['`code`', 'Unknown token type: code_inline'],
   ['###### six', 'Unknown heading level - h6'],
   ['[text]()', 'Link is missing target'],
-])('%s is refused', (content, message) => {
+])('the Markdown %s is rejected with the error “%s”', (content, message) => {
   expect(() => parseMarkdownContent(content, false)).toThrow(message);
 });

@@ -105,7 +105,10 @@ function collapseStackEntryChild(entry: string | Entry, place: number): ReactNod
   );
 }
 
-/** Throws for what the app can't draw, such as code. Inline content is for the caller's own text. */
+/**
+ * Converts Markdown to components. Throws if the app cannot render the content, such as code. Use
+ * `inline` for text that the caller puts into a text component of its own.
+ */
 export function parseMarkdownContent(content: string, inline: boolean): ReactNode {
   const root: Entry = { draw: (children) => children, children: [] };
   const stack = [root];

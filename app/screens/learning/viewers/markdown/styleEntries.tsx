@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { Box, Image, Row, Text } from '~/component-library';
 import { logger } from '~/utilities/logger/logger';
 
-/** Draws an entry's finished children; `text` is all of their words. */
+/** Renders an element with its finished `children`. `text` is the plain text of all of them. */
 export type Draw = (children: ReactNode[], text: string) => ReactNode;
 
 const LINE_HEIGHT = 26;
 const MIN_IMAGE_HEIGHT = 200;
 
-// A picture splits its paragraph, which may leave an empty one on either side.
+// A picture splits its paragraph in two. Either part may be empty and is then left out.
 export const paragraph: Draw = (children) =>
   children.length > 0 && (
     <Text.ParagraphLarge lineHeight={LINE_HEIGHT} color="qz-color-text-subtle" accessible>
@@ -89,7 +89,10 @@ export const link =
     </Text.ParagraphLarge>
   );
 
-/** What follows a "#" in the source says how it is shown: `#height=300&full`. */
+/**
+ * Settings after a `#` in the source control how the picture is shown, for example
+ * `#height=300&full`.
+ */
 export function image(source: string, title: string | null, caption: string): Draw {
   const [uri, settings = ''] = source.split('#');
   const height = Math.max(MIN_IMAGE_HEIGHT, Number(/(?:^|&)height=(\d+)/.exec(settings)?.[1] ?? 0));

@@ -7,7 +7,7 @@ import { FinEdCenterSlideshow } from './FinEdCenterSlideshow';
 
 jest.mock('~/analytics/trackEvent');
 
-test('each question wants an answer of its own, also where the choices are the same', async () => {
+test('each quiz question needs its own answer, even if two questions have the same choices', async () => {
   const slides = [
     ['Is this a debt?', 'A loan', 'A gift'],
     ['Is this a debt?', 'Yes', 'No'],

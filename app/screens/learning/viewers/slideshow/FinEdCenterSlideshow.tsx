@@ -8,7 +8,7 @@ import { FinEdCenterSlideshowQuestion } from './FinEdCenterSlideshowQuestion';
 import { FinEdCenterSlideshowTitle } from './FinEdCenterSlideshowTitle';
 import { FOOTER_HEIGHT, SLIDESHOW_PADDING } from './slideLayout';
 
-/** Above and below the slide's buttons, in px. */
+/** The total space above and below the slide's buttons, in px. */
 const FOOTER_SPACE = 48;
 
 export function FinEdCenterSlideshow(props: ViewerProps<SlideshowItem>) {

@@ -31,7 +31,7 @@ interface HalfImageProps {
   footer: ReactNode;
 }
 
-/** The words get the room they need, and the picture what is left. */
+/** A slide with a picture above its text. The picture gets the room that the text leaves. */
 export const FinEdCenterHalfImageSlide = ({
   image,
   imageDescription,

@@ -9,8 +9,8 @@ export const isSmallSlide = (height: number): boolean => height < 500;
 export interface SlideProps<Kind = Slide> {
   slide: Kind;
   slideshow: SlideshowItem;
-  /** 1 is the next slide, -1 the one before. */
+  /** 1 opens the next slide, -1 the previous one. */
   navigate: (step: 1 | -1) => void;
-  /** Of the card, in px. */
+  /** The height of the slide's card, in px. */
   bodyHeight: number;
 }

@@ -37,7 +37,7 @@ async function open() {
   return view;
 }
 
-test('leaving early reports how far it got', async () => {
+test('leaving a video early reports the furthest position that was played', async () => {
   const { unmount } = await open();
   await act(async () => video().onProgress(89.9));
   await act(async () => video().onProgress(10));
@@ -51,7 +51,7 @@ test('leaving early reports how far it got', async () => {
   ]);
 });
 
-test('after a failure it goes on where it was, and its end is reported once', async () => {
+test('after an error, a video resumes at the same position and reports its end only once', async () => {
   const { unmount } = await open();
   await act(async () => video().onProgress(42));
   await act(async () => video().onError());
@@ -67,7 +67,7 @@ test('after a failure it goes on where it was, and its end is reported once', as
   expect(sent()).toEqual([['CONTENT_VIEWED', {}], ['CONTENT_COMPLETED']]);
 });
 
-test('whoever goes back after the end sees the rest, and no further than to either end', async () => {
+test('the user can go back after a video has ended, but never beyond its start or end', async () => {
   await open();
   const position = () => screen.getByRole('adjustable', { name: 'Position' });
   const step = (actionName: string) =>

@@ -18,7 +18,8 @@ export function useVideoPlayback(props: ViewerProps<VideoItem>) {
   const [attempt, setAttempt] = useState(0);
   const duration = loadedDuration ?? props.item.durationSeconds;
 
-  // It doesn't start by itself on coming back from the transcript or another app.
+  // The video pauses when the user opens the transcript or another app. It does not restart by
+  // itself when they return.
   const isFocused = useIsFocused();
   const isInBackground = useRedux((state) => state.appState.state === 'background');
   if (status === 'playing' && (!isFocused || isInBackground)) setStatus('paused');

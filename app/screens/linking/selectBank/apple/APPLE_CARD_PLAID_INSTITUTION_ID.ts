@@ -1,4 +1,4 @@
 import { PLAID_APPLE_INSTITUTION_ID } from '~/models/accounts/PLAID_APPLE_INSTITUTION_ID';
 
-/** The provider knows Apple only as one institution, whose card it is that can be linked. */
+/** Plaid has only one institution for Apple. Of Apple's products, it can link only the card. */
 export const APPLE_CARD_PLAID_INSTITUTION_ID = PLAID_APPLE_INSTITUTION_ID;

@@ -6,6 +6,9 @@ const UNSUPPORTED_DEVICE: AppleCardPlaidCompatibility = {
   alert: true,
 };
 
-/** The card's maker lets only its own phones read it, in the experiment or not. */
+/**
+ * Apple lets only its own phones read the card, so this device never supports it, whatever the
+ * experiment says.
+ */
 export const useExperimentalAppleCardPlaidDeviceCompatibility = (): AppleCardPlaidCompatibility =>
   UNSUPPORTED_DEVICE;

@@ -8,17 +8,17 @@ import { LEAVE_MS, useLeavingCards } from './useLeavingCards';
 interface Props<Card> extends LayoutProps {
   label?: string;
   showProgress?: boolean;
-  /** Keep the list's identity until it changes. */
+  /** Pass the same array until its contents change. */
   cards: readonly Card[];
   renderCard: (card: Card) => ReactNode;
-  /** What changes behind another screen is taken over without motion. */
+  /** Whether the screen is in front. Changes behind another screen are not animated. */
   isFocused: boolean;
   emptyComponent?: ReactNode;
 }
 
 const PEEK = { transform: [{ translateY: PEEK_LIFT }, { scale: PEEK_SCALE }] };
 
-/** One card at a time. Its owner takes the top one off the list, and it flies away. */
+/** Shows one card at a time. The top card flies away when the parent removes it from `cards`. */
 export function CardStack<Card extends { id: string }>(props: Props<Card>) {
   const { label, showProgress, cards, renderCard, isFocused, emptyComponent, ...layout } = props;
   useArrival(isFocused && cards[0]?.id);

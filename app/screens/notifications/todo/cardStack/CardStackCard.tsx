@@ -16,13 +16,13 @@ const PLACES = {
 };
 
 interface Props {
-  /** It moves there from the place it had before. */
+  /** If this changes, the card moves to its new place. */
   place: keyof typeof PLACES;
   contents: ReactNode;
   onCardLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** One layer of the stack. Only the one on top is there for fingers, keys and screen readers. */
+/** A layer of the stack. Only the top card can be reached by touch, keyboard or screen reader. */
 export function CardStackCard({ place, contents, onCardLayout }: Props) {
   const { x, y, scale, opacity } = PLACES[place];
   const isTop = place === 'top';

@@ -13,7 +13,7 @@ const AnimatedPath = Animated.createAnimatedComponent(Path);
 const FINISH_DELAY_MS = 200;
 const LENGTH = 220;
 
-/** A ring that draws itself and ends in a tick. */
+/** An animated ring that ends in a check mark. */
 export function CheckedDone() {
   const stroke = useTheme().color('qz-color-icon-semantic-success');
   const hidden = useSharedValue(LENGTH);

@@ -4,8 +4,8 @@ export const LEAVE_MS = 500;
 const DONE_HOLD_MS = 500;
 
 /**
- * The cards that were taken off the top and have yet to fly away, first one first. Timers move the
- * queue on, not animations: those end at once or never where motion is reduced.
+ * Returns the removed cards that still have to fly away, in the order of their removal. Timers
+ * advance this queue, because animations end at once or never with reduced motion.
  */
 export function useLeavingCards<Card extends { id: string }>(
   cards: readonly Card[],

@@ -22,7 +22,7 @@ function Fading({ isShown, children }: { isShown: boolean; children: ReactNode }
   );
 }
 
-/** The more often the user comes by, the more company there is. */
+/** The more often the user plans to visit, the more people sit at the campfire. */
 export function CampfireScene({ figures }: { figures: readonly Figure[] }) {
   const isStill = useReducedMotion();
   return (

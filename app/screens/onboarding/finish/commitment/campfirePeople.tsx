@@ -4,7 +4,7 @@ import { ACCENT, At, INK, PANEL, WHITE } from '~/components/pictures/ink';
 
 type Fill = typeof ACCENT | typeof PANEL | typeof WHITE;
 
-/** An arm, a leg or a stick: one bent line with a body of its own. */
+/** An arm, a leg or a stick: one bent line with an outline. */
 export const Limb = ({
   d,
   width = 7,
@@ -32,7 +32,7 @@ interface SeatedProps {
   hairLine?: string;
   arm?: string;
   behind?: ReactNode;
-  /** In the hand. */
+  /** The things that the person holds. */
   children?: ReactNode;
 }
 
@@ -41,7 +41,7 @@ const SHORT_HAIR =
 const LONG_HAIR =
   'M-10 -47C-12 -60 -10 -71 1 -71C7 -71 11 -67 9 -60C7 -63 4 -64 1 -63.5C-1 -58 -1 -53 -3 -47Z';
 
-/** Somebody on a log, seen from the side. */
+/** A person who sits on a log, seen from the side. */
 const Seated = ({
   x,
   facesLeft = false,
@@ -94,7 +94,7 @@ const Dog = () => (
   </At>
 );
 
-/** Whoever comes to the fire, from the left. */
+/** The people who can join the campfire, from left to right. */
 export const PEOPLE = {
   leftWoman: (
     <Seated

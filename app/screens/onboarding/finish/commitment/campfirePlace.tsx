@@ -18,7 +18,7 @@ const Log = ({ x, length }: { x: number; length: number }) => (
   </At>
 );
 
-/** It reaches beyond both sides, so that the picture has no edge there. */
+/** Extends beyond both sides of the picture, so that no edge is visible there. */
 export const Landscape = () => (
   <>
     <Circle cx={286} cy={34} r={15} fill={ACCENT} />

@@ -15,7 +15,7 @@ const FINAL_LINE = 'Account scan complete!';
 
 const LINE_HEIGHT = 40;
 const STEP_MS = 1500;
-/** The last two lines are read together, then both make way for the final one. */
+/** At this step, `FINAL_LINE` replaces the last two lines, which were visible together. */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };
 const QUICK_SPRING = { damping: 44, stiffness: 480, mass: 1 };
@@ -29,7 +29,7 @@ const Line = ({ text }: { text: string }) => (
   </Row>
 );
 
-/** Timers set the pace, not the springs: under reduced motion those take no time. */
+/** Timers control the pace, because the animations take no time with reduced motion. */
 export function CyclingSteps({ onReachedEnd }: { onReachedEnd: () => void }) {
   const { color } = useTheme();
   const [step, setStep] = useState(0);

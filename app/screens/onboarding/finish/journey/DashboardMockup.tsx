@@ -4,7 +4,10 @@ import { PHONE_FRAME_INNER_HEIGHT, PHONE_FRAME_INNER_WIDTH } from './journeyGeom
 
 const HEIGHT = 700;
 
-/** The dashboard in outline: highlights at the top, accounts from 150, the journey from 300. */
+/**
+ * A simplified dashboard. The highlights are at the top, the accounts start at 150 px, and the
+ * journey starts at 300 px.
+ */
 export function DashboardMockup() {
   const { color } = useTheme();
   const ink = color('qz-color-text-default');
@@ -57,7 +60,7 @@ export function DashboardMockup() {
 
 const TAB_BAR = 30;
 
-/** What lies over the dashboard on a phone's first screen: the clock and the tabs. */
+/** The parts of the phone's first screen that cover the dashboard: the clock and the tab bar. */
 export function FirstScreenMockup() {
   const { color } = useTheme();
   const top = PHONE_FRAME_INNER_HEIGHT - TAB_BAR;

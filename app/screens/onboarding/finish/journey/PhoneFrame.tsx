@@ -22,7 +22,10 @@ interface Props {
   offset: number;
 }
 
-/** It swings in, then grows while the dashboard scrolls inside it. */
+/**
+ * The phone around the dashboard. It swings in, and then grows while the dashboard scrolls inside
+ * it.
+ */
 export function PhoneFrame({ introProgress, tallMockupRevealed, isZoomed, offset }: Props) {
   const { screenWidth, screenHeight } = useMediaQueries();
   const zoomTargetScale =

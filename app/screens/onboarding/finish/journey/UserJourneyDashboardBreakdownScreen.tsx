@@ -61,7 +61,7 @@ export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue
           introProgress={introProgress}
           tallMockupRevealed={progress.tallMockupRevealed}
           isZoomed={progress.isZoomPreviewMode}
-          // The mockup scrolls while the old words still fade.
+          // The mockup already scrolls while the old text fades out.
           offset={steps[nextStep ?? step]!.offset}
         />
         <BoxGradient

@@ -10,7 +10,10 @@ import { finishUserJourneyOnboarding } from './finishUserJourneyOnboarding';
 import { useJourneyRevealAnimation } from './journeyAnimations';
 
 const PAGE = 'qz-color-surface-subtle';
-/** A user without a journey has no card that could report its end, and must get on as well. */
+/**
+ * The button appears after this time at the latest. Without a journey, there is no card that could
+ * report the end of its animation.
+ */
 const LONGEST_REVEAL_MS = 7000;
 
 export function UserJourneyRevealScreen() {
@@ -36,7 +39,7 @@ export function UserJourneyRevealScreen() {
         <Animated.View style={footerAnimatedStyle}>
           <OnboardingFooterButton
             pb={3}
-            // The journey's next step, in the card, is the one to lead.
+            // The main button is the journey's next step, inside the card.
             variant="secondary"
             label="Go to my dashboard"
             background={PAGE}

@@ -3,7 +3,7 @@ import { dismiss } from '~/state/dismissibles/dismiss';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboardingStepCompleted';
 
-/** The journey takes the place of all later steps, so nothing is left to resume. */
+/** Ends onboarding, because the journey replaces all later steps. */
 export async function finishUserJourneyOnboarding(): Promise<void> {
   setOnboardingStepCompleted(OnboardingStep.userJourney);
   setOnboardingStepCompleted(OnboardingStep.complete);

@@ -15,8 +15,8 @@ afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-test('the dashboard is shown part by part, and also who has no journey gets there', async () => {
-  // What would move for seconds takes a test as long to draw.
+test('the dashboard is explained part by part, and a user without a journey can finish, too', async () => {
+  // Without reduced motion, the test would take as long as the animations.
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   setDismissableValue('dashboardWelcome', false);
   await renderScreen(UserJourneyNavigator, {

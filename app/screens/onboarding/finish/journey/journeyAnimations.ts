@@ -14,14 +14,14 @@ const UI_AFTER_PHONE_INTRO_DELAY_MS = 300;
 
 const copyCrossfadeDurationMs = (duration: number) => Math.max(120, Math.floor(duration * 0.6));
 
-/** Under reduced motion everything takes no time. */
+/** With reduced motion, all animations take no time. */
 function useMotion() {
   const { motion } = useTheme();
   const isStill = useReducedMotion();
   return { motion, isStill, duration: isStill ? 0 : motion.duration('qz-motion-duration-subtle') };
 }
 
-/** The phone swings in; only then do the words and buttons appear. */
+/** The phone swings in first. Then the text and buttons appear. */
 export function useDashboardBreakdownIntroAnimation() {
   const { motion, isStill, duration } = useMotion();
   const uiDelay = PHONE_INTRO_DELAY_MS + duration + UI_AFTER_PHONE_INTRO_DELAY_MS;
@@ -54,7 +54,9 @@ export function useDashboardBreakdownZoomScrollAnimation(isZoomed: boolean, offs
   return { zoomProgress, mockupStackAnimatedStyle };
 }
 
-/** The old words fade out before the new ones fade in. Presses meanwhile name the same step. */
+/**
+ * The old text fades out before the new text fades in. Taps during this time lead to the same step.
+ */
 export function useDashboardBreakdownStepTransition(setStep: (step: number) => void) {
   const { isStill, duration: subtle } = useMotion();
   const duration = copyCrossfadeDurationMs(subtle);

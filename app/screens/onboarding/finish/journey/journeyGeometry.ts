@@ -11,7 +11,10 @@ export const MOCKUP_FOOTER_GRADIENT_LOCATIONS = [0, 0.22, 0.48, 0.72, 0.88, 1] a
 const MOCKUP_FOOTER_GRADIENT_HEIGHT = 125;
 const ZOOM_TRANSLATE_Y_REFERENCE_WINDOW_HEIGHT = 844;
 
-/** The phone grows from its middle, so it moves down to keep its top below the words. */
+/**
+ * Returns how far the phone moves down while it grows. Otherwise, its top would cover the text,
+ * because it grows from its center.
+ */
 export const zoomTranslateYForScreen = (scale: number, windowHeight: number): number =>
   ((135 * (scale - 1)) / (112 / 179)) *
   Math.min(1, windowHeight / ZOOM_TRANSLATE_Y_REFERENCE_WINDOW_HEIGHT);

@@ -8,7 +8,10 @@ import {
 
 type Edge = NonNullable<ReviewSubscriptionsQuery['viewer']>['subscriptions']['edges'][number];
 
-/** Null until every page is there: a total of the first page alone would be wrong. */
+/**
+ * Returns null until all pages are loaded, because the total of the first page alone would be
+ * wrong.
+ */
 export function useSubscriptionOverviewData() {
   const [{ after, earlier }, setPage] = useState({
     after: null as string | null,

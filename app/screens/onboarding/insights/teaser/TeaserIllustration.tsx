@@ -5,7 +5,7 @@ import { Coin, Magnifier, Receipt, Sparkle, SubscriptionCard } from '~/component
 
 const LARGE = 'qz-dimension-border-radius-large';
 
-/** A statement under the glass, and at either side what was found in it. */
+/** A bank statement under a magnifying glass, with the findings on both sides. */
 export const TeaserIllustration = () => (
   <Box
     height={190}

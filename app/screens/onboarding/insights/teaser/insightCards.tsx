@@ -8,7 +8,7 @@ interface Words {
   icon: IconName;
   line: string;
   opening: string;
-  /** What follows the count; `s` is the nouns' ending. */
+  /** Returns the text after the count. `s` is the plural ending of the nouns. */
   rest: (s: string, count: number) => string;
 }
 

@@ -6,7 +6,10 @@ import { InsightTeaserDocument } from '~/components/onboarding/InsightTeaser.gen
 
 const REDESIGNS = ['unlock', 'we-can-help'] as const;
 
-/** The teaser speaks of the user's own money, so no test case takes the place of the counts. */
+/**
+ * Always returns null, because the teaser is about the user's own money and must not show test
+ * data.
+ */
 const useMockSubscriptionGroupCounts = (): typeof NO_COUNTS | null =>
   useOnboardingTestingStore(() => null);
 
@@ -17,7 +20,7 @@ export function useInsightCards() {
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // Once is enough: a later refetch must not take the screen back to its loader.
+  // Remembers the first response, so that reloading the data does not show the loader again.
   const [hasAnswered, setHasAnswered] = useState(false);
   if (!hasAnswered && !fetching && !stale) setHasAnswered(true);
 

@@ -45,7 +45,7 @@ function OnboardingAccountCategory({ type, accounts, required, onPress }: Catego
   );
 }
 
-/** One card per kind of account. */
+/** Shows one card for each type of account. */
 export function Inner({
   groupedAccounts,
   onConnectAccount,

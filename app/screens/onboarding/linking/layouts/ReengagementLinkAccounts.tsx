@@ -20,7 +20,10 @@ const RELINK = { text: 'Relink', color: 'qz-color-text-semantic-metricWarning' }
 const isBroken = ({ metaStatus }: BodyProps['masterAccounts'][number]) =>
   metaStatus === 'requires_attention';
 
-/** For somebody who comes back: what is linked, and what has lapsed since. */
+/**
+ * For a user who returns to onboarding. Lists the linked banks and offers to relink those with a
+ * broken connection.
+ */
 export function ReengagementLinkAccounts(props: BodyProps) {
   const { masterAccounts, groupedAccountsRefetch, onConnectAccount } = props;
   const { updateMasterAccount } = useConnectAccount();

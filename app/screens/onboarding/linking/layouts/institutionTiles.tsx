@@ -19,23 +19,24 @@ type Props = Pick<BodyProps, 'onConnectAccount'>;
 
 const RADIUS = 'qz-dimension-border-radius-large';
 
-/** The first popular banks as tiles, or as many skeletons. */
+/** Returns tiles for the most popular banks, or skeletons while the banks load. */
 function useTiles({ onConnectAccount }: Props, count: number, height: number) {
   const { institutions } = useSelectBankQuery({ institutionConnectPurpose: PURPOSE });
   const [pendingId, setPendingId] = useState<string | null>(null);
-  // Two presses can arrive before the list is drawn again.
+  // A ref, because a second press can come before the next render.
   const isPending = useRef(false);
   const mark = useCallback((id: string | null) => {
     isPending.current = id !== null;
     setPendingId(id);
   }, []);
-  // Some banks lead to the picker, which closes without a word.
+  // Some tiles open the bank picker, which does not report when it closes. So the tile stops
+  // loading when this screen is in front again.
   useFocusEffect(useCallback(() => mark(null), [mark]));
   const press = (institution: (typeof institutions)[number]) => {
     if (isPending.current) return;
     mark(institution.id);
     trackEvent('Account Shortcut Pressed', { institution_name: institution.name });
-    // The others are linked in ways of their own, which the picker knows.
+    // Other banks are linked in other ways, which only the bank picker supports.
     const isLinkedHere = institution.source === 'plaid';
     onConnectAccount({ ...(isLinkedHere && { institution }), onEnd: () => mark(null) });
   };
@@ -48,7 +49,7 @@ function useTiles({ onConnectAccount }: Props, count: number, height: number) {
   return institutions.slice(0, count).map((institution) => (
     <Pressable
       key={institution.id}
-      // The longest words have just enough room on the narrowest phones.
+      // With this padding, the longest words just fit on the narrowest phones.
       ph={0.5}
       pv={1}
       gap={1}

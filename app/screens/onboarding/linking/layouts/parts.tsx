@@ -17,11 +17,11 @@ export interface ConnectOptions extends Pick<
   ConnectAccountOptions,
   'institution' | 'autoFocusSearchInput'
 > {
-  /** The bank window has closed, or never opened. */
+  /** Called when the bank's window has closed or could not open. */
   onEnd?: () => void;
 }
 
-/** In place of the category list's own words. */
+/** Replaces the heading and the description above the account types. */
 export interface Headings {
   headerTitle?: string | undefined;
   headerDescription?: string | undefined;
@@ -115,7 +115,7 @@ export const FooterBox = ({ isRuled, children }: { isRuled: boolean; children: R
   </Box>
 );
 
-/** The way on, which only a checking account opens. */
+/** The buttons to continue or to link more accounts. Shown only if a checking account is linked. */
 export const ContinueButtons = ({
   addLabel = 'Add more accounts',
   isLoading,

@@ -55,7 +55,7 @@ function LinkedAccounts({ linkedAccounts, hasCheckingAccounts }: BodyProps) {
   );
 }
 
-// Only drawn like a field: a real one inside a button would take the keyboard's focus.
+// Only looks like a text field, because a real one inside a button would take the keyboard focus.
 const SearchBar = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     mh={3}

@@ -36,7 +36,7 @@ interface Props {
 
 const askSystem = () =>
   new Promise<void>((onComplete) => {
-    // The system's question puts the app into the background, which must not lock it.
+    // The system's permission dialog puts the app in the background. This must not lock the app.
     setAndroidMiscBackground(true);
     const currentStatus = getStore().getState().session.pushNotificationStatus;
     requestForPushNotificationPermission({ currentStatus, onComplete });

@@ -87,7 +87,7 @@ export const NotificationCenter = ({
   </Box>
 );
 
-/** The system's question, with the button to press picked out. */
+/** The system's permission dialog. The button to press is highlighted. */
 export const NotificationPermissionsAndroid = () => (
   <Sheet width={280} height={180} viewBox="0 0 280 180">
     <Rect x={2} y={2} width={276} height={176} rx={24} fill={WHITE} />

@@ -41,7 +41,8 @@ interface UIProps {
 }
 
 function AttributionSurveyUI({ adChannels, handleSelectAdChannel }: UIProps) {
-  // Once: a refresh must not move the rows under the finger.
+  // Shuffles the channels only once, so that reloading the data does not move the rows under the
+  // user's finger.
   const [channels] = useState(() => shuffle(adChannels));
   return (
     <ScrollBoxIfNeeded>

@@ -18,7 +18,7 @@ import { DetailedAttributionSurveyUI } from './modes';
 interface Props {
   adChannel: AdChannel;
   onContinue: () => void;
-  /** Gets what the header's "Skip" does. */
+  /** Receives the action for the header's "Skip" button. */
   setHeader: (onPress: () => void) => void;
 }
 

@@ -12,7 +12,7 @@ export interface AdCampaign {
   featured: boolean;
 }
 
-/** A second tap within this time takes the place of the first. */
+/** If the user taps another option within this time, only the last one counts. */
 export const SELECTION_MS = 250;
 
 export const podcastOrInfluencer = (slug: string) => ['podcast', 'influencer'].includes(slug);
@@ -32,7 +32,7 @@ const isMarketingAdCampaign = (campaign: AdCampaign) => campaign !== UnknownMark
 export function sendAdChannel(channel: AdChannel, campaign = UnknownMarketingAdCampaign): void {
   const { userId } = getStore().getState().session;
   if (userId) setUserTraits(userId, { onboarding_source: channel.slug });
-  // The user has moved on by the time that a failure could be shown.
+  // Ignores a failure, because the user is already on the next screen.
   answerAttributionSurvey({
     marketingAdChannelNodeId: channel.id,
     marketingCampaignNodeId: isMarketingAdCampaign(campaign) ? campaign.id : null,
