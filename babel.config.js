@@ -19,7 +19,8 @@ module.exports = (api) => {
       // Jest cannot run native dynamic imports, which load the screens.
       ...(inTests ? ['@babel/plugin-transform-dynamic-import'] : []),
       ...(inBrowser || inTests ? ['./scripts/lib/importDirectly.cjs'] : []),
-      // Otherwise a browser gets every worklet twice: as code, and as a text for another thread.
+      // Omits the text of each worklet, which is only for other threads. The browser runs the code
+      // itself.
       ...(inBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
   };

@@ -3,7 +3,8 @@ const { createHash } = require('node:crypto');
 /**
  * Babel as the preset configures it, but with another cache key. The preset's key loads the whole
  * configuration again for each file of each test, which takes longer than the rest of loading it.
- * Jest's own key contains all options, so that a silent run could not use the cache of another one.
+ * Jest's own key contains all options, so a run with `--silent` could not use the cache of a run
+ * without it.
  */
 module.exports = {
   createTransformer({ babelJest, options, madeFrom }) {

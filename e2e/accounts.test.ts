@@ -10,7 +10,7 @@ import { signInToBank } from './support/signInToBank.ts';
 const app = await startApp({ after });
 const page = await app.openPhone({ user: SAMPLE.email });
 
-test('an account page shows the balance of any day touched in its chart, and lists transactions', async () => {
+test('an account page shows the balance of the day touched in its chart, and opens its transactions', async () => {
   await page.getByRole('button', { name: /^Checking, / }).click();
   await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();

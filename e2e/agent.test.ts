@@ -57,7 +57,7 @@ test('the agent is activated after a wrong code, a resent code and a failed enro
   );
 });
 
-test('both links set up the AI companion, also after a number whose carrier does not support it', async () => {
+test('either link sets up the AI companion, even after a first number on an unsupported carrier', async () => {
   await followLink(page, '/dashboard/activateChatBotNoIntro');
   await verify('2025550102');
   await acceptTerms();

@@ -38,7 +38,7 @@ async function logOut(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
 }
 
-test('the lock screen stays after a refused fingerprint, and opens for its user', async (t) => {
+test('the lock screen stays after a refused fingerprint, and opens after an accepted one', async (t) => {
   const page = await takePhone(app, t);
   const unlock = button(page, 'Continue with Fingerprint');
   await answerUnlock(page, 'accept');
@@ -126,7 +126,8 @@ test('all tabs share a sign-in: through a reload, a single token refresh and a c
 
   const before = await countRefreshes();
   const { now } = Date;
-  // A tab that kept an older token than the others would fail only at the second refresh.
+  // Refreshes the token twice. A tab that kept an outdated token after the first refresh would fail
+  // only at the second.
   for (const times of [1, 2]) {
     const passed = times * 2 * 3_600_000;
     t.mock.method(Date, 'now', () => now() + passed);
@@ -177,7 +178,7 @@ test('a tab that missed a change of user continues as the new user and keeps the
   await logOut(awake);
   await signIn(awake, { ...SAMPLE, email: 'new@example.com' });
 
-  // The tab uses the former user's session until its page has reloaded.
+  // Delays the reload. Until it is complete, the tab uses the former user's session.
   await asleep.route('**', async (route) => {
     if (route.request().isNavigationRequest()) await asleep.waitForTimeout(1500);
     await route.continue();
@@ -215,7 +216,8 @@ test('a refused token refresh logs the user out, and the app requests no further
 
 test('all requests of the home screen wait for a single token refresh', async () => {
   await signInWithShortToken(page);
-  // The response arrives after the token of its request has expired, too.
+  // The refreshed token is valid for four seconds. This response takes five, so the home screen
+  // needs another token.
   const device = await deviceOf(page);
   const slow = { operation: 'UserProducts', device, delayMs: 5000, times: 2 };
   await app.service('POST', '/test/controls', slow);

@@ -23,7 +23,7 @@ async function openBills(t: TestContext, variants = {}) {
   await press('Get started');
   return {
     ...phone,
-    /** Chooses a bill to lower. The introduction appears only before the first request. */
+    /** Chooses another bill to lower. The introduction appears only before the first bill. */
     async lower(provider: string) {
       await follow('/link/lower-your-bills');
       await press(`Tap to select ${provider}`);
@@ -63,7 +63,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     await press('Tap to select GEICO');
 
     await t.test(
-      'a bill photo above 15 MB is refused; a smaller one starts a request, whose question is answered',
+      'a bill photo above 15 MB is refused, and a smaller one leads to a lower bill and a payment plan',
       async () => {
         const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
         t.after(() => rmSync(folder, { recursive: true }));
@@ -228,7 +228,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
   });
 
-  test('a mailed link confirms a provider login, and the partner asks its question on a web page', async (t) => {
+  test('a mailed link confirms a provider login, and the user can answer the partner on a web page', async (t) => {
     const { app, page, text, press, enter, ask, follow, lastMail, finish } = await openBills(t, {
       'bill-negotiation-reduce-friction': 'on',
     });

@@ -95,7 +95,7 @@ test('expected earnings ignore the incomplete first month that a new bank delive
   await text(wholeDollars(Math.min(april, march))).waitFor();
 });
 
-test('a user confirms undetected pay as income, and the budget setup then lists it', async (t) => {
+test('a user confirms income that was not detected, and the budget setup then lists it', async (t) => {
   const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {
     email: 'payday@example.com',
     link: '/',

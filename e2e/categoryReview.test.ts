@@ -23,7 +23,7 @@ test('25 cards are reviewed, one of them gets another category, and a failed app
     ({ node }: { node: { content: { transaction: Card } } }) => node.content.transaction,
   );
   const top = page.getByRole('group', { name: /^Transaction for / });
-  // A purchase can move to another expense category without a further question.
+  // Picks a purchase, because it can move to another expense category without a further question.
   const changed = cards.findIndex(
     ({ amount, category }) => amount > 0 && category.categoryType === 'expense',
   );

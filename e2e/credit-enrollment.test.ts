@@ -36,7 +36,7 @@ async function answer({ page, press }: CreditPhone, isRight: boolean): Promise<v
   await press('Continue');
 }
 
-test('a user without a credit report can enroll again, also after invalid entries and a failure', async (t) => {
+test('a user without a credit report can enroll again, even after invalid entries and a failure', async (t) => {
   const phone = await openCredit(app, t, { credit: 'noreport' });
   const { page, press, see, type, fail, closeAlert, openFromMenu } = phone;
   await openFromMenu();
@@ -44,8 +44,8 @@ test('a user without a credit report can enroll again, also after invalid entrie
   await press('Try Again');
   await see('We encountered an unexpected error.');
   await closeAlert();
-  // The second attempt ends the former enrollment. A user who then leaves finds the way to enroll
-  // in its place.
+  // The second attempt ends the former enrollment. A user who then closes the page finds a button
+  // to enroll in its place.
   await press('Try Again', 'Close Modal', 'Unlock your credit score');
   await press('Continue', 'Agree & Continue');
   await fillForm(phone, '0000');
@@ -68,7 +68,8 @@ test('a user without a credit report can enroll again, also after invalid entrie
   await turnYear('ArrowDown');
   await see(/^We were unable to verify your identity/);
 
-  // These digits return the user to the form once. It must be the same form, still filled in.
+  // For an SSN that ends in 4444, the service returns the user to the form once. It must be the
+  // same form, still filled in.
   const sentBack = page.waitForResponse(async (response) =>
     (await response.text().catch(() => '')).includes('"TRY_AGAIN"'),
   );
@@ -101,7 +102,7 @@ test('a user who has to call the credit bureau returns home after closing the al
   await see('Upcoming');
 });
 
-test('three sets of wrong answers lock the user out, also after a restart', async (t) => {
+test('three sets of wrong answers lock the user out, even after a restart', async (t) => {
   const phone = await openCredit(app, t, { credit: 'unenrolled' });
   const { page, press, see, openFromMenu } = phone;
   await openFromMenu();

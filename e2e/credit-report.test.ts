@@ -105,7 +105,7 @@ test('all screens show the same credit score, card balances and grades', async (
   await see('Account Types');
 });
 
-test('Show More loads all credit alerts, also after a failure, and a second visit repeats none', async () => {
+test('Show More loads all credit alerts, even after a failure, and a second visit repeats none', async () => {
   const { page, control, press, see, follow } = sam;
   const alerts = page.getByTestId('credit-alert');
   await follow(REPORT);

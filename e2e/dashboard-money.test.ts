@@ -58,7 +58,7 @@ test('the totals on the dashboard match the accounts, and its alert opens the br
   const where = (field: keyof Account, value: string) =>
     nodes(viewer.accounts).filter((account) => account[field] === value);
   const total = (accounts: Account[]) => sumOf(accounts.map((account) => account.displayedBalance));
-  // This total also contains cash that is not in a bank.
+  // Besides checking accounts, the dashboard's total contains cash that is not in a bank.
   const checking = where('category', 'cash').filter(
     ({ customType }) => !['saving', 'investment'].includes(customType),
   );

@@ -182,7 +182,7 @@ async function makePlan(plan: Plan, explanations: RegExp[], { isDragged = false 
   await plan.seeFiguresAgree({ opensCards: true });
 }
 
-test('editing a debt plan leaves past months unchanged, and a plan without cards can be made again', async (t) => {
+test('editing a debt plan leaves past months unchanged, and a deleted plan can be replaced by a new one', async (t) => {
   const phone = await openHome(t, { 'debt-paydown-animated-explain-screens': 'off' });
   await phone.fail('DebtPaydownPlanView', { code: 'INTERNAL_SERVER_ERROR' });
   const plan = await openPlan(phone);

@@ -20,7 +20,7 @@ const CALLS = [
   ].map((field) => `mutation { ${field} { clientMutationId } }`),
 ];
 
-test('a customer has no debug menu, also in staging, and refused requests do not end the session', async (t) => {
+test('a customer has no debug menu, even in staging, and refused requests do not end the session', async (t) => {
   const staging = { buildVariables: { ENVIRONMENT: 'staging' } };
   const phone = await openDebug(t, SAMPLE.email, staging);
   const { app, press, see, control } = phone;

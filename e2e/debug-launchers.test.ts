@@ -79,7 +79,7 @@ test('the launchers of the debug menu open their screens in front of it', async 
   }
 });
 
-test('a test goal is created only once despite a failure, and the vault turns an SSN into a token', async () => {
+test('the debug menu creates a test goal only once despite a failure, and turns an SSN into a token', async () => {
   await fail('CreateIncompleteSetupGoals');
   await press('Goals', 'Create Goal That Needs Setup');
   await see('Something went wrong');
@@ -94,7 +94,7 @@ test('a test goal is created only once despite a failure, and the vault turns an
   await saying(page, 'SSN tokenized successfully', () => press('Submit'));
 });
 
-test('launchers for home and onboarding screens close the debug menu, except for the onboarding run', async () => {
+test('launchers of home and onboarding screens close the debug menu, but the extended onboarding does not', async () => {
   await follow('/dashboard');
   for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
     await openMenu(...presses);

@@ -78,7 +78,7 @@ test('a simulated update is found, downloaded at the second attempt, and runs af
   await see('Embedded');
 });
 
-test('debug choices persist as intended, secrets stay hidden, and the app works with larger text', async (t) => {
+test('a debug setting survives a restart, a test scenario does not, and the menu masks secrets', async (t) => {
   const SECRET = 'hunter2-of-the-build';
   const { page, inFront, press, see, openMenu, throughRestart, sessionIn, control } =
     await openDebug(t, ADMIN, {

@@ -10,7 +10,9 @@ import { openGallery, serveGallery, type GalleryView } from './support/gallery.t
 const folder = path.resolve(import.meta.dirname, '..', process.env.GALLERY_ROOT ?? 'dist/gallery');
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** Parts of the gallery with hundreds of pictures, which contain nothing to read or press. */
+/**
+ * Parts of the component gallery with hundreds of pictures, which contain nothing to read or press.
+ */
 const DRAWINGS = ['Icons', 'Pictograms'];
 
 let browser: Browser;
@@ -50,7 +52,8 @@ const unroll = (page: Page) =>
   });
 
 /**
- * The letters are 96 px high, and the text contains a word that is wider than the smallest phone.
+ * Matches the finding for the largest heading. At double text size, one of its words is wider than
+ * a small phone.
  */
 const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
 
@@ -229,7 +232,7 @@ describe('the components', { concurrency: 3 }, () => {
     date: ['Birth date', (text) => text.replace(/(..)\/(..)\/(....)/, '$3-$1-$2')],
     ssn: ['Social Security Number', asText],
     rate: ['Rate', asNumber],
-    // Longer digits would lose precision as a number.
+    // Longer numbers would lose precision, so the form reports them as text.
     zip: ['Zip', (text) => (text.length > 15 ? text : asNumber(text))],
     notes: ['Notes', asText],
   };

@@ -207,7 +207,7 @@ test('deleting a goal with a pending deposit pays back the exact amount, and onl
   );
 });
 
-test('a goal pays out only once if the response to its closure is lost, and the app reports the doubt', async () => {
+test('a goal whose closure loses its response pays out once, and the app says that it may have worked', async () => {
   const before = await saver.plan('A Little Extra');
   await saver.arrange({ operation: CLOSURE, drop: true });
   await saver.toGoals();

@@ -62,7 +62,8 @@ test('a low income is refused, a higher one leads to an offer, and the SSN is st
     await press(/^(Close|Go back|Back)/);
     await see(REFUSED);
   }
-  // Sam is enrolled already, so this row leads to the credit report and not back here.
+  // Sam is enrolled already, so this row leads to the credit report. Its button does not lead back
+  // to this page.
   await text('Get Insights into your Credit').click();
   await see('Your credit score has been activated!');
   await press('Continue');

@@ -70,7 +70,8 @@ test('the bell’s count falls with each item that the user settles, and is the 
   await looksGood.click();
   await bellShows(2);
 
-  // The repaired connection may have delivered more transactions of last month.
+  // Reads last month's spending only now, because the repaired connection may have delivered more
+  // transactions.
   const { todoCards } = (
     await ask(`{ viewer { todoCards {
       ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`)

@@ -8,7 +8,7 @@ import { mailTo } from './support/service.ts';
 
 const phone = await openOffers({ after });
 
-test('the FendWell hub shows an energy enrollment that is confirmed by mail, and its end', async () => {
+test('the FendWell hub shows that an energy enrollment was confirmed by mail, and that it has ended', async () => {
   const { app, page, text, press, flip, shows, partnerPage, leaveBy } = phone;
   async function confirmByMail(subject: string, button: string) {
     await partnerPage.getByRole('button', { name: 'Email me a link' }).click();

@@ -58,7 +58,8 @@ test('a dismissed offer and an answered question do not return', async () => {
   const offer = text('Compare your car insurance');
   async function openGeico(): Promise<void> {
     await openAll();
-    // Until then, this would find the dashboard's card for the same bill.
+    // Waits for the list. Before it opens, the search would find the dashboard's card for the same
+    // bill.
     await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
     await row('GEICO').click();
     await text('Options').waitFor();

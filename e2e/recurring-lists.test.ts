@@ -145,7 +145,7 @@ test('an enrolled card shows its minimum payment in the list, the calendar and i
   await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
 });
 
-test('the amount that is safe to spend is the cash without the bills, and follows a card’s minimum', async () => {
+test('the safe-to-spend amount is the cash minus upcoming bills, and follows a card’s minimum payment', async () => {
   // Deletes the paychecks. A card is then due before payday, whatever today's date is.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',

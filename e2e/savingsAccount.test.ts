@@ -116,7 +116,7 @@ test('opening an account again after an unclear response does not open a second 
     await saver.press('Close');
   }
 
-  // Deposits on their way do not count in either amount yet.
+  // Pending deposits do not count yet, neither in the list of goals nor on the account's page.
   await saver.press(new RegExp(`^${NAME} \\$0$`));
   await saver.see('Pending deposits');
   await saver.see('$0');

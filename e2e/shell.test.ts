@@ -85,7 +85,7 @@ test('a restart restores the session and loads the screens in advance, each only
   await page.unroute('**/graphql*');
 });
 
-test('maintenance covers the app and ends by itself, also the second time', async () => {
+test('a maintenance page covers the app and closes by itself, even the second time', async () => {
   for (const name of ['Recurring', 'Spending']) {
     await control({ operation: 'DashboardScreenQuery', maintenance: 'on' });
     await control({ operation: 'Ping', delayMs: 2000 });

@@ -61,7 +61,7 @@ async function largestPurchase(): Promise<{ amount: number; shortName: string }>
 const openLargest = () =>
   page.getByTestId('largest_purchases').getByTestId('transaction_row').first().click();
 
-test('a payment that gets a category disappears from the list of uncategorized ones and its card', async () => {
+test('a payment that gets a category disappears from the list and the card of uncategorized payments', async () => {
   const before = await seeMonth();
   await page.getByTestId('needs_categorization').getByRole('button', { name: 'See more' }).click();
   await page.getByText(/ total spend$/).waitFor();

@@ -7,7 +7,7 @@ import { signInToBank } from './support/signInToBank.ts';
 
 const phone = await openOrganize({ after });
 
-test('a custom category and tag can be renamed and deleted, and their rules lose only them', async () => {
+test('a custom category and tag can be renamed and deleted, and their rules keep everything else', async () => {
   const { press, text, type, choose, saveThroughTrouble } = phone;
   const confirm = (button: string) => async () => {
     await press(button);

@@ -85,7 +85,7 @@ for (const [way, close] of [
   });
 }
 
-test('the icon of a row changes its category, also after a failed attempt', async () => {
+test('the icon of a row changes its category, even after a failed attempt', async () => {
   await failOnce(app, 'SetTransactionCategory');
   await icons.nth(position).click();
   await button(page, 'Education').click();

@@ -44,7 +44,7 @@ const press =
 const selectAll = press('ControlOrMeta+A');
 const leave: Hand = (field) => field.blur();
 
-/** What a user does in an empty field, and what the field then shows. */
+/** The user's actions in an empty field, and the text that the field then shows. */
 type Case = [hands: Hand[], shown: string];
 
 interface Page {
@@ -209,7 +209,8 @@ test('typing replaces the budget amount, even if the first key arrives right aft
   assert.equal(await amount.inputValue(), '$8,100');
 
   await amount.blur();
-  // A busy browser may deliver the first key before it runs the app's timers.
+  // Enters the first digit right after the focus, because a busy browser may deliver a key before
+  // it runs the app's timers.
   await amount.evaluate((input) => {
     input.focus();
     document.execCommand('insertText', false, '7');

@@ -87,7 +87,7 @@ const check = (name, tool, ...args) => ({
 function checks() {
   const [app, service, e2e] = ['app', 'service', 'e2e'].map(filesIn);
   const found = [...app, ...service, ...e2e, ...filesIn('schema')];
-  // Windows accepts no longer list of files.
+  // Checks everything if the list of files is too long for a command line on Windows.
   const isAll = isWhole || found.join().length > 30_000;
   const files = isAll ? ['.'] : found;
   const code = isAll ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
@@ -151,7 +151,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   const options = ['--json', `--outputFile=${file}`, ...ways, ...args];
   const { code, output, isStopped } = await run([...settings, JEST, ...options], {
     env: { ...SOMEBODY_ELSES_PHONE, ...env },
-    // All other tests wait for this one.
+    // Gives only this test the normal priority, because all others wait for it.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
   let result = {
@@ -212,7 +212,10 @@ const inParts = (name, files, count, work) =>
     work: (failures) => work(part, failures),
   }));
 
-/** These tests stop the clock of their whole process. */
+/**
+ * Returns whether the tests of a file stop the clock of their whole process, so that no other tests
+ * can run there.
+ */
 const isStill = (file) => /^service\/(access|record|twins)\//.test(file);
 
 function serviceTests() {
@@ -304,7 +307,10 @@ const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
  */
 const ACCEPTED = /: what accepted changes lead to$/;
 
-/** Other characters may have a special meaning in a pattern. */
+/**
+ * Returns a pattern that finds a test by its name. Characters with a special meaning in patterns
+ * match any character.
+ */
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 
 function runOnAndroid(file, env, failures = []) {
@@ -354,7 +360,7 @@ const onAndroid = () => [
   ),
 ];
 
-/** The number of test files that share a browser. */
+/** The largest number of test files that share a browser. */
 const FLOWS_TOGETHER = 3;
 
 /**

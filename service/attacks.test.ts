@@ -197,7 +197,7 @@ test('control characters in user input are removed before an email is printed to
   assert.doesNotMatch(printed, /[^\P{Cc}\n]/u);
 });
 
-test('`Received` drops its oldest entries when they grow too large, and keeps the newest', () => {
+test('`Received` drops its oldest entries when it grows too large, and keeps the newest one', () => {
   const kept = new Received<string>(5000);
   for (let count = 1; count <= 100; count += 1) kept.add(`${count} ${'x'.repeat(500_000)}`);
   assert.ok(kept.list().length < 40 && kept.list().at(-1)!.startsWith('100 '));

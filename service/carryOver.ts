@@ -19,7 +19,10 @@ import { registerSampleUsers, removeSampleUsers } from './sampleUsers.ts';
 /** The time to wait for another start of the service, which may be updating the same file. */
 const PATIENCE_MS = 60_000;
 
-/** SQLite's error codes for a file that is locked, or that cannot be opened, read or written. */
+/**
+ * SQLite's error codes for problems of the machine, such as a locked file, missing permissions or a
+ * full disk.
+ */
 const NOT_THE_DATA = [3, 5, 6, 7, 8, 10, 13, 14];
 
 /** Whether an error comes from the content of the data file, not from the disk or from permissions. */
@@ -100,8 +103,9 @@ function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string,
     for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
     for (const column of left) homeless.add(`${formerTable}.${column}`);
 
-    // A new table that already has rows contains data that all users share, and its own rows take
-    // priority. In all other tables, rows keep their `rowid`, because many queries sort by it.
+    // If the new table already has rows, these are data that all users share, and take priority
+    // over the former rows. In all other tables, rows keep their `rowid`, because many queries sort
+    // by it.
     const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
     if (!isShared && hasNumbers && formerTables.get(formerTable)!.hasNumbers)
       sources.set('rowid', 'rowid');

@@ -21,8 +21,8 @@ const domains = () =>
   (ordered ??= inOrder(discover<PassingTime>('passingTime')).map(({ value }) => value));
 
 /**
- * Simulates the user's next day in one transaction. Returns false if the user has already caught
- * up. That includes a user who flew west, and for whom it is yesterday again.
+ * Simulates the user's next day in one transaction. Returns false if today was already simulated,
+ * or if the user has traveled to a time zone where it is still yesterday.
  */
 function passNextDay(context: ServiceContext): boolean {
   const { db, userId, today } = userDayOf(context);

@@ -108,7 +108,8 @@ export const mayDebug = (db: ServiceContext['db'], userId: string): boolean =>
   );
 
 /**
- * Refuses everyone but admins and test users. Reads this from the database, never from the request.
+ * Throws an error unless the user is an admin or a test user. Reads that from the database, never
+ * from the request.
  */
 export function requireDebugUser(context: ServiceContext): void {
   if (!mayDebug(context.db, requirePerson(context))) throw forbidden();

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { discover } from './discover.ts';
 
-/** Skips imports of types only, because these cannot change the data. */
+/** Matches imports, but not those of types, because types cannot change the data. */
 const IMPORTED = /^(?:import|export) (?!type\b)[^;]*?from '(\.[^']+\.ts)';/gm;
 
 function addSources(path: string, sources: Map<string, string>): void {
@@ -16,9 +16,9 @@ function addSources(path: string, sources: Map<string, string>): void {
 let version: number | undefined;
 
 /**
- * Returns a hash of the code of all tables and samples, and of the files that these import. So
- * nobody has to increase a version number, and a changed rule never meets samples that the old rule
- * created.
+ * Returns the version of the data: a hash of the code of all tables and samples, and of the files
+ * that these import. So any change to this code updates the data file and creates the samples
+ * again. Nobody has to increase a version number.
  */
 export function dataVersion(): number {
   if (version !== undefined) return version;

@@ -49,8 +49,9 @@ export interface PassingTime {
   /** Domains whose jobs must run before this domain's. The banks always run first. */
   after?: string[];
   /**
-   * Runs once for each day after the user's first day, in the same transaction as the other
-   * domains. If several days were missed, they are simulated one by one on the real date `present`.
+   * Runs once for each day after the user's first day, in the same transaction as the jobs of the
+   * other domains. While missed days are simulated, `day` is in the past, and `present` is the real
+   * date.
    */
   onDay?(day: UserDay, present: string): void;
   /**
@@ -67,7 +68,7 @@ export interface Experiment {
   everyone?: string;
   /** The variants of sample users, by name. */
   users?: Record<string, string>;
-  /** The texts that replace the app's own, by variant. */
+  /** Texts that replace the app's own texts, by variant. */
   texts?: Record<string, { value?: string; value2?: string }>;
 }
 
@@ -121,11 +122,14 @@ export interface Probes {
   /** Arguments that are named like ids, but do not refer to a row. */
   notIds?: string[];
   /**
-   * Addresses of this domain to which no response and no page leads, with the headers that they
-   * need.
+   * Addresses of this domain that the tests cannot find, because no response and no page links to
+   * them. Each has the headers that it needs.
    */
   addresses?(context: ServiceContext): Record<string, Record<string, string>>;
-  /** Requests that the app sends, and no form on a page: an address and its fields. */
+  /**
+   * POST requests that the tests cannot find, because the app sends them, not a form on a page.
+   * Each has an address and its fields.
+   */
   posts?(context: ServiceContext): [string, Record<string, unknown>][];
   /**
    * Values by argument, with or without the name of its input, for arguments that refuse a made-up

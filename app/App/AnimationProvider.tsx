@@ -3,7 +3,6 @@ import { InterstitialProvider } from '~/components/onboarding/interstitials/Inte
 import { useRiveAnimationsEnabled } from '~/components/onboarding/interstitials/useRiveAnimationsEnabled';
 
 interface Animations {
-  /** The vertical position of the welcome logo. */
   welcomeLogoY: number;
   setLogoY: (y: number) => void;
 }

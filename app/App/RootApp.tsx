@@ -5,8 +5,8 @@ import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { App } from './App';
 
 /**
- * Hides the app's content until the check at launch has run. The check starts only after the first
- * render, which must not show the content of a locked app.
+ * Hides the app's content until the launched app has checked whether it is locked. The check starts
+ * only after the first render, which must not show the content of a locked app.
  */
 export const beforeFirstPicture = (): void => void setTouchIdStatus('loading');
 

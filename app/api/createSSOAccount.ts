@@ -10,9 +10,8 @@ const isWorthAnotherTry = (error: unknown): boolean =>
   error instanceof ApiError ? error.statusCode > 500 : isNetworkFailure(error);
 
 /**
- * Creates an app account for the Velmor account that has just signed in, which works in all Velmor
- * apps. Another try after a network failure is safe, because an existing account gives the same
- * response.
+ * Creates an account of this app for the Velmor account that has just signed in. Another try after
+ * a network failure is safe, because an existing account gives the same response.
  */
 export async function createSSOAccount(): Promise<void> {
   const tokens = await getSsoTokens({ canRefresh: false, operationName: 'createSSOAccount' });

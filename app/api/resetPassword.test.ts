@@ -19,7 +19,7 @@ test.each<[string, () => Promise<Response>, string | undefined]>([
     INTERNAL,
   ],
   [
-    'a missing connection gives a message about it',
+    'a lost connection gives a message about the connection',
     () => Promise.reject(new TypeError('Network request failed')),
     'Request failed. Please check your internet connection',
   ],

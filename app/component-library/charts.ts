@@ -1,5 +1,5 @@
-// The chart components. `index.ts` does not export them, because the first screen would then load
-// their drawing libraries without showing a chart. These libraries are as large as a whole screen.
+// The chart components. `index.ts` does not export them, because the first screen shows no chart,
+// but would load their drawing libraries. These are as large as the code of a whole screen.
 
 export { AreaChart } from './chart/AreaChart';
 export { AreaChartLine } from './chart/AreaChartLine';

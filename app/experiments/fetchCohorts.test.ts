@@ -72,7 +72,7 @@ it('each feature decides how to treat variants other than on and off', async () 
   expect(messages).toContain('Unrecognized cohort for cut-waste-journey');
 });
 
-it('the variants load after a network failure without another call', async () => {
+it('after a network failure, fetchCohorts tries again until the variants have loaded', async () => {
   jest.useFakeTimers();
   const lost = { error: { networkError: new Error('offline') } };
   reply(lost);

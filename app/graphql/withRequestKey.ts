@@ -68,8 +68,9 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
 
   /**
    * Sends `input` with a `clientMutationId`, by which the service recognizes a repeated request.
-   * The same request keeps its id until it succeeds, its only try is refused, or a day has passed,
-   * even if the user signs out. `send` may throw its error or return it as `error`.
+   * The same request keeps its id until it succeeds or a day has passed, even if the user signs
+   * out. After a refusal, the next try gets a new id, unless an earlier try may have been carried
+   * out. `send` may throw its error or return it as `error`.
    *
    * With `lastTry`, the same input keeps its id without a time limit. A changed input also keeps
    * the id while the outcome is unknown. The service then replaces the first request instead of

@@ -12,8 +12,8 @@ const CHOICES = [
   'changeDate',
   'changeDates',
   'renameTransactions',
-  // The service refuses the new order if the list's items have changed, and the phone then loads
-  // the list again.
+  // Sends the order of the whole list, but the service refuses it if the list's items have changed.
+  // The phone then loads the list again.
   'reorderWatchListItems',
   'setCreditCardPaymentPreference',
   'setDefaultPaymentMethod',

@@ -340,7 +340,7 @@ describe('a broken secure storage', () => {
     );
   });
 
-  test('has an old entry deleted first if it refuses to replace it', async () => {
+  test('accepts new tokens after the old entry has been deleted', async () => {
     const answers = [false, true];
     secureStorage.script({ setInternetCredentials: async () => answers.shift()! });
     await storeSsoTokens(makeTokens('new', HOUR));

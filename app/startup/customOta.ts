@@ -46,8 +46,8 @@ async function fetchAnew(reason: string): Promise<void> {
 const getUrl = (): string | undefined => BUILD_VARIABLES.OTA_METADATA_URL;
 
 /**
- * Loads the metadata from the device. Requests it from the service if the device has none, or after
- * a call of `invalidate`.
+ * Loads the metadata for updates from the device. Requests it from the service if the device has
+ * none, or after a call of `invalidate`.
  */
 async function prime(reason: string): Promise<void> {
   if (!getUrl()) return;

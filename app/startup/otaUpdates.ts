@@ -74,8 +74,7 @@ async function check(): Promise<void> {
 function startCheck(reloadAfterFetch: boolean): void {
   const now = Date.now();
   startTimes = [...startTimes.filter((time) => now - time < MOST_CHECKS_WITHIN_MS), now];
-  // Prevents an endless loop: a check changes the state of the updates package, and each change
-  // triggers a check.
+  // Stops all checks, because something seems to trigger them in an endless loop.
   if (startTimes.length > MOST_CHECKS) {
     addOtaLogEntry('Too many checks: halted until the next start', { code: 'Check' });
     setOtaInternalState({ forceHalt: true });

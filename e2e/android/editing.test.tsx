@@ -132,7 +132,10 @@ const FORMS: Form[] = [
   ],
 ];
 
-/** Entries of the tour with steps that change data. */
+/**
+ * Changes outside of `FORMS`, after which the pages behind must show the new data: the table and
+ * title of a tour entry, and the steps that change data there.
+ */
 const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   [
     'credit',
@@ -171,7 +174,8 @@ afterAll(async () => {
 });
 
 /**
- * Starts the app for the user of a tour entry. Returns the steps that lead to the entry's screen.
+ * Starts the app for the user of an entry in `../tour/tables`. Returns the steps that lead to the
+ * entry's screen.
  */
 async function startFor(table: string, title: string) {
   const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };

@@ -45,8 +45,8 @@ const takePages = (): string[] =>
     .flatMap((error) => /^Error screen displayed .*?(\w+)\n/.exec(error)?.[1] ?? []);
 
 /**
- * From now on, answers only the queries that `isAnsweredNow` allows. Then tells the app that the
- * network is back.
+ * From now on, lets only the queries succeed that `isAnsweredNow` allows. Then tells the app that
+ * the network is back.
  */
 async function reconnect(isAnsweredNow: typeof isAnswered): Promise<void> {
   const { changeNetwork } = await import('~/platform/network/network.fake');
@@ -54,7 +54,7 @@ async function reconnect(isAnsweredNow: typeof isAnswered): Promise<void> {
   await act(() => changeNetwork(true));
 }
 
-test('an error page replaces a tab only if its main query fails, and all tabs return with the network', async () => {
+test('an error page replaces a tab only if its main query fails, and closes once the network is back', async () => {
   isAnswered = () => false;
   await phone.start('sam@example.com');
   for (const [link, { own }] of Object.entries(TABS)) {
@@ -93,7 +93,7 @@ async function askAnew(isAnsweredNow: typeof isAnswered): Promise<void> {
   await phone.settle();
 }
 
-test('if a single query fails, its tab stays open, and the missing data appears with the network', async () => {
+test('if only a part of a tab fails to load, the tab stays open and is complete once the network is back', async () => {
   const tabs = Object.values(TABS);
   const mayTakePage = new Set<string>(tabs.flatMap(({ own }) => own));
   // The dashboard renders its lower cards only while it is in front.

@@ -24,7 +24,7 @@ const cut = (line: string): string =>
     .map((part) => part.split(MOVES).map(shorten).join(''))
     .join(' → ');
 
-/** Returns the lines of each entry in a table's file, by the entry's title. */
+/** Reads a snapshot file. Returns the lines of each entry, by the entry's title. */
 function readFile(file: string): Map<string, string[]> {
   const parts = existsSync(file)
     ? readFileSync(file, 'utf8')
@@ -41,7 +41,7 @@ function readFile(file: string): Map<string, string[]> {
 
 export const shownBy = (line: string): string => line.split(' → ')[0]!;
 
-/** Returns the lines in which another state of a page differs from the page's first entry. */
+/** Returns how the lines of an entry differ from those of the first entry for the same page. */
 function findDifference(lines: string[], first: string[]): string[] {
   const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
   const now = new Set(lines.map(shownBy));
@@ -58,8 +58,8 @@ function findDifference(lines: string[], first: string[]): string[] {
 }
 
 /**
- * Compares what the screens of a tour table show and do with the table's file, if there is one.
- * With `RECORD=new`, writes the file instead.
+ * Compares what the screens of a table in `../tour/tables` show and do with the table's snapshot,
+ * if there is one. With `RECORD=new`, writes the snapshot instead.
  */
 export function keepRecord(table: string) {
   const file = path.join(__dirname, `record/${table}.txt`);
@@ -71,9 +71,9 @@ export function keepRecord(table: string) {
     return first === title ? lines : findDifference(lines, record.get(first) ?? []);
   };
   return {
-    /** Whether there is a file to compare with or to write. */
+    /** Whether there is a snapshot to compare with or to write. */
     isKept: isNew || record.size > 0,
-    /** The title `first` names the first entry of the same page. It may be this entry. */
+    /** `first` is the title of the first entry for the same page, which may be this entry. */
     compare(title: string, first: string, all: string[]): void {
       const lines = all.map(cut);
       firsts.set(title, first);

@@ -43,7 +43,9 @@ const STILL_LOOKS = 24;
 const RESTFUL = 8;
 const WIDTH = 360;
 
-/** The error that changes receive while controls are only tried. */
+/**
+ * The error with which mutations are refused while the tests only try out the controls of a screen.
+ */
 export const REFUSAL = 'Nothing is changed now';
 
 /** The start of the error for a view that Android would remove from the window while it is in use. */
@@ -159,7 +161,8 @@ jest.mock('react-reconciler', () => {
   return (host: Host) =>
     createRenderer({
       ...host,
-      // React uses this delay only to show loaded content later, so that pages do not flicker.
+      // Skips the delay after which React shows loaded content. Its only purpose is that pages do
+      // not flicker.
       scheduleTimeout: (run: () => void) => setTimeout(run, 0),
       commitUpdate(...update) {
         host.commitUpdate(...update);
@@ -241,7 +244,7 @@ export function openPhone(url: string) {
     pending += 1;
     try {
       const response = await send(address, options);
-      // On a busy machine, the body arrives well after the headers.
+      // Waits for the body, which may arrive well after the headers on a busy machine.
       await response.clone().arrayBuffer();
       return response;
     } finally {
@@ -264,7 +267,7 @@ export function openPhone(url: string) {
 
   const errors: string[] = [];
   mockReport = (error) => errors.push(error);
-  // Error boundaries catch what screens throw, but log it.
+  // Collects errors from the log, because error boundaries catch what screens throw.
   addLogSink(({ level, message, context }) => {
     if (level !== 'error') return;
     const { error } = context as { error?: Error };
@@ -365,7 +368,7 @@ export function openPhone(url: string) {
       const query = `${step.link.includes('?') ? '&' : '?'}visit=${arrivals}`;
       await act(() => incomingLinks.deliver(`velmormoney://${step.link}${query}`));
     }
-    // The effect of a step may take a moment to begin.
+    // Starts counting quiet checks again, because the effect of a step may take a moment to begin.
     stillLooks = 0;
   }
 
@@ -390,8 +393,8 @@ export function openPhone(url: string) {
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();
-    // Lists explain their gestures after a moment. Without this, a test could read a list before or
-    // after that.
+    // Dismisses the tip about a list's gestures. It appears after a moment, so a test could read
+    // the list with or without it.
     dismiss('swipeEditTooltip');
     await clearViewedInterstitials();
     getStore().dispatch(resetSpendingQuiz());

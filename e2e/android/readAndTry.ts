@@ -30,7 +30,7 @@ const BY_THE_WAY =
 
 const MOST_CHANGES = 3;
 const MOST_UNFOLDED = 12;
-/** How many rows of a list are tried. */
+/** How many controls that look alike are tried, such as the rows of a list. */
 const MOST_ALIKE = 2;
 const QUIET_LOOKS = 3;
 const LOOKS = 100;
@@ -55,7 +55,10 @@ function toFact(value: unknown): unknown {
   return id ?? text ?? label ?? (facts.length > 0 ? Object.fromEntries(facts) : '…');
 }
 
-/** Omits a category's colors, because they follow from the category. */
+/**
+ * Describes the parameters of a route. Omits an alert's random id, and the colors that follow from
+ * a category.
+ */
 const describeParams = ({
   uniqueId,
   colors,
@@ -78,8 +81,8 @@ interface Button {
 }
 
 /**
- * Returns what the requested page could call on the page that opens it: an alert's buttons, and
- * functions without parameters.
+ * Returns the functions that the requested page or alert could call: an alert's buttons, and
+ * callbacks without parameters.
  */
 function findAnswers({
   buttons = [],
@@ -136,7 +139,7 @@ jest.mock('@react-navigation/routers', () => {
       );
       return state;
     };
-    // Otherwise an action for a page further back would bring that page to the front.
+    // Prevents an action for a page further back from bringing that page to the front.
     const getStateForRouteFocus: Router['getStateForRouteFocus'] = (state, key) =>
       mockNote ? state : router.getStateForRouteFocus(state, key);
     return { ...router, getStateForAction, getStateForRouteFocus };
@@ -219,7 +222,7 @@ const callsOf = (name: string): Kit['calls'] =>
 const clock = globalThis as typeof globalThis & { clockOffset: number };
 
 /**
- * The app takes a second press within this time for a double tap. So the test's clock moves on by
+ * The app treats a second press within this time as a double tap. So the test's clock moves on by
  * this time before each press.
  */
 const DOUBLE_TAP_MS = 500;
@@ -241,8 +244,8 @@ export async function readAtRest(): Promise<Line[]> {
 }
 
 /**
- * Matches lines that do not count as news. A refused control may still look busy, and a warning's
- * own text says enough.
+ * Matches lines that are ignored when a press changes the screen. A refused control may still look
+ * busy, and a warning's own text says enough.
  */
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
@@ -498,7 +501,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       isUsed ||= Boolean(does?.length);
       effects.set(line, [...(effects.get(line) ?? []), ...(does ?? [])]);
     }
-    // Another control may have enabled these by now.
+    // Tries the disabled controls again, because another control may have enabled them by now.
     for (const line of waiting) effects.get(line)!.push(...((await press(line)) ?? []));
     const describe = (line: Line): string =>
       toPlain([line.text, ...(effects.get(line) ?? [])].join(' → '));
@@ -510,13 +513,15 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       const does = await press(line, unfolded);
       if (does?.length) effects.set(line, does);
     }
-    // By now, other options are selected, so these may send something else.
+    // Presses the controls that request changes again. By now, other options are selected, so they
+    // may send something else.
     for (const [line, before] of senders) {
       if (!lines.includes(line)) continue;
       const does = await press(line);
       if (does?.[0] && !before.includes(does[0])) effects.get(line)?.push(`later: ${does[0]}`);
     }
-    // These come last, because they may close the page or delete what it shows.
+    // Calls the buttons of alerts and the callbacks last, because they may close the page or delete
+    // what it shows.
     const told = new Set<string>();
     for (const { line, text, answer } of offered) {
       // The function may throw because its change is refused. The app would not wait for it, so the

@@ -8,7 +8,8 @@ const FRAME_MS = 30;
 export const SOON_MS = 500;
 
 /**
- * Runs short timers ten times as fast, still in their order, because nobody watches the animations.
+ * Divides the delay of timers between 30 and 500 ms, because nobody watches the animations. These
+ * timers still run in their order.
  */
 const HASTE = 10;
 
@@ -29,7 +30,7 @@ export async function doAtOnce(act: () => Promise<unknown>): Promise<void> {
   isActing = false;
 }
 
-/** Timers that became due while controls were tried. */
+/** Long timers that became due while a test tried controls. They run once it has finished. */
 let late: Map<unknown, () => void> | undefined;
 let lateAfter = MOMENT_MS;
 

@@ -89,7 +89,10 @@ const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttribut
  */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
-/** The app logs its user out, even if the service refuses the request. */
+/**
+ * Whether the last visit has logged the user out. The app does so even if the service refuses the
+ * request.
+ */
 let hasLoggedOut = false;
 
 /**
@@ -112,7 +115,8 @@ async function tryControls(entry: Entry): Promise<void> {
   }
   for (const change of found) {
     const known = table.changes.get(change.operation);
-    // The order of the visits depends on the other tables, so the first visit may be a later entry.
+    // The tests do not visit the entries in the order of the tables, so an earlier entry may
+    // request the same operation later.
     const isFirst = !known || entries.indexOf(entry) < entries.indexOf(known.entry);
     if (isFirst) table.changes.set(change.operation, { entry, change });
   }
@@ -125,7 +129,7 @@ const readTexts = async () =>
   (await readAtRest()).map(({ text }) => toPlain(text)).filter((text) => text !== 'busy');
 
 /**
- * Returns whether the visit needs the dashboard: to look at it first, or to open a tab, which the
+ * Returns whether the visit needs the dashboard: to start from it, or to open a tab, which the
  * dashboard loads in advance.
  */
 const needsDashboard = ({ route }: Entry, [first]: Step[]): boolean =>
@@ -150,7 +154,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.backstageFor(user));
 
-  // The dashboard may show an accepted change.
+  // Accepted changes may show on the dashboard, so it is also rendered for them.
   const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
   if (canStay) {
     if (hasDashboard) await phone.showDashboard();
@@ -168,7 +172,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: overhear(step.params) } : step,
       );
     }
-    // A page that waits for something may have led to the next page before a busy machine checks.
+    // Checks the earlier routes as well. A page that only waits may have led to the next page
+    // before a busy machine checks.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);

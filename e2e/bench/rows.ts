@@ -53,7 +53,10 @@ const afterPause = <Result>(launch: Launch, measure: (page: Page) => Promise<Res
 const opening = (launch: Launch, tab: Tab) => () =>
   afterPause(launch, (page) => timeTab(page, tab));
 
-/** Measures the two in turn, so that other work on the machine slows both equally. */
+/**
+ * Returns how many times as long the first of the pair takes as the second. Measures them in turn,
+ * so that other work on the machine slows both equally.
+ */
 async function ratio({ runs }: Bench, ...pair: [() => Promise<number>, () => Promise<number>]) {
   const [ours, theirs]: [number[], number[]] = [[], []];
   for (let run = 0; run < runs; run += 1) {

@@ -20,7 +20,7 @@ export const SIGHTS = {
   tabFigure: `//*[@id='root']//${AMOUNT}[not(ancestor::*[@inert or ${IS_DASHBOARD}])]`,
 };
 
-/** Notes when the element has been painted. Runs in the page. */
+/** Stores in `window.seenAt` when the element has been painted. Runs in the page. */
 export function lookFor(sight: string): void {
   window.seenAt = undefined;
   const isShown = () => {
@@ -38,7 +38,10 @@ export function lookFor(sight: string): void {
   requestAnimationFrame(look);
 }
 
-/** Returns the milliseconds from the start of the navigation until the element appeared. */
+/**
+ * Returns the milliseconds from the start of the navigation until the element of `lookFor`
+ * appeared.
+ */
 export async function whenSeen(page: Page): Promise<number> {
   try {
     const seenAt = await page.waitForFunction(() => window.seenAt, null, { polling: 50 });

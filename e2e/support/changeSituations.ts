@@ -2,7 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 
 export type Fields = Record<string, unknown>;
 
-/** The result of a mutation. */
+/** A mutation that was tried, with its result and the queries that show its effect. */
 export interface Change {
   variables: Fields;
   reply: { data?: Fields | null; errors?: readonly { message: string }[] | undefined };

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Follows each press of a button that leads on with another one at the same place. Runs in the
- * page.
+ * Presses a button such as Continue or Save a second time at the same place, like a user who
+ * double-taps. Runs in the page.
  */
 function tapAgain(gaps: readonly number[]): void {
   const leadsOn =
@@ -18,7 +18,7 @@ function tapAgain(gaps: readonly number[]): void {
     if (!name || !leadsOn.test(name)) return;
     const gap = gaps[taps++ % gaps.length]!;
     second = setTimeout(() => {
-      // A trial click only checks whether the button can be pressed.
+      // A trial click only checks whether the button can be pressed, so no second tap follows.
       if (event.defaultPrevented) return;
       // On a busy machine, the second tap may be too late for a double tap. New controls would
       // already accept it.
@@ -29,10 +29,10 @@ function tapAgain(gaps: readonly number[]): void {
     }, gap);
   };
   window.addEventListener('click', watch, true);
-  // A test types at once. A user would need longer for that than for any double tap.
+  // Cancels the second tap if the test types. A user could not type so soon after a tap.
   window.addEventListener('input', spareIt, true);
-  // A request that a test lets fail, fails at once. A second tap would repeat it before the test
-  // could read the error.
+  // Cancels the second tap if a request fails. Otherwise the tap would repeat the request before
+  // the test could read the error.
   const send = window.fetch.bind(window);
   window.fetch = async (...request) => {
     try {
@@ -48,8 +48,8 @@ function tapAgain(gaps: readonly number[]): void {
 }
 
 /**
- * Turns each press of a button that leads on into a double tap. The taps are 60, 150 and 300 ms
- * apart in turn.
+ * Turns each press of a button such as Continue or Save into a double tap. The taps are 60, 150 and
+ * 300 ms apart in turn.
  */
 export const takeFinger = (page: Page): Promise<unknown> =>
   page.addInitScript(tapAgain, [60, 150, 300]);

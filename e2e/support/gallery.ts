@@ -11,7 +11,7 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
 };
 
-/** Serves the build of the gallery. */
+/** Serves the built gallery of the app's components. */
 export async function serveGallery(folder: string): Promise<{ url: string; close: () => void }> {
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://gallery');
@@ -26,7 +26,9 @@ export async function serveGallery(folder: string): Promise<{ url: string; close
 }
 
 export interface GalleryView {
-  /** The only family to show. If missing, all families are shown. */
+  /**
+   * The only family of components to show, such as `Buttons`. If missing, all families are shown.
+   */
   family?: string;
   /** Families to leave out. */
   without?: readonly string[];

@@ -22,7 +22,9 @@ export async function openNetWorth(test: Owner, options?: PhoneOptions) {
   const seeTotal = (name: string, cents: number) =>
     page.getByTestId(`total of ${name}`).getByText(wholeDollars(cents), { exact: true }).waitFor();
 
-  /** Returns the last point of the chart, and the sums of the included rows. */
+  /**
+   * Returns the last point of the chart, and the sums of the rows that count toward the net worth.
+   */
   async function read(useEquity: boolean) {
     const { netWorth } = await phone.ask(`netWorth {
       netWorthHistory(interval: week, useEquity: ${useEquity}) { asset debt }

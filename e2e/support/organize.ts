@@ -92,7 +92,7 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       { showsItself = false } = {},
     ) => {
       const attempt = typeof save === 'string' ? () => press(save) : save;
-      // The text for screen readers stays in the page.
+      // Ignores the text for screen readers, which stays in the page.
       const said = page.getByText(complaint, { exact: true }).locator(unless('[role=status]'));
       for (const how of [{ status: 500 }, { drop: true }]) {
         await fail(operation, how);

@@ -10,8 +10,8 @@ const TABLE = `persisted_queries (
 ) STRICT`;
 
 /**
- * Copies the known queries from one data file to another. Waits for locks, because several test
- * files do this at the same time.
+ * Copies the queries that a service has learned from one data file to another. Waits for locks,
+ * because several test files do this at the same time.
  */
 function copy(from: string, to: string): void {
   const db = new DatabaseSync(to, { timeout: 10_000 });

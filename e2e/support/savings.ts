@@ -18,7 +18,8 @@ interface Plan {
 }
 
 export function drive(page: Page) {
-  // The dashboard shows the same accounts, and stays in the page behind the other tabs.
+  // Leaves out the dashboard, which shows the same accounts and stays in the page behind the other
+  // tabs.
   const shown = (locator: Locator) =>
     locator.locator(unless('[inert] *, [data-testid=dashboard_scroll] *'));
   const screen = uncovered(page);
@@ -51,7 +52,7 @@ export async function signInSaver(
 ) {
   const app = await startApp(test);
   const prepare = withPushes(device);
-  // A user who types a password on a phone with biometrics gets the app's lock.
+  // The app's lock turns on only if the user types a password on a phone with biometrics.
   const hasLock = 'biometrics' in device;
   const page = await takePhone(app, test, hasLock ? { prepare } : { user, link, prepare });
   if (hasLock) await signIn(page, { ...SAMPLE, email: user });

@@ -35,7 +35,7 @@ export async function askAs(app: App, email = SAMPLE.email) {
     (await send(`{ viewer { ${fields} } }`)).viewer;
 }
 
-/** Returns a list to which each operation is added that the page sends from now on. */
+/** Returns a list that grows with each operation that the page sends from now on. */
 export function listSent(page: Page): (string | undefined)[] {
   const sent: (string | undefined)[] = [];
   page.on('request', (request) => {

@@ -103,7 +103,10 @@ function fillIn(document: DocumentNode, user: string): Fields {
   return variables;
 }
 
-/** Values for optional arguments, so that a mutation changes as much as possible. */
+/**
+ * Values to try for an argument, by its type. They are chosen so that a mutation changes as much as
+ * possible.
+ */
 const TELLING: Record<string, unknown[]> = {
   String: ['Sample'],
   Int: [100],
@@ -230,11 +233,11 @@ async function askAll(user: string): Promise<Answer[]> {
 }
 
 /**
- * Runs only the queries again that read a changed table. The results of the others are the same as
- * before.
+ * Repeats only the queries that read a changed table. The results of the other queries are the same
+ * as before.
  */
 async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
-  // This also creates the data that a user receives only with their next request.
+  // A new context also creates the data that a user receives only with their next request.
   const context = contextOf(user);
   const changed = tablesIn(Buffer.from(session.changeset()));
   const answers: Answer[] = [];

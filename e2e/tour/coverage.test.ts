@@ -6,7 +6,7 @@ import { SAMPLE } from '../support/app.ts';
 import { readTables } from './readTables.ts';
 import { visitsOf } from './visitsOf.ts';
 
-// A name that a part of another screen uses only for analytics.
+// A route without a screen of its own. A part of another screen uses its name for analytics.
 const ONLY_TRACKED = ['CreditScoreEnroll_Intro'];
 
 // Variants that do not change the look of any screen.
@@ -41,7 +41,7 @@ test('every route has an entry in the tour', async () => {
   assert.ok(missing.length === 0, `Add to a table in e2e/tour/tables: ${missing.join(', ')}`);
 });
 
-test('the tour shows every variant of an experiment', async () => {
+test('every variant that changes a screen appears in the tour', async () => {
   const visits = (await readTables())
     .flatMap(({ stops }) => Object.values(stops))
     .flatMap(visitsOf);

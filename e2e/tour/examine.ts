@@ -28,8 +28,8 @@ export function examine(): Sight {
 
   const known = new Map<Element, boolean>();
   /**
-   * Returns whether the content of an element can be visible. The results are stored, because most
-   * of the document belongs to covered pages.
+   * Returns whether the content of an element can be visible. Stores the results, because most
+   * texts are on covered pages and share their outer elements.
    */
   function isOpen(element: Element | null): boolean {
     if (!element) return true;

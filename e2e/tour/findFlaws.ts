@@ -31,7 +31,10 @@ export function findFlaws(onlyTornWords = false): string[] {
   }
 
   interface Surroundings {
-    /** Where the content is visible now, and where it can be visible after scrolling. */
+    /**
+     * The area in which the content is visible now, and the area in which it can be visible after
+     * scrolling.
+     */
     view: Box;
     reach: Box;
     /**
@@ -290,7 +293,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     }
   }
 
-  // Tools that measure contrast take a text in exactly the color of its background for hidden.
+  // Returns the colors of a text or an icon. Tools that measure contrast miss a text in exactly the
+  // color of its background, because they consider it hidden.
   const inkOf = ({ element, icon }: Mark) =>
     icon
       ? [...icon.querySelectorAll('path, circle, rect, line')]

@@ -4,8 +4,8 @@ export interface State {
 }
 
 /**
- * Returns the state with only the routes in front. A navigator that is reset to it keeps their
- * pages rendered, and forgets all others.
+ * Returns the state with only the routes in front. A navigator that is reset to this state keeps
+ * the pages of these routes rendered, and removes all others.
  */
 export function frontOf({ index = 0, routes }: State): State {
   const { name, key, params, state } = routes[index]!;

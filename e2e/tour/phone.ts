@@ -136,7 +136,8 @@ export async function steer(page: Page, device: object) {
       window.toured?.closeMoreMenu();
       window.toured?.navigationRefs.root?.current?.resetRoot(state!);
     }, start);
-    // This comes last, because pages that close would store their dismissed tips again.
+    // Restores the app's state last, because pages that close would store their dismissed tips
+    // again.
     return page.evaluate(() => window.putBack?.() ?? false);
   }
 
@@ -205,7 +206,7 @@ export async function steer(page: Page, device: object) {
     if ('open' in step) await open(step.open, step.params);
     else if ('press' in step) await click(step.press);
     else if ('hold' in step) {
-      // While a page is busy with its first rows, it takes a long press for a short one.
+      // While a page is busy with its first rows, it treats a long press as a short one.
       await settle();
       await click(step.hold, 900);
     } else if ('swipe' in step) await swipeRow(control(step.swipe), -150);

@@ -30,7 +30,7 @@ function means(word: string, table: string, route: string): boolean {
 const isKnown = (word: string) =>
   tables.some(({ name, stops }) => Object.keys(stops).some((route) => means(word, name, route)));
 
-// Otherwise a misspelled word would visit no screen and look like a success.
+// Reports a misspelled word, which would visit no screen and look like a success.
 const unknown = words.find((word) => !isKnown(word));
 if (unknown !== undefined) {
   throw new Error(

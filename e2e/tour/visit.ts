@@ -18,7 +18,7 @@ export interface Outcome {
 }
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
-/** Otherwise the checker copies the HTML of all elements without problems. */
+/** Prevents the checker from copying the HTML of all elements without problems. */
 const WITHOUT_MARKUP = 'axe.configure({ noHtml: true })';
 
 type Checker = typeof import('axe-core') & {
@@ -179,7 +179,8 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const steps = await stepsTo(route, stop, given);
 
   const start = startOf(stop);
-  // If the stop changes the service in another way, no other stop can share its settings.
+  // If the stop changes more about the service than its variants, no other stop can share its
+  // settings.
   const settings = isPlain ? settingsOf(stop) : randomUUID();
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;

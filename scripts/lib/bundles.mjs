@@ -72,7 +72,10 @@ const webPage = path.join(webRoot, 'index.html');
 /** Returns whether the browser build exists and matches the current sources. */
 export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 
-/** For builds that nobody waits for. Each further worker would first load the same tools again. */
+/**
+ * Limits a build that runs next to the tests. Each further worker would first load the same tools
+ * again.
+ */
 export const FEW_WORKERS = ['--max-workers', '2'];
 
 /**
@@ -81,7 +84,9 @@ export const FEW_WORKERS = ['--max-workers', '2'];
  */
 const DRAFTS = 'dist/drafts';
 
-/** Moves a build away before the next one replaces it. */
+/**
+ * Moves a build away before the next one replaces it, so that open pages can still load its files.
+ */
 export function keepForOpenPages(build, former) {
   // An interrupted build has a page but no code.
   if (!existsSync(path.join(build, '_expo'))) return;

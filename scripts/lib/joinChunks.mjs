@@ -9,7 +9,7 @@ const BUNDLED = `/${SCRIPTS}/web/`;
 /** Matches the list of files that a lazy import needs, as the bundler writes it into the code. */
 const NEEDED_FILES = /\["\/_expo\/static\/js\/web\/[^\]]+"\]/g;
 
-/** Matches a script of the page. */
+/** Matches the tag of a bundled script in the page, and captures the file's name. */
 const SCRIPT = /<script src="\/_expo\/static\/js\/web\/([^"]+)"[^>]*><\/script>/g;
 
 /** The modules that load before the dashboard's first amount. */
@@ -30,7 +30,7 @@ const ICONS = readdirSync(path.join(root, 'app/component-library/icons/generated
   (file) => path.parse(file).name,
 );
 
-/** The number of files into which the entry is divided. */
+/** The number of files into which the entry bundle is divided. */
 const ENTRY_FILES = 3;
 
 /** Another request takes as long as loading this many more bytes of code. */
@@ -145,8 +145,8 @@ function concatenate(codes) {
 }
 
 /**
- * Divides the entry's modules into files of similar size, because browsers load and parse several
- * at the same time.
+ * Divides the modules of the entry bundle into files of similar size, because browsers load and
+ * parse several at the same time.
  */
 function divide(code) {
   const modules = code.split(/^(?=__d\()/m);
@@ -188,8 +188,8 @@ export function joinChunks(output) {
   }
   for (const [file, code] of codes) if (!newNames.has(file)) add([file], code);
 
-  // The browser fetches these while it is still reading the entry, because users need them right
-  // after they sign in.
+  // The browser fetches the dashboard's files while it is still reading the entry bundle, because
+  // users need them right after they sign in.
   const ahead = DASHBOARD.flatMap((name) => [...lists].map(filesIn).find(isFor([name])));
   const links = [...new Set(ahead.map((file) => newNames.get(file)))].map(
     (file) => `<link rel="prefetch" as="script" href="${BUNDLED}${file}" />\n`,

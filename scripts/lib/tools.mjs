@@ -105,7 +105,8 @@ export function run(args, { env, show = false, givesWay = false } = {}) {
       resolve({ code: isStopped ? 1 : (code ?? 1), output, isStopped });
     };
     child.on('close', end);
-    // Programs that it has started may continue and keep its output open.
+    // Programs that it has started may continue and keep its output open, so a stopped program does
+    // not wait for `close`.
     child.on('exit', (code) => isStopped && end(code));
   });
 }
@@ -251,7 +252,8 @@ async function findObstacle() {
 
 /** Installs the packages of the lock file, unless they are already there. */
 export async function install() {
-  // Otherwise npm would continue in the background and get in the way of the next start.
+  // Exits on a signal, which also ends npm. Otherwise npm would continue in the background and get
+  // in the way of the next start.
   const leave = () => process.exit(1);
   for (const signal of SIGNALS) process.on(signal, leave);
   await inTurn('install', async () => {

@@ -1,7 +1,10 @@
 const { isMainThread } = require('node:worker_threads');
 const shrink = require('metro-minify-terser');
 
-/** Returns whether the code is ready for the bundle. Only then is it wrapped in such a function. */
+/**
+ * Returns whether the bundler has already wrapped the code in a function, which it does right
+ * before it writes the bundle.
+ */
 const isReady = (code) => /^(__d)?\(function/.test(code);
 
 /**

@@ -147,8 +147,8 @@ for (const call of callsOf(schema)) {
       (slot) =>
         isId(slot) && kindsFor(slot).some(({ of }) => !of) && atFault[slot.name] === 'Not found',
     );
-    // Then the call would refuse another user's id for the same reason, and the test would prove
-    // nothing.
+    // If the call does not find sam's own sample, it refuses another user's id for the same reason.
+    // Then the test would prove nothing.
     assert.ok(!unfit, `sam's own sample for "${unfit?.name}" is not found: mend its probes.ts`);
     if (error) context.diagnostic(`${call.name} refuses the made-up input: ${error.message}`);
 

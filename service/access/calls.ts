@@ -18,7 +18,7 @@ type Field = GraphQLField<unknown, unknown>;
 
 /** An argument or input field of a call that takes a single value, or a list of them. */
 export interface Slot {
-  /** The names from the variable down to this field. */
+  /** The names that lead from the variable to this field, such as `['input', 'amount']`. */
   path: string[];
   /** The input type or the field that contains it. */
   owner: string;
@@ -52,8 +52,9 @@ export const ALIAS = '__of__';
 const isPart = (type: GraphQLNamedType) => !fieldsOf(type).some(({ name }) => name === 'id');
 
 /**
- * Selects the scalars of a type and of the objects in it, and all of an object without an id. Of
- * the viewer, selects only the id, because each of the viewer's fields is a call of its own.
+ * Selects the scalars of a type and of the objects directly inside it. Objects without an id are
+ * always selected in full. Of the viewer, selects only the id, because each of the viewer's fields
+ * is a call of its own.
  */
 function selectionOf(
   schema: GraphQLSchema,
@@ -151,7 +152,8 @@ export function callsOf(schema: GraphQLSchema): Call[] {
   const calls = fieldsOf(mutation).map((field) =>
     callOf(schema, 'mutation', [{ on: mutation, field }]),
   );
-  // The loop adds to this map, so it reaches each type by the shortest path.
+  // Contains the shortest path to each type. The loop adds the types that it finds, and then visits
+  // these, too.
   const ways = new Map<GraphQLNamedType, Step[]>([[query, []]]);
   for (const [on, way] of ways) {
     const lists = (field: Field) => Number(isListType(getNullableType(field.type)));

@@ -16,7 +16,7 @@ const queries = callsOf(schema).filter(({ name }) => !name.startsWith('Mutation.
 async function answers(): Promise<string[]> {
   const told = [];
   for (const { name, query, variables } of queries) {
-    // Searches for `a`, because a search must find something.
+    // Searches for the text `a`, because a search without results would prove nothing.
     const values = variablesOf(
       variables,
       (place, isRequired) =>

@@ -72,8 +72,8 @@ export function idOf(
 }
 
 /**
- * Returns a value that the users own or that `probes.ts` names, or undefined if any made-up value
- * will do.
+ * Returns a value for an argument: one that `probes.ts` names, or the id of a row that one of the
+ * `users` owns. Returns undefined if any made-up value will do.
  */
 export function ownValueOf(
   db: DatabaseSync,

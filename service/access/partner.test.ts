@@ -8,8 +8,8 @@ import { ownValueOf, prepareSam } from './ownValues.ts';
 import { variablesOf } from './variablesOf.ts';
 import { watchRows } from './watchRows.ts';
 
-// Partners share their money and nothing else. These tables contain personal data, which a partner
-// can neither see nor change.
+// Partners share their money and nothing else. These tables contain personal data, so a partner
+// must neither see nor change the owner's rows.
 const PERSONAL = [
   'bureau_accounts',
   'challenges',

@@ -23,8 +23,8 @@ function ownership(db: DatabaseSync, table: string, row: string, depth: number):
 }
 
 /**
- * Returns a function that runs `work` and undoes its changes. It also returns the tables in which
- * `work` wrote or deleted rows that belong to the user, or refer to rows of the user.
+ * Returns a function that runs `work`, and then undoes its changes. The function returns the tables
+ * in which `work` wrote or deleted rows of the user, or rows that refer to them.
  */
 export function watchRows(db: DatabaseSync) {
   db.exec('CREATE TEMP TABLE watched_user (id TEXT); CREATE TEMP TABLE touched (name TEXT)');

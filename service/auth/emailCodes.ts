@@ -8,7 +8,9 @@ const MAX_TRIES = 5;
 
 type Purpose = 'prove-email' | 'create-velmor-account';
 
-/** Creates a code to send by email. Returns it with a token that identifies this check. */
+/**
+ * Creates a code to send by email. Returns it with a token, which must be sent back with the code.
+ */
 export function createEmailCode(
   db: DatabaseSync,
   options: { purpose: Purpose; email: string; payload?: unknown; lifetimeSeconds: number },
@@ -32,8 +34,8 @@ export function createEmailCode(
 }
 
 /**
- * Checks a code. The right code works once, but no longer after five wrong guesses. Wrong guesses
- * also count for the email address, so new codes do not allow endless guessing.
+ * Checks a code. It works once, and no longer after five wrong guesses. Wrong guesses also count
+ * for the email address, so new codes do not allow endless guessing.
  */
 export function spendEmailCode(
   db: DatabaseSync,

@@ -67,7 +67,7 @@ export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identi
       ? findAccountByAccessToken(db, token)?.userId === session.userId
       : session.usedAt > now - LIFETIME_MS;
   if (!holds) return REFUSED;
-  // Updates this at most once a day, so that most requests do not wait for other writes.
+  // Updates `used_at` at most once a day, so that most requests do not wait for other writes.
   if (session.usedAt < now - DAY_MS) {
     db.prepare('UPDATE sessions SET used_at = ? WHERE digest = ?').run(now, digest(sessionId));
   }

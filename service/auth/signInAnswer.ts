@@ -4,7 +4,8 @@ import { sign } from './secrets.ts';
 import { findUser } from './users.ts';
 
 /**
- * Returns what the app receives at the start of a session, after a password or a single sign-on.
+ * Returns the response that starts a session in the app, after a sign-up, a password or a single
+ * sign-on.
  */
 export function signInAnswer(
   db: DatabaseSync,

@@ -80,7 +80,7 @@ test('a session from a single sign-on needs its session id and a valid token', a
   }
 });
 
-test('a refresh token works until the next one is in use, and using it later ends the sign-in', async () => {
+test('a refresh token works until a minute after its successor is used, and then ends the sign-in', async () => {
   await addUser('rot@example.com');
   await addUser('else@example.com');
   const somebodyElses = await signOn('else@example.com', password);
@@ -351,7 +351,7 @@ test('joining an app account and a Velmor account needs proof of both', async ()
   );
 });
 
-test('each page and call names the invalid entry, and the token can still be used', async () => {
+test('the sign-in pages and calls name the invalid entry, and the user can correct it and continue', async () => {
   // The pages use the email address that the user types, not the one that the app sent.
   const { request } = await authorize({ login_hint: 'hinted@example.com' });
   const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };
@@ -386,8 +386,8 @@ test('each page and call names the invalid entry, and the token can still be use
   const login = (await post('/client-api/login', { email, password })).json;
   assert.equal(login.name, 'Adele Byron');
 
-  // The token from the last response joins the app account to a Velmor account that is created
-  // later.
+  // The token from the response to `update-profile` also joins the app account to a Velmor account
+  // that is created later.
   const passwordDigest = digestPassword(password);
   createVelmorAccount(database, { email, firstName: 'Adele', lastName: 'Byron', passwordDigest });
   const headers = bearer((await signOn(email, password)).access_token);

@@ -54,8 +54,8 @@ function validateForm(request: RestRequest): Answer {
 
 /**
  * Returns how this email address signs in. An unknown address gets the same response as one with a
- * password, and its sign-in fails with the same words. An address with only a Velmor account signs
- * in with that, and can then create an app account.
+ * password, and its sign-in fails with the same message. An address with only a Velmor account
+ * signs in with that, and can then create an app account.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');

@@ -63,7 +63,10 @@ export function findSsoRequest(db: DatabaseSync, id: string): SsoRequest | undef
     .get(digest(id), Date.now() - REQUEST_LIFETIME_MS) as SsoRequest | undefined;
 }
 
-/** Ends the attempt. Returns the address that passes the code back to the app. */
+/**
+ * Ends a successful attempt to sign in. Returns the address that passes a new sign-in code to the
+ * app.
+ */
 export function finishSsoRequest(
   db: DatabaseSync,
   id: string,
@@ -86,8 +89,8 @@ export function finishSsoRequest(
 }
 
 /**
- * Exchanges a code for the id of its account. Each code works only once, even if the exchange
- * fails.
+ * Exchanges a sign-in code for the id of its Velmor account. Each code works only once, even if the
+ * exchange fails.
  */
 export function exchangeSsoCode(
   db: DatabaseSync,

@@ -6,7 +6,7 @@ import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';
 export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
 // Two refreshes of one device may overlap, so the second one may use the old token just after the
-// new one is in use. Anyone who uses it later may be a thief.
+// new one was first used. Anyone who uses the old token later may be a thief.
 const REUSE_LEEWAY_MS = 60_000;
 
 /** A sign-in expires after this time without use. */
@@ -72,9 +72,9 @@ export function issueTokens(
 }
 
 /**
- * Marks all older tokens as replaced. Call this when a token is used, which proves that the phone
- * has received it. Until then, the phone may need an older token, even after hours without a
- * connection.
+ * Marks all older tokens of a sign-in as replaced. Call this when a token is used, which proves
+ * that the phone has received it. Until then, the phone may need an older token, even after hours
+ * without a connection.
  */
 function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
   const older = 'family = :family AND rowid < :place AND rotated_at IS NULL';
@@ -88,8 +88,8 @@ function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
 }
 
 /**
- * Issues new tokens. A refresh token works until the next one is in use. If it is used later, it
- * may have been stolen, so the whole sign-in ends.
+ * Exchanges a refresh token for new tokens. The old one still works until a new one is used, and
+ * for one more minute. If it is used later, it may have been stolen, so the whole sign-in ends.
  */
 export function refreshTokens(
   db: DatabaseSync,

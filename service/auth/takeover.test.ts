@@ -60,7 +60,7 @@ test('after ten wrong passwords, an email address gets only one more guess per m
   assert.equal(started.json.email, email);
 });
 
-test('a new code does not allow more guesses, until the test controls are cleared', async () => {
+test('requesting a new code does not allow more guesses, but clearing the test controls does', async () => {
   const email = 'codes@example.com';
   await addUser(email, 'none');
   for (let count = 0; count < 10; count += 1) {
@@ -78,7 +78,7 @@ test('a new code does not allow more guesses, until the test controls are cleare
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
 
-test('a reset for a joined Velmor account also replaces the password of the app account', async () => {
+test('resetting the password of a joined Velmor account also replaces that of the app account', async () => {
   const { id } = (await addUser('app@example.com', 'none')).json;
   await addUser('house@example.com', 'separate');
   database

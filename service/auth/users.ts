@@ -29,7 +29,10 @@ export interface NewUser {
   birthday?: string | null;
   /** If missing, the user can sign in only on the hosted sign-in page. */
   password?: string | null;
-  /** Replaces `password`. Saves time if many users get the same password. */
+  /**
+   * The hash to store instead of a hash of `password`. Saves time if many users get the same
+   * password.
+   */
   passwordDigest?: string;
   /**
    * Whether the user can also sign in on the hosted sign-in page, with the same email and password.

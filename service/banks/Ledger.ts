@@ -37,7 +37,7 @@ export interface SimulatedBalance {
   statement?: Statement | undefined;
 }
 
-/** What the simulation of a day needs to know about the days before it. */
+/** The state of a bank customer at the end of a simulated day. The next day continues from it. */
 export interface BankCustomerState {
   seed: string;
   count: number;
@@ -60,8 +60,8 @@ export interface SimulationOptions {
   /** Purchases from outside the simulation. Each is added on its day. */
   added?: readonly SimulatedTransaction[];
   /**
-   * Whether the user already has the accounts. From then on, the simulation adds no cash purchases,
-   * because the user enters their own.
+   * False while the history of a new bank customer is created. Later, the simulation adds no cash
+   * purchases, because the user enters their own.
    */
   isInUse?: boolean;
 }

@@ -151,7 +151,7 @@ const read = async (id: string) =>
     )
   ).node;
 
-test('changes of several transactions can be undone, even if the request was sent twice', async () => {
+test('a change of several transactions at once can be undone, even if its request was sent twice', async () => {
   const ids = (await listAll({ query: 'Trader' })).slice(0, 3).map(({ id }) => id);
   const before = await Promise.all(ids.map(read));
   const undo = (overrides: string[]) =>
@@ -314,7 +314,7 @@ test('a user is told which banks have problems, and asked to link a checking acc
     db.exec(change);
     return (await ask(news, {}, contextOf('new'))).viewer.shouldEncourageToLinkChecking;
   };
-  // One bank still works, but no longer counts once its accounts are hidden.
+  // Pinecrest still works, but no longer counts once its accounts are hidden.
   const ofPinecrest = "(institution_id = 'institution_pinecrest')";
   assert.equal(
     await isUrged(`UPDATE master_accounts SET status = 'disconnected'

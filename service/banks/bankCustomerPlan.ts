@@ -4,9 +4,7 @@ import { addDays, addMonths, startOfMonth } from '../support/days.ts';
 export interface PlannedAccount {
   key: string;
   institution: string;
-  /**
-   * Whether the user has this account at the bank, but has not linked it when their history begins.
-   */
+  /** Whether the account exists at the bank, but is not linked at first. */
   isUnlinked?: boolean;
   name: string;
   number: string | null;

@@ -13,7 +13,7 @@ export const HISTORY_DAYS = 90;
 
 export type BankRecords = ReturnType<typeof simulateDays>;
 
-/** Returns the day before the first one that a newly linked bank delivers. */
+/** Returns the last day that is too old for a newly linked bank to deliver. */
 export const beforeHistory = (linkedOn: string): string => addDays(linkedOn, -HISTORY_DAYS - 1);
 
 /**
@@ -53,9 +53,7 @@ interface BankCustomer {
   today: string;
 }
 
-/**
- * Adds everything to the connected accounts that their banks have recorded since the last delivery.
- */
+/** Delivers to all connected accounts what their banks have recorded since the last delivery. */
 export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: BankCustomer): void {
   const keys = bankCustomerKeys(id);
   const find = db.prepare(

@@ -46,7 +46,10 @@ function unexplainedBalances(db: DatabaseSync): unknown[] {
     .all();
 }
 
-/** Finds card payments that the card's own account does not show, although its bank delivers. */
+/**
+ * Finds card payments that are missing in the card's own account, although the connection to its
+ * bank works.
+ */
 function loosePayments(db: DatabaseSync): unknown[] {
   return db
     .prepare(

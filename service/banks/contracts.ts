@@ -79,9 +79,9 @@ export const contractsOf = (person: number, since: string): PlannedCharge[] =>
       ];
 
 /**
- * The small subscriptions at a household's first two secondary banks. People with even numbers have
- * the first two sets, people with odd numbers the last two. The first company of each set is in the
- * list of services.
+ * Small subscriptions. The first two secondary banks in a household have one set each: one of the
+ * first two sets if the person has an even number, otherwise one of the last two. The first company
+ * of each set is in the list of services.
  */
 const SMALL: [key: string, name: string, amount: number][][] = [
   [

@@ -26,7 +26,10 @@ interface Options {
  */
 type FoundCharge = Omit<PlannedCharge, 'amount'> & { amount: number | null };
 
-/** Returns the plan's recurring charges, and the payment of each card from the checking account. */
+/**
+ * Returns the charges that banks detect: the plan's recurring charges, and the payment of each card
+ * from the checking account.
+ */
 function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
   const cards = new Set(
     accounts.filter(({ category }) => category === 'credit').map(({ key }) => key),
@@ -55,10 +58,10 @@ function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
 
 interface Known {
   id: number;
-  /** Whether the user added the bill to the list, and not a bank. */
+  /** Whether the user has added the bill, not a bank. */
   manual: number;
   asleep: number;
-  /** Whether the user's own price and date apply, and not those of the bank. */
+  /** Whether the bill has the user's own price and date, not those of the bank. */
   is_typed: number;
   goes_on: number;
 }
@@ -105,13 +108,13 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // Looks for a matching manual bill, even if the charge already has a bill. Another bank may
-    // have charged the manual bill since, or both bills may be on the list.
+    // A charge that already has a bill may still belong to a manual one. Either another bank has
+    // charged the manual bill in the meantime, or both bills are on the list.
     const mayBeOther = end === null && (!known || (known.manual ? known.asleep : known.goes_on));
     const wasBeside = known !== undefined && !known.manual;
     const other = mayBeOther ? findByHand(db, userId, bill, wasBeside) : undefined;
-    // The user has added the bill again while its bank was unlinked, so it has their own price and
-    // date.
+    // If the user has added the bill again while its bank was unlinked, it has their own price and
+    // date. The bank's values must replace them.
     const byHand = other ?? (known?.is_typed ? known.id : undefined);
     if (byHand !== undefined) {
       takeOver(db, byHand, found, filed, known?.id);

@@ -120,7 +120,10 @@ export const HABITS: Habit[] = [
   { merchants: ['udemy', 'fedex'], perWeek: 0.16, min: 1299, max: 8900 },
 ];
 
-/** A family trip. The flight is paid on the day `booked`, and the nights on the last day. */
+/**
+ * A family trip. The flight is paid on the day `booked`, and the accommodation on the last day of
+ * the trip.
+ */
 export interface Trip {
   from: string;
   to: string;

@@ -9,8 +9,8 @@ import type { BankCustomerPlan } from './bankCustomerPlan.ts';
 import { lastFetchOn } from './lastFetchOn.ts';
 
 /**
- * Links the accounts of a plan. `waiting` is set if their bank has not delivered yet. Then only
- * loans show their balance.
+ * Adds the accounts of a plan, and the connections to their banks. If `waiting` is given, the banks
+ * have not delivered any data yet, and only loans show their balance.
  */
 export function insertAccounts(
   db: DatabaseSync,
@@ -65,8 +65,8 @@ export function insertAccounts(
       account.category,
       account.customType,
       isManual ? 'manual' : 'plaid',
-      // New loans show their balance at once. Users choose between them by it when they replace a
-      // debt that they entered.
+      // New loans show their balance before their bank delivers. When users replace a manual debt
+      // with one of these loans, they recognize the loan by it.
       !waiting ? account.opening : account.category === 'loan' ? waiting.balances[account.key]! : 0,
       account.creditLimit ?? null,
       account.apr ?? null,

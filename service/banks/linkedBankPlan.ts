@@ -19,11 +19,13 @@ export interface LinkedBank {
   /** The name under which older versions have stored `isSecondary`. */
   isBeside?: boolean;
   /**
-   * Numbers a household's banks from 0, except the first one of each person. It decides which small
-   * subscriptions the bank has.
+   * The number of a secondary bank in its household, from 0. It decides which small subscriptions
+   * the bank has.
    */
   place?: number;
-  /** The day on which the person's first main bank was linked. It decides when yearly bills are due. */
+  /**
+   * The day on which the person's first main bank was linked. It decides when yearly bills are due.
+   */
   contractsSince?: string;
 }
 

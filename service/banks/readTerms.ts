@@ -12,8 +12,8 @@ interface Terms {
 }
 
 /**
- * Reads which of a bank's charges have ended, and which cost less since a negotiation. Both apply whether
- * the bank is linked or not.
+ * Reads which of a bank's charges have ended, and which cost less since a negotiation. Both apply
+ * whether the bank is linked or not.
  */
 export function readTerms(
   db: DatabaseSync,
@@ -40,8 +40,8 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // `share` is the result of all negotiations. Each of them lowers the price by the same
-      // percentage.
+      // `share` includes all negotiations, but before `day`, only some of them may have ended. Each
+      // has lowered the price by the same percentage.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -33,8 +33,8 @@ export function storeSimulation(
   const subscriptions = new Map(
     db
       .prepare(
-        // A bill may have been paid through several of the person's banks, but a card payment
-        // belongs to one bank.
+        // A payment may belong to a bill that another of the person's banks has detected. Card
+        // payments are excluded, because the banks use the same keys for different cards.
         `SELECT plan_key, subscriptions.id, category_id, ${IS_LISTED} AS is_listed
          FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
          WHERE bank_customer_id = ?1 OR (plan_key NOT LIKE 'card_%' AND (bank_customers.user_id, person_id) =

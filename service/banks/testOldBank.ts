@@ -4,8 +4,8 @@ import { beforeHistory } from './bankRecords.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 
 /**
- * Creates a bank as older versions did, when every bank had its own paycheck and bills. It keeps
- * them once it is linked.
+ * Creates a bank as older versions did, when every bank had its own paycheck and bills. The bank
+ * keeps both once it is linked.
  */
 export const openOldBank = (
   db: DatabaseSync,

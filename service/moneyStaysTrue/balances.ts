@@ -70,8 +70,8 @@ interface NetWorth {
 }
 
 /**
- * Checks that the net worth is the sum of its lists, and that these show the accounts' balances. Money on
- * its way to an account is part of the balance, but the lists show it in a row of its own.
+ * Checks that the net worth is the sum of its lists, and that these show the accounts' balances.
+ * Money on its way to an account is part of the balance, but the lists show it in a row of its own.
  */
 export function checkWorth(accounts: readonly Account[], netWorth: NetWorth): void {
   const balances = new Map(accounts.map(({ id, balance }) => [id, balance]));

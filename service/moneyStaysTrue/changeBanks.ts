@@ -9,7 +9,10 @@ const BANKS = ['harborview', 'pinecrest', 'oakhurst'];
 const PEOPLE = ['ada', 'bea'];
 const STEPS = 20;
 
-/** Lets two people link and unlink banks, share their money and separate. The seed decides the order. */
+/**
+ * Lets two people link and unlink banks, share their money and separate. The seed decides the
+ * order.
+ */
 export async function changeBanks(seed: string): Promise<void> {
   const random = randomFrom(seed);
   const home = openWithBank();

@@ -9,13 +9,14 @@ interface Charge {
 }
 
 /**
- * A payment pays a charge if it is at most this many days from the due day, whatever the frequency.
+ * Up to this many days apart, a due day and a payment belong to the same charge, even if the bill
+ * is weekly.
  */
 const DAYS_APART = 3;
 
 /**
- * Checks that no charge is expected close to the day of its payment. Transfers between checking
- * accounts must not be listed as charges before payday.
+ * Checks that a charge is no longer expected once it is paid. Transfers between checking accounts
+ * must not be listed as charges before payday.
  */
 export function checkCharges(
   { db }: World,

@@ -31,8 +31,8 @@ const HISTORY_DAYS = 90;
 const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
 
 /**
- * Selects people or households with other banks: those that sample users have from the beginning, and
- * those that older versions have linked. Such banks have their own bills.
+ * Selects people or households with other banks: those that sample users have from the beginning,
+ * and those that older versions have linked. Such banks have their own bills.
  */
 const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
@@ -41,8 +41,8 @@ const hasOthers = (column: 'person_id' | 'user_id') =>
 const IS_CARD = `LIKE 'card_%'`;
 
 /**
- * Checks that exactly one of a person's banks has each paycheck and each bill, on each day on which it is
- * due. If a bank is linked, a linked one must show the paycheck.
+ * Checks that exactly one of a person's banks has each paycheck and each bill, on each day on which
+ * it is due. If a bank is linked, a linked one must show the paycheck.
  */
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db

@@ -10,7 +10,7 @@ interface Known {
   is_listed: number;
 }
 
-/** Companies that most banks in this test charge for. */
+/** Companies that most users in this test pay through their banks. */
 export const COMPANIES = {
   'Verizon Wireless': 'service_verizon',
   Spotify: 'service_spotify',

@@ -56,8 +56,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const unlinked = purchasesAtBanks(world).filter(
       ({ institutionId, name, amount }) =>
         !linked.has(institutionId) &&
-        // Otherwise the bank might replace an equal purchase that was entered earlier, instead of
-        // the new one.
+        // Skips a purchase if an equal one was entered before, because the bank might replace that
+        // one instead.
         !rows.some((row) => row.manual && row.clean_name === name && row.amount === amount),
     );
     if (unlinked.length === 0) return null;

@@ -29,8 +29,8 @@ const BRIDGE = `
 export const tellApp = (message: string): string => TELL + encodeURIComponent(message);
 
 /**
- * Returns a page that takes the place of another company's. A note says so, and the page cannot use
- * the app's origin.
+ * Returns a sample page in place of a real page of another company. A note on the page says so. The
+ * page cannot use the app's origin.
  */
 export const partnerPage = (page: HostedPage): Answer =>
   hostedPage({

@@ -54,9 +54,15 @@ const { db, schema, as, contextOf, moveTo, mail } = household;
 const { write, compare, domainOf } = keepRecord('answers');
 const days = keepRecord('days');
 const counted = countAnswers();
-/** The first question that got a response, by the response. */
+/**
+ * The query that first returned each response, by response. Longer responses are written out only
+ * once.
+ */
 const firstAsked = new Map<string, string>();
-/** The users who got the same response as an earlier question, with the month, by that question. */
+/**
+ * The users who got the same response as an earlier query, each with the month, by the earlier
+ * query.
+ */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();
 

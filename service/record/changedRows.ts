@@ -87,9 +87,9 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that reads which columns updates have set to the value that they already had,
- * since its last call. The snapshots of the changed rows would not show if the code forgot to write
- * these columns.
+ * Returns a function that reads the columns that updates have written since its last call without
+ * changing their value. Otherwise the snapshot would not show if the code forgot to write these
+ * columns.
  */
 export function watchKeptCells(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');

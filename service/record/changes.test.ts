@@ -131,8 +131,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   }
 
   /**
-   * Tries these inputs again with the original data, because the earlier tries may have prevented
-   * their effect.
+   * Tries the `idle` inputs again with the original data, because the earlier tries may have
+   * prevented their effect.
    */
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {

@@ -18,7 +18,10 @@ const plain = (text: string) => ({ [inspect.custom]: () => text });
 type Fields = Record<string, unknown>;
 
 const told = new Map<string, Map<string, Fields>>();
-/** The states that the snapshot already contains, by type and field. */
+/**
+ * The states, such as "paused" or null, that objects in the snapshot already have, by type and
+ * field.
+ */
 const statesTold = new Map<string, Set<string>>();
 /** A field with more different values than this is a name or a code, not a state. */
 const STATES = 8;

@@ -49,7 +49,7 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
           try {
             assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] });
           } catch (error) {
-            // The original error also contains both complete texts.
+            // Throws a new error, because the original one also contains both complete texts.
             throw new Error(`${HELP}\n${(error as Error).message}`);
           }
         });

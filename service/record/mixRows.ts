@@ -9,7 +9,10 @@ const FIXED =
   /^(id|position|sequence|brand|last4|exp|funding|cadence|delivered_to|bank_date|tracked_on)$|_(id|ids|key|digest)$/;
 /** Tables that belong to the simulation. */
 const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
-/** One in this many values of a row is replaced. With more, hardly any bank would be in order. */
+/**
+ * Returns the share of values to replace: 3 means one in three. If more were replaced, hardly any
+ * bank would have a working connection.
+ */
 const shareOf = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
 /** The number of values of a column to choose from. */
 const CHOICES = 60;

@@ -106,7 +106,7 @@ export async function openPages(
   const found = new Map<string, string[]>();
   /** The hashes of files that are not text, by the same domain and result. */
   const files = new Map<string, string[]>();
-  // The loop adds to this map.
+  // The loop adds the addresses that it finds to this map, and then opens these, too.
   for (const [name, call] of waiting) {
     leaveRoom(name);
     const answer = await callRoute(context, call);

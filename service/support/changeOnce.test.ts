@@ -204,7 +204,10 @@ const ADDITIONS = [
 
 type Person = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
 
-/** Adds one of each. Each mutation always uses the same key, and an amount close to `cents`. */
+/**
+ * Adds one entry with each mutation in `ADDITIONS`. Each mutation always uses the same key, and an
+ * amount close to `cents`.
+ */
 async function addAll({ ask }: Person, cents: number, suggestion?: string): Promise<void> {
   for (const [index, [add, input, amount]] of ADDITIONS.entries()) {
     const more = suggestion && add === 'createAsset' ? `potentialAssetNodeId: "${suggestion}"` : '';
@@ -292,7 +295,7 @@ test('a tag or category that the user corrects exists once, unless it was rename
   }
 });
 
-test('a repeated change sets a replaced value again, and undoing it restores the replacement', async () => {
+test('a repeated change replaces a value that was changed since, and undoing it restores that value', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');
   const [first, ...others] = viewer.transactions.edges.map(

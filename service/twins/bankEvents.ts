@@ -1,7 +1,7 @@
 import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
-/** These fields show when an account was linked. */
+/** The fields that show when an account was linked. */
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
 /** Notifications and tasks about days on which the bank was not linked or did not work. */
@@ -62,8 +62,8 @@ export const BANK_EVENTS: Record<string, Event> = {
       await unlink(twin, 'lakeshore');
       await twin.link('lakeshore');
     },
-    // The user has named a payer. When the bank is linked again, that payer's deposits belong to
-    // the same paycheck.
+    // If the bank has a paycheck from a payer whom the user has named, its deposits join the
+    // paycheck that this payer already has.
     changes: [
       ...LINKED_ON,
       'Subscription.monthlyTransactionsBarChartData',

@@ -36,7 +36,7 @@ async function live(...steps: (Event['first'] | undefined)[]): Promise<Twin> {
   return twin;
 }
 
-test('each column that refers to an account, a bill, a category or a person is filled in the household', async () => {
+test('the test household has data in each column that refers to an account, a bill, a category or a person', async () => {
   const weeksLater = findEmpty((await live()).db);
   const empty = findEmpty(openTwin(household).db).filter((name) => weeksLater.includes(name));
   assert.deepEqual(empty, []);

@@ -44,7 +44,8 @@ interface Question {
 
 /** Returns all queries that the people who share the household can send. */
 export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
-  // An object in a list can only be queried at its place in that list.
+  // Skips queries about single objects with an id. They reach the object by its place in a list,
+  // which may differ between the two households.
   const isThing = (name: string) => {
     const type = twin.schema.getType(name);
     return (isObjectType(type) || isInterfaceType(type)) && 'id' in type.getFields();

@@ -16,7 +16,7 @@ const HANDLED = [
 ] as const;
 
 /**
- * Converts React Native's accessibility properties to ARIA, because the browser's views ignore
+ * Converts React Native's accessibility properties to ARIA, because React Native for Web ignores
  * about half of them. The role `button` is set through a ref. As a property, it would create a
  * `<button>` element, which must not contain another button.
  */

@@ -2,8 +2,8 @@ const HIDDEN =
   'position:absolute;width:1px;height:1px;margin:-1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
 
 /**
- * Time until the text is removed from the page. The screen reader may have to finish another text
- * first.
+ * Time until the text is removed from the page. It is long, because the screen reader may have to
+ * finish another text first.
  */
 const KEPT_MS = 15_000;
 

@@ -8,7 +8,7 @@ interface Source {
 
 /**
  * Makes a device setting available to components as a hook. All components share one subscription
- * to the device, because a list may contain hundreds that use the same setting.
+ * to the device, because a list may contain hundreds of components that use the setting.
  */
 export function createDeviceSetting({ initial, watch }: Source) {
   const listeners = new Set<() => void>();

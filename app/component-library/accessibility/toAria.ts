@@ -27,7 +27,7 @@ const CHECKED_ROLES = new Set(['checkbox', 'radio', 'switch', 'menuitemcheckbox'
 const SELECTED_ROLES = new Set(['tab', 'option', 'row', 'gridcell']);
 const RANGE_ROLES = new Set(['slider', 'progressbar', 'spinbutton', 'scrollbar', 'meter']);
 
-/** All headings have this level, because React Native does not distinguish any. */
+/** All headings have this level, because headings have no levels in React Native. */
 const HEADING_LEVEL = 1;
 
 function toAriaRole(role: string | undefined): string | undefined {
@@ -59,13 +59,13 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 });
 
 /**
- * Adds the percentage to the label of a progress bar, which gets the role of an image. Inside a
- * button, browsers would use only the number of a progress bar and drop its label.
+ * Adds the percentage to the label of a progress bar, which gets the role `img`. With the role
+ * `progressbar` inside a button, browsers would use only the number and drop the label.
  */
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;
   const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
-  // A label that contains a percentage is kept, because it may be above 100%, where the bar itself
+  // Keeps a label that already contains a percentage. This may be above 100%, where the bar itself
   // ends.
   const isTold = /\d%/.test(label ?? '');
   return { 'aria-label': isTold ? label : [label, text].filter(Boolean).join(', ') };

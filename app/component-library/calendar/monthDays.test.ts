@@ -26,19 +26,19 @@ test.each([
     undefined,
   ],
   [
-    'with only a first day in the future, all later days are allowed',
+    'with only a `minDate` in the future, all later days are allowed',
     { minDate: '2026-03-20' },
     '2031-01-01',
     '2026-03-19',
   ],
   [
-    'the last day is allowed, and the next day is not',
+    'the `maxDate` is allowed, and the next day is not',
     { maxDate: '2026-04-01' },
     '2026-04-01',
     '2026-04-02',
   ],
   [
-    'the time of the last day is ignored',
+    'the time of the `maxDate` is ignored',
     { maxDate: '2026-03-05T23:00:00Z' },
     '2026-03-05',
     '2026-03-06',

@@ -3,8 +3,8 @@ import type { SlotContext } from './cardSlotTypes';
 import { VariantContext } from './VariantContext';
 
 /**
- * Passes the card's variant to `item` if it is a `Part`, the card's own component. Any other item
- * is rendered unchanged.
+ * Passes the card's variant to `item` if it is a `Part`, such as `CardText`. Any other content is
+ * rendered unchanged.
  */
 export function drawOnVariant<Props>(
   Part: ComponentType<Props>,

@@ -14,8 +14,8 @@ interface Props {
 
 /** The area of a chart, without its axis, where a finger can select a point of the line. */
 export function ChartTouchArea({ panResponder, onLayout, children }: Props) {
-  // In a browser, a finger that has rested this long controls the chart and no longer scrolls the
-  // page.
+  // In a browser, a finger that has rested for `PRESS_MS` controls the chart and no longer scrolls
+  // the page.
   const finger = useFinger({
     isEnabled: panResponder !== undefined,
     wants: ({ restedMs }) => restedMs >= PRESS_MS,

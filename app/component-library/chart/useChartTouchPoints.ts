@@ -89,8 +89,8 @@ export function useChartTouchPoints({
   const edge = useSharedValue<Edge>(null);
   const timer = useSharedValue<Timer>(null);
   /**
-   * The vertical position at which the finger touched the chart. Null once the finger controls the
-   * chart.
+   * The vertical position at which the finger touched the screen, in px. Null as soon as the finger
+   * controls the chart and no longer scrolls the page.
    */
   const restingY = useSharedValue<number | null>(null);
 

@@ -11,7 +11,10 @@ interface Options<Point extends ChartDataPoint> {
   /** The displayed period in months. Defaults to one month. */
   userSelectedHistoryRange: number | null;
   touchedCoordinates: TouchedCoordinates | null;
-  /** Whether the chart is at least as high as the highest value of the whole history. */
+  /**
+   * Whether the vertical axis reaches the highest value of the whole history, and not only of the
+   * displayed period.
+   */
   isManualAccount?: boolean | undefined;
 }
 

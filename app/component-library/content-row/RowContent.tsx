@@ -26,7 +26,7 @@ export interface RowContentProps extends RowLeadingProps {
   value?: RowValue;
   indicator?: RowIndicator;
   spinner?: RowSpinner | null | undefined;
-  /** Whether the free width goes to the label and description, or to the value. */
+  /** The part that gets the free width. With `label`, this is the label and the description. */
   contentPriority?: 'label' | 'value' | undefined;
   border?: boolean | undefined;
 }

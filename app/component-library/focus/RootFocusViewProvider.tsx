@@ -8,7 +8,7 @@ interface Props {
 
 const FILL = { flex: 1 };
 
-/** A view around the whole app, which receives the focus when a screen opens. */
+/** A view around the whole app, for which `requestUpdateFocus` requests the focus by default. */
 export const RootFocusViewProvider = ({ viewRef, children }: Props) => (
   <View ref={viewRef} style={FILL} collapsable={false}>
     {children}

@@ -21,7 +21,7 @@ interface FocusRequest {
 
 /**
  * After a request for a specific view, requests for the root view are ignored for this long. Each
- * navigation makes such a request.
+ * navigation makes one, which would replace the earlier request.
  */
 const GUARD_MS = 1000;
 
@@ -76,7 +76,10 @@ function request(options: FocusOptions = {}): void {
   });
 }
 
-/** Requests the keyboard and screen reader focus for a view. Replaces a pending request. */
+/**
+ * Requests the keyboard and screen reader focus for a view. Replaces a pending request. Has no
+ * visible effect, because `moveKeyboardFocus` does nothing.
+ */
 export const requestUpdateFocus = /* @__PURE__ */ Object.assign(request, {
   cancel: (): void => {
     lastTargetedAt = Date.now();

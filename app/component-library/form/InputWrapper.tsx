@@ -34,11 +34,11 @@ export interface InputWrapperProps extends SpacingProps {
   icon?: ReactNode;
   /** Displayed below the field. */
   siblingNode?: ReactNode;
-  /** The width in an `InputGroup`, in twelfths. */
+  /** The width of the field in twelfths of the available width. Defaults to 12. */
   size?: number | undefined;
   /**
-   * Set if the content is a text box, which screen readers then use instead of the frame. The ids
-   * of its label and error message begin with this id.
+   * The id of the field's text box, if it has one. Screen readers then use the text box instead of
+   * the frame. The ids of the label and the error message begin with this id.
    */
   textBoxID?: string | undefined;
   accessibilityValue?: AccessibilityValue | undefined;
@@ -63,7 +63,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // In a browser, a button has no value. Without a label, it is named after its whole content.
+  // Leaves out the value in a browser, where buttons have none. Without a label, the browser names
+  // the button after its whole content, which includes the value.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',
@@ -108,7 +109,7 @@ export function InputWrapper(props: InputWrapperProps) {
             pv={1.375}
             pl={2}
             pr={indicator ? 0 : 2}
-            // Browsers would read the content again after the label.
+            // Prevents browsers from reading the content again after the label.
             accessibilityElementsHidden={isWeb && Boolean(control.accessibilityLabel)}
           >
             {props.icon}

@@ -76,7 +76,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
   const setErrors = (messages: Record<string, string | null>) =>
     store.setState(({ errors }) => ({ errors: { ...errors, ...messages } }));
 
-  /** The error messages of the last submission. Each stays until the user edits its field. */
+  /** The error messages that `onSubmit` has returned. Each stays until the user edits its field. */
   let refusals: Record<string, string> = {};
   const isRefused = (name: string) =>
     name in refusals && store.getState().errors[name] === refusals[name];

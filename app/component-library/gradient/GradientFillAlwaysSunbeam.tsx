@@ -3,7 +3,7 @@ import { BoxGradient } from '../primitives/BoxGradient';
 import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
-/** A gradient that highlights the next step for the user, as the background or border of a card. */
+/** A gradient that emphasizes a card, as its background or border. */
 export function GradientFillAlwaysSunbeam({ flex = 1, ...box }: BoxProps) {
   const { color } = useTheme();
   return (

@@ -4,7 +4,7 @@ import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
 interface Props {
-  /** In px. `includeHeader` adds the height of the system's header. */
+  /** In px. `includeHeader` adds the result of `useHeaderHeight`. */
   height?: number | undefined;
   includeHeader?: boolean | undefined;
 }

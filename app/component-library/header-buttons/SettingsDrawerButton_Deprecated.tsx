@@ -13,7 +13,7 @@ export const SettingsDrawerButton_Deprecated = ({
   onPress = () => void openSettingsDrawer(),
 }: Props) => (
   <ScreenHeaderButton_Deprecated
-    // The screen reader returns to this button when the settings drawer closes.
+    // When the settings drawer closes, it requests the focus for this button.
     ref={useViewRef('settingsDrawerButton')}
     icon="settingsGear"
     ml={1}

@@ -117,7 +117,7 @@ export const CATEGORYSPENDINGICONS = {
   travel_vacation: baseIcons.travelVacation,
 };
 
-/** The icons of groups that combine all other spending. */
+/** The icons for spending that is not shown by category. */
 export const CATEGORYEXTRAICONS = {
   'everything-else': baseIcons.everythingElse,
   other: baseIcons.uncategorized,

@@ -59,8 +59,7 @@ export function Autocomplete<Result>({
       overflow="hidden"
     >
       {results.map((result) => (
-        // Has no label of its own, so that screen readers read the result. With one label for all,
-        // users could not distinguish the results.
+        // Has no `accessibilityLabel`, so that screen readers read the result itself.
         <Pressable
           key={keyExtractor(result)}
           accessibilityHint="Press to set result"

@@ -8,16 +8,18 @@ import type { HostTextInputProps } from './HostTextInput';
 type Keyboard = Pick<ComponentProps<typeof TextInput>, 'keyboardType' | 'inputMode'>;
 
 /**
- * Opens the keyboard for e-mail addresses, but the capital letter keeps the field's type at `text`.
- * In a field of the type `email`, browsers change the typed text and hide the caret's position.
+ * Opens the keyboard for e-mail addresses. The capital letter is intended: for `email`, React
+ * Native for Web would also set the field's type to `email`. Browsers would then change the typed
+ * text and hide the caret's position.
  */
 const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
 
 const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'address-level2' };
 
 /**
- * Selects the whole text after the click that focuses the field. With `selectTextOnFocus`, a busy
- * browser might handle a key before it selects the text. The next key would then replace that key.
+ * Selects the whole text after the click that focuses the field. React Native for Web's own
+ * `selectTextOnFocus` selects it later. It could then also select the first typed key, which the
+ * next key would replace.
  */
 function useSelectionOnFocus(): object {
   const wasFocused = useRef(false);
@@ -25,8 +27,8 @@ function useSelectionOnFocus(): object {
     onMouseDown: ({ currentTarget }: MouseEvent) => {
       wasFocused.current = document.activeElement === currentTarget;
     },
-    // The text is not selected on focus, because the click then places the caret and removes the
-    // selection.
+    // Selects the text again, because the click has placed the caret and thereby removed the
+    // selection made on focus.
     onClick: ({ currentTarget: field }: MouseEvent<HTMLInputElement>) => {
       if (!wasFocused.current && field.selectionStart === field.selectionEnd) field.select();
     },

@@ -174,7 +174,7 @@ test.each([
   },
 );
 
-test('a third digit of cents is dropped between the others, and after the user has left the field', async () => {
+test('after a typed comma, a third digit is dropped inside the cents, or once the field has been left', async () => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;
@@ -212,7 +212,7 @@ test('the handles of a selection have the color of the caret', async () => {
   expect(selectionHandleColor).not.toBe(selectionColor);
 });
 
-test('a Social Security number shows only its last digits until the user edits it', async () => {
+test('a Social Security number shows only its last digits while its field is not focused', async () => {
   const formProps = { value: '123-45-6789', onChange: jest.fn(), maxLength: 11 };
   await render(<Input.Text.Ssn label="SSN" formProps={formProps} maskLeadingCharacters />);
   expect(valueOf('SSN')).toBe('•••-••-6789');

@@ -64,7 +64,7 @@ export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIO
   lineHeight?: number | undefined;
   maxLength?: number | undefined;
   /**
-   * Hides all but the last four characters until the user edits the field, for example of a Social
+   * Hides all but the last four characters while the field is not focused, for example of a Social
    * Security number.
    */
   maskLeadingCharacters?: boolean | undefined;
@@ -224,7 +224,8 @@ export function TextInputBase(props: TextInputBaseProps) {
       {...getFieldHints(type, props.isUsernameInput === true)}
       // By default, Android centers the lines in their box.
       textAlignVertical={props.multiline ? 'top' : undefined}
-      // Otherwise the keyboard would close and open again on the way to the next field.
+      // Keeps the keyboard open when its Enter key moves to the next field. Otherwise, it would
+      // close and open again.
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...pickNativeOptions(props)}
       ref={field}

@@ -60,7 +60,7 @@ export function maskEdit(
     read,
     isComma: masked === last.masked ? last.isComma : point.isComma,
     masked,
-    // Android itself keeps a caret at the end of the text there.
+    // Null at the end of the text, where Android keeps the caret by itself.
     caret: masked !== typed.text && rest > 0 ? placeCaret(kept, caret, masked) : null,
   };
 }

@@ -1,5 +1,5 @@
 import type { TextInputInstance } from 'react-native';
 
-/** The fields that tests render have no `setSelection`. */
+/** Calls `setSelection` only if it exists, because the fields that tests render do not have it. */
 export const moveCaret = (field: Partial<TextInputInstance>, place: number): void =>
   field.setSelection?.(place, place);

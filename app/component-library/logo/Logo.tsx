@@ -50,8 +50,8 @@ export function Logo({
       {...getPictureExposure(accessibilityLabel)}
       style={[
         GROUND,
-        // Fades the logo together with its white background. On a dark page, the background alone
-        // would be brighter than any other logo.
+        // Fades the logo together with its white background, which would otherwise be brighter than
+        // any other logo on a dark page.
         isGrayscale && {
           ...GRAYSCALE,
           opacity: theme.opacity('qz-utility-opacity-state-disabled'),

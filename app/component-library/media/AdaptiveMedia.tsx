@@ -4,7 +4,7 @@ import type { ColorScheme } from '../theme/Theme';
 import { useTheme } from '../theme/useTheme';
 import { useReducedMotion } from './useReducedMotion';
 
-/** One picture for both color schemes, or one for each. */
+/** A picture for both color schemes, or one for each. */
 export type AdaptiveAsset = ReactNode | Partial<Record<ColorScheme, ReactNode>>;
 
 export interface AdaptiveMediaProps extends Omit<BoxProps, 'children'> {

@@ -18,8 +18,8 @@ function publish(next: readonly OverlayEntry[]): void {
 }
 
 /**
- * Returns the newest host, which is in front. The ids decide, because hosts that mount together
- * register from the inside out.
+ * Returns the host in front, which has the highest id. It may not be the last in the list, because
+ * hosts that mount together register from the inside out.
  */
 const frontHost = (): number => Math.max(0, ...hostIds);
 
@@ -39,7 +39,7 @@ export const overlayStore = {
    */
   addHost(hostId: number): () => void {
     hostIds = [...hostIds, hostId];
-    // Elements may be added before the first host.
+    // Shows elements in this host if they were added before there was any host.
     publish(entries.map((entry) => (entry.hostId === 0 ? { ...entry, hostId } : entry)));
     return () => {
       hostIds = hostIds.filter((id) => id !== hostId);

@@ -24,7 +24,7 @@ function toSlopStyle(hitSlop: HostPressableProps['hitSlop']): ViewStyle {
 const SPACE_ROLES = new Set<string | undefined>(['checkbox', 'radio', 'switch']);
 
 /**
- * Lets the space bar press checkboxes, radio buttons and switches. The browser build supports it
+ * Lets the space bar press checkboxes, radio buttons and switches. React Native for Web supports it
  * only for buttons.
  */
 function withSpaceBar({ accessibilityRole, disabled, onPress }: HostPressableProps): object {

@@ -41,9 +41,9 @@ export interface PressableProps extends HostProps, LayoutProps {
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   children?: ReactNode | ((state: PressState) => ReactNode);
   /**
-   * For buttons that close, go back or are pressed several times in a row. After a new page or card
-   * appears, all other buttons ignore presses for a moment. These do so only if an ordinary button
-   * was pressed last.
+   * For buttons that close, go back or are pressed several times in a row. When a new page or card
+   * appears, other buttons ignore presses for a moment. Buttons with `actsAtOnce` do so only if an
+   * ordinary button was pressed last.
    */
   actsAtOnce?: boolean | undefined;
   /** The vibration on each press. `true` is a medium impact. */
@@ -55,7 +55,10 @@ export interface PressableProps extends HostProps, LayoutProps {
   testID?: string | undefined;
 }
 
-/** Marks the button for the style sheet in `public/index.html`, which blocks the others. */
+/**
+ * Marks the button for the style sheet in `public/index.html`, which blocks all unmarked buttons
+ * when a new page appears.
+ */
 const AT_ONCE = { dataSet: { atOnce: '' } };
 
 const PRESSED_OPACITY: ViewStyle = { opacity: 0.3 };

@@ -22,9 +22,9 @@ export function holdPresses(
 }
 
 /**
- * A busy browser may deliver a tap after the style sheet has released the buttons. So the time of the tap
- * decides, on the same clock as `performance.now()`. A press without a touch always counts, because a
- * user has to choose the button before pressing a key.
+ * A busy browser may deliver a tap after the style sheet has released the buttons. So the time of
+ * the tap decides, on the same clock as `performance.now()`. A press without a touch always counts,
+ * because a user has to choose the button before pressing a key.
  */
 export const isPressHeld = (kind: PressKind, touch = Infinity): boolean =>
   heldKinds.includes(kind) && touch < heldUntil;

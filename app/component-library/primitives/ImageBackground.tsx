@@ -23,5 +23,5 @@ export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...v
   </HostView>
 );
 
-// Without this size, an image keeps its own, even if all its edges are set.
+// Without these values, an image keeps its own size, even if all its edges are set.
 const styles = StyleSheet.create({ image: { width: '100%', height: '100%' } });

@@ -17,7 +17,7 @@ const Tag = Styled.View<{ wide?: boolean }>(
   { displayName: 'Tag' },
 );
 
-test('a fixed style, the caller’s, the dynamic one and shorthands override each other in this order', async () => {
+test('the dynamic style and shorthands override the caller’s style, which overrides the fixed style', async () => {
   await render(
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
       <Tag testID="plain" mt={0} style={{ opacity: 1, backgroundColor: 'red' }} />

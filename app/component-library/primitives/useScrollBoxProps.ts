@@ -49,8 +49,8 @@ export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps & 
   const theme = useTheme();
   const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const { frame, content } = splitScrollLayout(props);
-  // In a column, the content would be only as wide as the frame, and the user could not scroll to
-  // its end.
+  // The frame of a horizontal box must be a row. In a column, the content would be only as wide as
+  // the frame, and the user could not scroll to its end.
   if (props.horizontal) frame.flexDirection = 'row';
   const { style: contentStyle } = resolveLayout(theme, 'box', content);
   const native = adaptAccessibility(resolveLayout(theme, 'box', frame));

@@ -18,7 +18,7 @@ export interface AnimatedProgressBarProps {
   durationInSeconds?: number | undefined;
   /** The percentage at which the fill stops. */
   maxPercent?: number | undefined;
-  /** Read only once. Later changes have no effect. */
+  /** Read only when the bar appears. Later changes have no effect. */
   easing?: WithTimingConfig['easing'];
   forceComplete?: boolean | undefined;
 }

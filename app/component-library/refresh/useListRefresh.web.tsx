@@ -127,7 +127,7 @@ export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: 
 }
 
 const styles = StyleSheet.create({
-  // Otherwise, the rows would cover the disc.
+  // Shows the disc above the rows, which would otherwise cover it.
   above: { zIndex: 1 },
   disc: { position: 'absolute', top: -DISC, left: 0, right: 0, alignItems: 'center' },
 });

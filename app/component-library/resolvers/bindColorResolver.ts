@@ -11,8 +11,8 @@ function color(this: Theme, name: AnyColor): RawColor {
 }
 
 /**
- * Resolves a color and changes it. Returns an unreadable color unchanged, because `resolveColor`
- * has already logged it.
+ * Resolves a color and changes it. Returns an invalid color unchanged, because `resolveColor` has
+ * already logged it.
  */
 function derive(theme: Theme, name: AnyColor, change: (parsed: Rgba) => Rgba): RawColor {
   const resolved = resolveColor(name, () => theme);

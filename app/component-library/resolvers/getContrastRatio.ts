@@ -20,7 +20,7 @@ export const getLuminance = ({ r, g, b }: Rgba): number =>
 
 /**
  * Returns the WCAG contrast ratio of a color on one or more layers, from 1 to 21. Translucent
- * colors are blended with the layers below. Everything lies on white.
+ * colors are blended with the layers below. The lowest layer lies on white.
  */
 export function getContrastRatio(foreground: string, ...layers: string[]): number {
   const below = layers.reduceRight<Rgba>(

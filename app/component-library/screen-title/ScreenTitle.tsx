@@ -14,8 +14,8 @@ import {
 
 export interface ScreenTitleProps extends Omit<BoxProps, 'children' | 'onLayout'> {
   /**
-   * Like the description, a text may contain decoration patterns, such as
-   * `{$120, {weight: demibold}}`.
+   * Texts may contain decoration patterns, such as `{$120, {weight: demibold}}`. This also applies
+   * to `description`.
    */
   title: ReactNode;
   description?: ReactNode;

@@ -5,6 +5,9 @@ interface Options {
   skipAndroid?: boolean | undefined;
 }
 
-/** Returns the height of the system's status bar, in px. */
+/**
+ * Returns the height of the system's status bar, in px. With `skipAndroid: false`, the top inset of
+ * the window is added.
+ */
 export const useHeaderHeight = ({ skipAndroid = true }: Options = {}): number =>
   useStatusBarHeight({ skipAndroid }) + (StatusBar.currentHeight ?? 0);

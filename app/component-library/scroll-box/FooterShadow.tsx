@@ -11,7 +11,10 @@ const COLORS = {
   dark: ['#00000000', '#00000099'],
 } as const;
 
-/** Returns how far to move the shadow down, in px. On dense screens, the shadow is shorter. */
+/**
+ * Returns how far to move the shadow down, in px. On dense screens, the footer then covers a part
+ * of the shadow.
+ */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);
 

@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 /**
- * Finds out whether a scrolling box has more content than fits. Pass the other returned properties
- * to the box.
+ * Measures whether a scrolling box has more content than fits. Pass all returned properties except
+ * `isOverflowing` to the box.
  */
 export function useOverflow() {
   const [frameHeight, setFrameHeight] = useState(0);

@@ -10,7 +10,7 @@ import { Switch } from '../switch/Switch';
 import { Text } from '../text/Text';
 import { BiometricIcon } from './BiometricIcon';
 
-/** The row in the sign-up that turns biometric unlocking on or off. */
+/** The row that turns biometric unlocking on or off while the user signs up or logs in. */
 export function BiometricToggle({ enabledByDefault = false }: { enabledByDefault?: boolean }) {
   const supported = useSupportedAuthenticationType();
   const isToggled = useRedux(({ session }) => session.touchIdEnabled);

@@ -59,7 +59,7 @@ function dropAbsent(style: StyleRecord): StyleRecord {
 
 const isPresent = (value: unknown) => value != null;
 
-// The radii of single corners and transforms are objects.
+// Converts objects to JSON, such as transforms and the radii of single corners.
 const toKey = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** Creates a function that makes themed variants of a native component. */

@@ -41,7 +41,7 @@ export function Switch({
   ...box
 }: SwitchProps) {
   // The current value, which the next press negates. After a press, it may differ from `isToggled`
-  // until the caller changes that.
+  // until the caller changes `isToggled`.
   const [held, setHeld] = useState({ given: isToggled, value: isToggled });
   if (held.given !== isToggled) setHeld({ given: isToggled, value: isToggled });
 

@@ -15,8 +15,8 @@ export const FinEdHeadingXXLargeMetricsConfig = {
 } as const;
 
 /**
- * The display heading, the only text in a serif font. Its letters are higher than its lines, so the
- * padding gives them room. The negative margin removes this padding from the layout.
+ * The display heading, in a serif font. Its letters are higher than its lines, so the padding gives
+ * them room. The negative margin removes this padding from the layout.
  */
 export const FinEdHeadingXXLarge = styled.Text.withConfig({
   displayName: 'FinEdHeadingXXLargeText',

@@ -1,8 +1,8 @@
 import { getSwipeDirection, hasMovedHorizontally } from './swipe';
 
 test.each([
-  ['the longer way decides on the axis', [0, 0], [10, -9], true],
-  ['the longer way decides on the axis', [0, 0], [-9, 10], false],
+  ['a toast moves along the axis of the longer movement', [0, 0], [10, -9], true],
+  ['a toast moves along the axis of the longer movement', [0, 0], [-9, 10], false],
   ['a toast that has moved stays on its axis', [3, 0], [0, 50], true],
   ['a toast that has moved stays on its axis', [0, -3], [50, 0], false],
 ])('%s: from %j by %j', (_name, [x = 0, y = 0], [dx = 0, dy = 0], expected) => {

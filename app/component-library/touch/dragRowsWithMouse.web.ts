@@ -4,8 +4,8 @@ const SLACK = 4;
 interface Press {
   row: HTMLElement;
   /**
-   * The position of the mouse plus the row's scroll position, in px. This sum stays the same during
-   * a drag.
+   * The position of the mouse plus the row's scroll position, in px. The row follows the mouse,
+   * because a drag keeps this sum constant.
    */
   x: number;
   startedAt: number;

@@ -29,7 +29,10 @@ const useChart = () =>
 
 type Way = [dx: number, dy: number][];
 
-/** Returns whether `PanGestureHandler` starts a drag. On Android, it may do so while the page scrolls. */
+/**
+ * Returns whether a finger that moves this way starts a drag. On Android, a drag can start even
+ * while the page scrolls, so only the limits of the gesture prevent it.
+ */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>
     moved < Number(start) || moved > Number(end);

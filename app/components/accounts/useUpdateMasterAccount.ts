@@ -24,7 +24,7 @@ export function useUpdateMasterAccount(masterAccount: MasterAccount) {
       await updateAkoyaLink({
         institutionConnectPurpose,
         institutionId: masterAccount.institution.id,
-        // The bank's web pages do not return the id of the connection.
+        // Adds the known id of the connection, because the bank's web pages do not return it.
         onSuccess: () => onSuccess?.({ masterAccountId: masterAccount.id }),
         onLoading,
         onError,

@@ -51,7 +51,7 @@ describe('the e-mail check before a sign-up', () => {
     [{ status: 'ok' }, null, 'Authentication_VelmorSignup'],
     [null, 'Something went wrong', undefined],
   ])(
-    'opens the right screen or shows the error for the response %p (null: the request fails)',
+    'for the response %p (null if it fails), shows the error %p and opens the screen %p',
     async (answer, message, route) => {
       const { result, run } = await open();
       if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
@@ -100,7 +100,7 @@ test.each([
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
   ],
 ])(
-  'in experiment group %p, a user who answers %p sees the right sign-up steps',
+  'in the experiment group %p with the answer %p, the next sign-up screens are %p',
   async (slug, answer, routes) => {
     jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
     const { run } = await open();

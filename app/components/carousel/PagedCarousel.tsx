@@ -33,7 +33,7 @@ interface Props<Item> {
   data: Item[];
   keyExtractor: (item: Item, index: number) => string;
   renderItem: (page: { item: Item; index: number; isInFront: boolean }) => ReactNode;
-  /** The width of a page, in px. */
+  /** The width of the carousel, in px. */
   width: number;
   height: number;
   /** On a small screen or with large text, lets the tallest page increase the height. */

@@ -2,7 +2,7 @@
 const MOMENTUM = 0.3;
 
 /**
- * Returns the page on which a drag ends. It turns one page if the finger covers a third of it, or
+ * Returns the page on which a drag ends. A drag turns one page if it covers a third of a page, or
  * would do so at its last speed. All positions are in pages.
  */
 export function getTargetPage(from: number, position: number, pagesPerSecond: number): number {

@@ -1,7 +1,10 @@
 import { useCallback, useRef } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 
-/** Ignores the click that a browser reports when the mouse drags a page by one of its buttons. */
+/**
+ * Ignores the click that a browser reports at the end of a mouse drag. Otherwise, a drag that
+ * starts on a button would also press it.
+ */
 export function useDragWithoutClick() {
   const wasDragged = useRef(false);
 

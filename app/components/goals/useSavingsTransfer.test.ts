@@ -49,8 +49,12 @@ async function openForm() {
 
 const [DOUBT, REPEAT, NO] = ['Your deposit may have gone through', 'Already sent', 'Error'];
 
-// The steps: `18` deposits this amount in a new form. `2 cut` carries out the second request, but
-// loses its response. `again` presses "Try Again" in the last alert.
+// The steps:
+// - `18` deposits this amount in a new form.
+// - `2 yes` carries out the second request. `2 cut` does so, too, but loses the response.
+// - `2 lost` loses the second request itself, and `2 refused` refuses it.
+// - `again` presses "Try Again" in the last alert.
+// - `day` waits a day, and `ben` signs in as this user.
 test.each([
   ['two separate deposits', '18, 1 yes, 18, 2 yes', [18, 18], []],
   ['sent again before the first response is lost', '18, 18, 2 yes, 1 cut, 18, 3 yes', [18, 18], []],

@@ -16,7 +16,6 @@ export interface ConnectAccountOptions {
   plaidIssueId?: string;
   isAppleCardAccount?: boolean;
   disablePolling?: boolean;
-  /** How the bank picker opens. */
   presentationMode?: 'full-screen' | 'sheet';
   /** First offers to update the banks that are already linked. */
   shouldPromptForLinkedAccountUpdateFirst?: boolean;

@@ -200,7 +200,8 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     expect(told).toEqual(['start', ...expected]);
     expect(reports().map(({ method }) => method)).toEqual(reported);
     expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
-    // If the window never opened, the app must lock as usual the next time the user leaves it.
+    // If the window never opened, the user has not left the app. The app must then lock as usual
+    // the next time they do.
     const neverLeft = expected.includes('empty_token');
     expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
     told.length = 0;

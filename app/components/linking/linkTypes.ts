@@ -22,7 +22,10 @@ export interface LinkCallbacks {
   onBusy?: (() => void) | undefined;
   onStart?: (() => void) | undefined;
   onError: (failure: LinkFailure) => void;
-  /** Called after `onError` if the link ended with an error. */
+  /**
+   * Called if the bank's sign-in window closes without a result or cannot open. After an error,
+   * `onError` is called first.
+   */
   onExit: (exit: ExitInformation) => void;
 }
 

@@ -134,7 +134,7 @@ test.each([
     ['isAnyMasterAccountWaiting', 'isAnyMasterAccountOk'],
   ],
   [['requires_attention'], ['isAnyMasterAccountRequiringAttention']],
-])('the status flags are correct for connections that are %j', async (states, expected) => {
+])('connections that are %j set only the status flags %j', async (states, expected) => {
   const viewer = {
     masterAccounts: { edges: states.map((metaStatus) => ({ node: { metaStatus } })) },
   };
@@ -274,7 +274,7 @@ test('a connection can be renewed after a first attempt was rejected in the sign
   expect(told.at(-1)).toBe(false);
 
   told.length = 0;
-  // Before that, the call would be ignored as a double tap.
+  // Waits, because an earlier call would be ignored as a double tap.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
   await reconnect();
   await settle();

@@ -1,7 +1,6 @@
 import { AdCampaignsDocument, AdChannelsDocument } from './Attribution.generated';
 import { OnboardingGoalsDocument } from './OnboardingGoals.generated';
 
-// The queries for the options that a new user can choose from.
 export const AD_CHANNELS_QUERY = AdChannelsDocument;
 export const AD_CAMPAIGNS_QUERY = AdCampaignsDocument;
 export const ONBOARDING_GOALS_QUERY = OnboardingGoalsDocument;

@@ -11,14 +11,11 @@ test.each([
   ],
   [{ viewer: {} }, URLS.VELMOR_MONEY_SHARE_WITH_FRIEND],
   [new Error('Down'), URLS.VELMOR_MONEY_SHARE_WITH_FRIEND],
-])(
-  'an invitation contains the user’s own link, or else the general one, for the response %j',
-  async (answer, url) => {
-    createClientForSessionCacheKey(url + JSON.stringify(answer), false);
-    scriptApi({ GetReferralShareCode: answer });
-    share.reset();
-    await shareVelmorMoneyWithReferral();
-    const messages = share.calls.map(({ args }) => (args[0] as { message: string }).message);
-    expect(messages.map((message) => message.split('\n')[1])).toEqual([url]);
-  },
-);
+])('if the service responds with %j, the invitation contains the link %s', async (answer, url) => {
+  createClientForSessionCacheKey(url + JSON.stringify(answer), false);
+  scriptApi({ GetReferralShareCode: answer });
+  share.reset();
+  await shareVelmorMoneyWithReferral();
+  const messages = share.calls.map(({ args }) => (args[0] as { message: string }).message);
+  expect(messages.map((message) => message.split('\n')[1])).toEqual([url]);
+});

@@ -4,7 +4,7 @@ import { UseMissingSpending_ViewerFragmentDoc } from './UseMissingSpending.gener
 
 /**
  * Returns why there is no spending to show: no linked bank, or no data from it yet. Returns null if
- * there are any transactions, even manual ones.
+ * a bank has delivered data, or if there are manual transactions.
  */
 export function useMissingSpending(
   fragment: FragmentType<typeof UseMissingSpending_ViewerFragmentDoc>,

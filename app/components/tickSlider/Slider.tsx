@@ -24,7 +24,7 @@ interface Props {
   /** The amounts to choose from, in cents, from left to right. */
   values: readonly number[];
   disabled?: boolean;
-  /** Also called at the start, with the amount in the middle. */
+  /** Called at each change, and at the start with the amount in the middle. */
   onSelectedValueChange: (amount: number) => void;
 }
 

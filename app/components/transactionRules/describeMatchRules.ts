@@ -60,8 +60,8 @@ function getSeparator(index: number, count: number): string {
 }
 
 /**
- * Returns the names of the accounts to which a rule applies. An unlinked account no longer has a
- * name, but the rule still applies to no other account.
+ * Returns the names of the accounts to which a rule is limited. If they have all been unlinked,
+ * returns "no longer linked", because the rule still applies to no other account.
  */
 const nameAccounts = ({ accountsIn, accountIdIsIn }: RuleCriteria): string[] =>
   accountsIn?.length || !accountIdIsIn?.length

@@ -16,7 +16,7 @@ export const toResult = (slug: string, variant: string): ClientExperimentResult 
   enabled: variant !== 'off',
 });
 
-/** Without its own id, a device would get another variant on each start. */
+/** Devices without an id all have the value `unknown`, so they would all get the same variant. */
 const hasDeviceId = (): boolean =>
   Boolean(deviceInfo.uniqueId) && deviceInfo.uniqueId !== 'unknown';
 

@@ -12,7 +12,7 @@ import {
   type ClientExperimentResult,
 } from './createClientExperiment';
 
-/** Chosen once, so that a variant never changes while the app is running. */
+/** The device's variants, chosen once, so that none changes while the app is running. */
 const evaluatedExperiments: Partial<Record<string, ClientExperimentResult>> = Object.fromEntries(
   Object.entries(allocations).map(([slug, allocation]) => [
     slug,

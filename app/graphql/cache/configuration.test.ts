@@ -21,7 +21,7 @@ test.each([
   expect(getObjectKeyConfig()[__typename]?.({ __typename, ...fields } as never)).toBe(key);
 });
 
-test('wrappers such as connections have no key function, and other types always have the same one', () => {
+test('wrappers such as connections have no key function, and each other type has its own', () => {
   const keys = getObjectKeyConfig();
   const parts = [
     'AccountConnection',

@@ -210,7 +210,7 @@ const GROUPS = {
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
   /** When a partner leaves, their payment cards leave the list, too. */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
-  /** Data that repeats the user's name and address. */
+  /** Data that repeats the user's name and email address. */
   profile: { fields: ['organization'], types: ['FormInputFieldV2'] },
   protection: {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],

@@ -78,7 +78,7 @@ it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
   },
 );
 
-it('a new credit report updates the linked account of each loan on other screens', async () => {
+it('a new credit report also updates the linked accounts that other screens show for loans', async () => {
   const listed = {
     __typename: 'CreditAccountAssociation',
     creditAccountUid: 'mortgage',
@@ -119,7 +119,7 @@ it('a new credit report updates the linked account of each loan on other screens
   ]);
 });
 
-it('the household’s first user shows the email address that was just entered', async () => {
+it('after the user changes their email address, the household shows the new one', async () => {
   let email = 'old@example.com';
   const user = (fields: object) => ({ __typename: 'User', id: '1', ...fields });
   const primaryUser = () => ({ __typename: 'OrganizationMember', email });

@@ -45,8 +45,8 @@ export const mutationAnswersExchange =
       if (kind !== 'mutation') return;
       const answer = { result, isDelivered: false };
       answers.set(key, [...(answers.get(key) ?? []), answer]);
-      // The cache passes on a response either at once or after the last mutation in progress. In
-      // the second case, it is delivered here.
+      // The cache passes on a response at once, or holds it back while other mutations are in
+      // progress. If it holds the response back, delivers it here.
       void Promise.resolve().then(() => {
         if (!answers.get(key)?.includes(answer)) return;
         answer.isDelivered = true;

@@ -29,8 +29,8 @@ const findLatest = <Entry extends BalanceEntry>(entries: readonly Entry[]): Entr
   );
 
 /**
- * Returns the points of the chart’s line. If the last of several balances is old, the line ends
- * there instead of continuing to today.
+ * Returns the points of the chart’s line. If the latest balance is old, the line ends there instead
+ * of continuing to today, unless it is the only balance in the range.
  */
 export function getGraphPoints<Entry extends BalanceEntry>({
   relevantHistory,

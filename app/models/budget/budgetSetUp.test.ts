@@ -50,7 +50,8 @@ test('income statistics skip unchecked records, even after the records are loade
   // The history does not cover a whole month, so all known income counts.
   expect(figures(all, '2027-01-02')).toEqual(figures(all));
 
-  // Interest is income, but a month with only interest does not count as a month with pay.
+  // Interest counts for the average. The lowest and the median income skip months that have only
+  // interest.
   const interest = { ...records[0]!, id: 'interest', amount: 30, isInterest: true };
   const paidOnce = addNewRecordsToDict({}, [records[3]!, interest]);
   expect(figures(paidOnce)).toEqual([9000, 9000, 3010]);

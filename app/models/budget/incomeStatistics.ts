@@ -21,10 +21,7 @@ function wholeMonths(income: Income, historyStart: DateTime | null) {
   return whole.length > 0 ? whole : months;
 }
 
-/**
- * Returns the total income of each month with pay, smallest first. Skips months that have only
- * interest.
- */
+/** Returns the total income of each month, smallest first. Skips months that have only interest. */
 const monthlyTotals = (income: Income, historyStart: DateTime | null): number[] =>
   wholeMonths(income, historyStart)
     .filter(({ records }) => records.some((record) => !record.isInterest))

@@ -211,7 +211,7 @@ test('of the failures that enrolling again fixes, the newest with a public messa
   expect(chooseCreditFulfillmentFailure(failures.slice(2))).toBeNull();
 });
 
-test('the payment score depends on the age and on the share of late months', () => {
+test('a late month counts less as it gets older, and more if a larger share of the months is late', () => {
   const account = {
     payment_histories: [{ calendar_year: '2026', January: '30Late', February: 'OK', March: null }],
   };
@@ -267,7 +267,7 @@ test('“no score” codes and unchanged scores do not appear as events', () => 
   ]);
 });
 
-test('the score chart includes older scores, but no “no score” codes', () => {
+test('the score chart includes scores from before its start, but leaves out “no score” codes', () => {
   const chart = getChartData({ scores: points(['9002', 0], ['742', 10], ['642', 300]) });
   expect(chart).toMatchObject({
     yMin: 620,

@@ -2,7 +2,8 @@ import { DateTime } from 'luxon';
 import { AccountClassification, AccountResponsibility, AccountStatus } from './bureauValues';
 import type { BureauReport, ScorePoint } from './CreditReport';
 
-// Sample data that appears only with the debug switches, or for addresses that start with `mock/`.
+// Sample data. It appears only with the debug switches, or if the URL of the credit file starts
+// with `mock/`.
 
 export function generateMockCreditScoreHistory(): ScorePoint[] {
   const end = DateTime.now();

@@ -5,8 +5,8 @@ export type ColumnItem<Card> =
   { card: Card; showLoader: boolean } | { placement: (typeof PLACEMENTS)[number] };
 
 /**
- * Adds slots for messages between the cards. `hasRendered` says whether a card showed something on
- * the last visit. It decides which cards get a loader, and prevents two slots in a row.
+ * Adds a slot for messages after each card that showed something on the last visit (`hasRendered`),
+ * and the remaining slots at the end. `hasRendered` also decides which cards get a loader.
  */
 export function layOutColumn<Card extends { hasRendered?: boolean | undefined }>(
   cards: readonly Card[],

@@ -19,8 +19,8 @@ function originOf(value: object): RecordEntry[] {
 }
 
 /**
- * Returns the properties of an object. Its constructor or prototype comes first, unless it is a
- * plain object.
+ * Returns the properties of an object. If it is not a plain object, its constructor or its
+ * prototype comes first.
  */
 export function allEntries(value: object, extraKeys: readonly string[] = []): RecordEntry[] {
   const own = Object.keys(value);

@@ -41,8 +41,8 @@ export const CategoryCarouselNameMap = {
 };
 
 /**
- * The words that identify the type of a call to action by its label. The first type that matches is
- * used.
+ * The words by which the type of a call to action is recognized in its label. The first type with a
+ * matching word is used.
  */
 export const FIN_ED_CTA_TYPE_MAP = {
   budgets: ['budgets'],

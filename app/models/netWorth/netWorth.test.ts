@@ -147,7 +147,7 @@ test('time ranges of more than a year are rounded up to half years', () => {
   ]);
 });
 
-test('a history with few points is extended to the start of the range and to today', () => {
+test('a history is extended to the start of the range and to today', () => {
   const now = DateTime.fromISO('2027-03-31') as DateTime<true>;
   const point = (date: string, balanceCents: number) => ({ date, balanceCents });
   const histories = {

@@ -1,6 +1,9 @@
 import type { RecurringCharge } from './RecurringCharge';
 
-/** Chooses which of a charge’s amounts to show, in cents. An amount of 0 also counts. */
+/**
+ * Chooses which of a charge’s amounts to show, in cents. Skips amounts that are missing, but not an
+ * amount of 0.
+ */
 export function getAmountForSubscriptionType(
   active: RecurringCharge['active'],
   manual: RecurringCharge['manual'],

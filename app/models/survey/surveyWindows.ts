@@ -31,8 +31,8 @@ interface Mark {
 }
 
 /**
- * Whether the user can still answer one of the surveys. The latest mark of a survey decides, and
- * the first one if the times are equal.
+ * Whether the user can still answer one of the surveys. Only the latest outcome of each survey
+ * counts. If two have the same time, the first one in `marks` counts.
  */
 export const isAnyOpen = (keys: string[], marks: readonly Mark[]): boolean =>
   keys.some((key) => {

@@ -28,8 +28,8 @@ export interface AlertParams {
 }
 
 /**
- * Returns an id from the alert's content. An alert closes by this id, and identical alerts close
- * with it.
+ * Returns an id from the alert's content. Alerts are closed by this id, so identical alerts close
+ * together.
  */
 export function getAlertModalParamsUniqueId(params: AlertParams): string {
   const { message, ...rest } = params;

@@ -3,9 +3,9 @@ import { forgetHousehold } from '~/state/forgetHousehold';
 import { returnToHome } from './returnToHome';
 
 /**
- * Returns to home with an empty cache after the user's household has changed. A household is one
- * user, or an owner and a partner who share their money. Open screens, filters and flows still
- * refer to the former one.
+ * Returns to home with an empty cache after the user's household has changed. Otherwise, open
+ * screens, filters and flows would still refer to the former household. A household is one user, or
+ * an owner and a partner who share their money.
  */
 export async function goOnInOtherHousehold(): Promise<void> {
   forgetHousehold();

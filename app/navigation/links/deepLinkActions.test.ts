@@ -752,7 +752,7 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
 ];
 
 test.each(LINKS)(
-  'the link %s takes the expected steps',
+  'the link %s causes exactly the listed requests, events and screens',
   async (template, steps, link = template) => {
     mockAnswers = ANSWERS;
     expect(await follow(link)).toEqual({ route: template, steps });
@@ -897,9 +897,12 @@ describe('links with unusual values', () => {
     ],
     ['/test/set-theme/system', ['set', { colorScheme: 'system' }]],
     ['/test/set-theme/blue', ['set', { colorScheme: 'unset' }]],
-  ])('the link %s takes the expected steps', async (link, ...steps) => {
-    expect((await follow(link)).steps).toEqual(steps);
-  });
+  ])(
+    'the link %s causes exactly the listed requests, events and screens',
+    async (link, ...steps) => {
+      expect((await follow(link)).steps).toEqual(steps);
+    },
+  );
 
   test('a survey answer from a new user is submitted without a cadence', async () => {
     const { steps } = await follow('/dashboard/financialImprovementSurvey/4/what');
@@ -1000,10 +1003,13 @@ describe('links that depend on the user’s data', () => {
       { viewer: { debtPaydownMonthlyDetails: { planId: null } } },
       modal('DebtPaydownPlan_Onboarding', { entryPoint: 'deeplink' }),
     ],
-  ])('%s ends at the right place when %s returns %j', async (link, name, answer, last) => {
-    mockAnswers = { [name]: answer };
-    expect((await follow(link)).steps.at(-1)).toEqual(last);
-  });
+  ])(
+    'the link %s opens the matching screen when %s returns %j',
+    async (link, name, answer, last) => {
+      mockAnswers = { [name]: answer };
+      expect((await follow(link)).steps.at(-1)).toEqual(last);
+    },
+  );
 
   test('a link to a page of the credit report opens the enrollment if the user is not enrolled', async () => {
     const unenrolled = standing({

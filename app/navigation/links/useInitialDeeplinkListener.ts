@@ -60,8 +60,8 @@ const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
   appState.touchIdStatus === 'none';
 
 /**
- * Ends the search for a link's target. Otherwise the link would never open if the connection is
- * dead.
+ * Fails after ten seconds. Otherwise, a link would never open if the request for its target gets no
+ * response.
  */
 async function giveUp(): Promise<never> {
   await sleepAcrossSessions(RESOLVED_WITHIN_MS);

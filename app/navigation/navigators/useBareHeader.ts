@@ -9,7 +9,7 @@ export function useBareHeader() {
     headerStyle: headerPrimary,
     headerTitleStyle: headerTitleDefault,
     headerBackVisible: false,
-    // Otherwise browsers would show a back arrow.
+    // Removes the back arrow that browsers would show.
     headerLeft: () => null,
   } satisfies NativeStackNavigationOptions;
 }

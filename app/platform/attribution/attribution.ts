@@ -24,8 +24,8 @@ async function send(name: string, details: object): Promise<void> {
 }
 
 export const attribution: Attribution = {
-  // Ignores the keys in the configuration. Only the vendor's own service needs them, not the event
-  // host.
+  // Ignores the vendor's keys in the configuration, because the events go to the app's own event
+  // service.
   start({ limitDataSharing, skAdNetworkEnabled, onDeviceMeasurement }) {
     isDataSharingLimited = limitDataSharing;
     void send('start', { skAdNetworkEnabled, onDeviceMeasurement });

@@ -29,7 +29,7 @@ export interface BankLinkExit {
   };
 }
 
-/** One step of a session, such as "OPEN" or "TRANSITION_VIEW". */
+/** A step of a session, such as "OPEN" or "TRANSITION_VIEW". */
 export interface BankLinkEvent {
   eventName: string;
   metadata: Record<string, unknown>;

@@ -1,8 +1,8 @@
 const listeners = new Set<(url: string) => void>();
 
 /**
- * Delivers links to the running app. Browsers never do this, so the code that simulates the system
- * calls it.
+ * Delivers links to the running app. Browsers themselves never do this, so the sign-in pop-up and
+ * the tests call `deliver`.
  */
 export const incomingLinks = {
   deliver: (url: string): void => {

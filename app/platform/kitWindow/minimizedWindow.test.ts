@@ -49,7 +49,7 @@ test.each<[string, () => unknown, unknown[]]>([
   ['still returns its result, once', () => undefined, [{ publicToken: 'p1' }]],
   ['returns nothing once the user has logged out', endCurrentSession, []],
   ['returns nothing once another window has opened', () => void open(), []],
-])('a minimized window %s', async (_, happen, expected) => {
+])('a bank’s page in a minimized window %s', async (_, happen, expected) => {
   const onLateAnswer = jest.fn();
   expect(await minimize(onLateAnswer)).toBeNull();
   await happen();

@@ -21,7 +21,7 @@ test.each([
   const onReport = jest.fn();
   expect(await openKitWindow({ url: PAGE, title: 'Link', onReport })).toEqual(answer);
   expect(onReport.mock.calls.flat()).toEqual(reports);
-  // In a task of its own, a closed page would reappear in place of the next one.
+  // In a separate Android task, a closed page would reappear in place of the next one.
   expect(openAuthSessionAsync).toHaveBeenCalledWith(
     `${PAGE}&returnTo=${encodeURIComponent(RETURN_URL)}`,
     RETURN_URL,

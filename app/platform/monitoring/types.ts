@@ -12,7 +12,9 @@ export interface MonitoringConfiguration {
   /** The percentage of the app's runs that are recorded. */
   sessionSamplingRate: number;
   resourceTracingSamplingRate: number;
-  /** Requests to these hosts carry trace headers. */
+  /**
+   * The hosts of the app's own services. Currently unused, because requests carry no trace headers.
+   */
   firstPartyHosts: string[];
 }
 

@@ -25,8 +25,8 @@ function read(name: string): string | null {
 let signIn = read(SIGN_IN);
 
 /**
- * Returns whether somebody has signed in or out in another tab since this tab started. This tab
- * still contains the last user's data, so it must neither read secrets nor write anything.
+ * Returns whether a user has signed in or out in another tab since this tab started. This tab still
+ * contains the last user's data, so it must neither read secrets nor write anything.
  */
 export const isOvertaken = (): boolean => read(SIGN_IN) !== signIn;
 

@@ -73,7 +73,7 @@ const encrypted: SecureStorage = {
       await memory.resetInternetCredentials(server);
     } catch {
       await memory.setInternetCredentials(server, username, password);
-      // Otherwise, the next page would read the outdated secret.
+      // Deletes the outdated secret, because the next page would read it.
       await remove(server).catch(() => {});
     }
     return true;

@@ -70,8 +70,8 @@ export function WebView({
       // The final `true` prevents a warning of the package about unusable results.
       injectedJavaScript={script.length > 0 ? `${script.join('\n')}\ntrue;` : undefined}
       injectedJavaScriptForMainFrameOnly
-      // Android asks about web pages only if they load in the main frame, although the request does
-      // not say so.
+      // For web pages, Android calls this only if they load in the main frame. The request itself
+      // does not say so.
       onShouldStartLoadWithRequest={({ url }) => {
         if (isAllowedOrigin(url, [...originWhitelist, 'about:blank'])) {
           return onShouldStartLoadWithRequest?.({ url }) ?? true;

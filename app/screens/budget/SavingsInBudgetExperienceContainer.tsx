@@ -28,8 +28,8 @@ export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Pro
 
   useTrackBudgetPlanV2Viewed({ fragment: viewer, monthOfInterest: month.interval });
 
-  // The screens that open from here show the shared period, so it must be the month that is shown
-  // here.
+  // The screens that open from here show the period from `useTimePeriod`, so it must be the month
+  // that is shown here.
   const isShared = timePeriod.interval.equals(month.interval);
   useEffect(() => {
     if (isFocused && !isShared) setTimePeriod(month);

@@ -340,8 +340,8 @@ test('deleting a category’s budget keeps the savings of the saved plan, not th
 });
 
 /**
- * The outdated plan of the screen below the editor. The editors must use the current `plan`
- * instead.
+ * An outdated plan, passed by the screen below the editor. The editor must load and use the current
+ * `plan` instead.
  */
 const known = { ...plan, custom_income: 1, custom_bills: 2, savings_target: 3, budgetItems: [] };
 const sheet = {
@@ -417,7 +417,7 @@ test.each([
   },
 );
 
-/** Drags the line over the bars up. `up` is a fraction of the chart's height. */
+/** Drags the line for the budget amount up. `up` is a fraction of the chart's height. */
 async function dragLine(up: number) {
   const pan = jest.mocked(Gesture.Pan).mock.results.at(-1)!.value as PanGesture;
   const finger = createGestureController(pan);
@@ -617,7 +617,7 @@ test.each([
   ],
   ['this year', 'year', { year: 2027 }, '2027-04-01', '2027-05-01'],
 ] as const)(
-  'if the shared period is %s, the budget replaces it with the month that it shows',
+  'if the period of the reports is %s, the budget screen changes it to the month that it shows',
   async (_, type, dateParts, from, to) => {
     jest.useFakeTimers({ now: new Date(2027, 3, 1, 12), advanceTimers: true });
     await act(async () => setTimePeriod(createStandardTimePeriod({ type, dateParts })));
@@ -939,7 +939,7 @@ test('the budget opens at the requested month, and the arrows still change the m
   await screen.findByText('December 2026');
 });
 
-test('the budget does not change the shared period while another page covers it', async () => {
+test('the budget screen does not change the period of the reports while another page covers it', async () => {
   type Page = { route: { params?: object }; navigation: { push: (...page: unknown[]) => void } };
   const route = Route.HomeStack_BudgetExperienceL2;
   let cover = () => {};

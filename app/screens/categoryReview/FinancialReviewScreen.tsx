@@ -12,7 +12,8 @@ export function FinancialReviewScreen() {
   const { showIntroAnimation, ...intro } = useIntro();
   useEffect(() => messaging.setCustomUserAttribute('reviewable_transaction_count', 0), []);
 
-  // After pressing "Keep Going" once, the user gets each further stack without being asked.
+  // After pressing "Keep Going" once, the user gets each further stack of cards without being
+  // asked.
   const goesOn = stackComplete && hasPassedFirstStack;
   const goOn = useEffectEvent(loadNextStack);
   useEffect(() => {

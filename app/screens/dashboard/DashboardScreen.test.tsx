@@ -88,10 +88,10 @@ test('the cards appear together in the user’s order, and stay when a refresh f
 }, 20_000);
 
 test.each([
-  ['last week', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
-  ['nothing', [], 'Current Spend, 1 of 3'],
+  ['transactions', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
+  ['no transactions', [], 'Current Spend, 1 of 3'],
 ])(
-  'the charts appear only once it is known whether there is %s to replay',
+  'after a week with %s, the charts wait for the response, and the right one is in front',
   async (_, edges, inFront) => {
     setCohorts({ ...getStore().getState().abtests, streaks: true });
     let answer = (_: object) => {};
@@ -140,7 +140,8 @@ test('a change to the cards applies at once, and the first card is saved when th
     await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
   const { dashboard, chatBot } = getStore().getState();
   expect(dashboard.userDashboardCardsConfig).toMatchObject({
-    // Cleared, because a card that was empty when it was switched off would be switched on again.
+    // Cleared, because the dashboard switches a card on again if it was empty when it was switched
+    // off.
     recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
     accounts: { isEnabled: true, hasRendered: false },
   });

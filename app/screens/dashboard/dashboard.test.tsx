@@ -78,7 +78,7 @@ test.each([
   [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
   [['watchLists', 'recentTransactions', '(upcoming)'], []],
 ])(
-  'after a change of the cards to %j, the service receives the first card: %j',
+  'after the cards change to %j, the service receives the first one only if it is new: %j',
   async (after, told) => {
     const toCards = (names: string[]) =>
       names.map((name) => {
@@ -125,7 +125,7 @@ test.each([
   [undefined, 'dark-mode-device_off', 'dark-mode', 'dark-mode'],
   ['dark-mode_off', null, 'dark-mode', 'dark-mode'],
 ] as const)(
-  'in the cohorts %s and %s, the appearance "%s" becomes "%s"',
+  'in the cohorts %s (user) and %s (phone), the appearance "%s" becomes "%s"',
   async (user, device, from, to) => {
     useThemeStore.setState({ colorScheme: from });
     const Page = () => (useColorSchemeSync(user, device), null);
@@ -162,6 +162,7 @@ test.each([
   expect(screen.getAllByText(/^/).map(({ props }) => props.children)).toEqual(texts);
 });
 
+// If the number is null, the user is not asked. If it is undefined, they must enter one.
 test.each([
   [{ didVerifyMobilePhone: false, mobile_phone_number: '+12125550123' }, '+12125550123'],
   [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],
@@ -227,7 +228,7 @@ test.each([
   expect(result.current.isCardVisible).toBe(isInSight);
 });
 
-test('the message about two joined accounts appears only once', async () => {
+test('the message that one login now works for all products appears only once', async () => {
   undismiss('ssoSuccessModal');
   const close = jest.fn();
   await renderScreen(() => <SSOSuccessModal name="Ann" onRequestClose={close} />, {

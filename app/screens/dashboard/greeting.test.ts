@@ -13,10 +13,18 @@ test.each([
 test.each([
   ['x'.repeat(15), 'Good Evening, xxxxxxxxxxxxxxx'],
   ['x'.repeat(16), 'Hello xxxxxxxxxxxxxxxx'],
-])('a long first name gets the shorter greeting (%#)', (firstName, greeting) => {
-  const steps = getGreetingSteps({ firstName, period: 'Evening', isNewUser: true, dateLine: 'd' });
-  expect(steps).toEqual([greeting, 'Welcome', 'd']);
-});
+])(
+  'a first name with more than 15 letters gets a shorter greeting (case %#)',
+  (firstName, greeting) => {
+    const steps = getGreetingSteps({
+      firstName,
+      period: 'Evening',
+      isNewUser: true,
+      dateLine: 'd',
+    });
+    expect(steps).toEqual([greeting, 'Welcome', 'd']);
+  },
+);
 
 test('narrow screens greet only users with short names, and shorten the date', () => {
   const day = DateTime.fromISO('2026-01-05');

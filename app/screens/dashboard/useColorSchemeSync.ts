@@ -5,8 +5,8 @@ import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics'
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
 /**
- * Resets the appearance for users who cannot choose one. Another user of the device may have chosen
- * it.
+ * Gives users who can choose an appearance the light one at first. Resets it for all others,
+ * because another user of the device may have chosen it.
  */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();

@@ -41,7 +41,7 @@ const offer = {
   },
 };
 
-it('an offer’s button opens its address with the campaign and records the click', async () => {
+it('an offer’s button opens its link with the campaign, and the press is tracked', async () => {
   await renderScreen(() => <OfferScreenV3 offer={offer} />, {
     route: Route.AppModal_TrellisOfferIntro,
   });

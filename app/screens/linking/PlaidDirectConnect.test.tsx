@@ -50,7 +50,7 @@ beforeEach(() => {
   bankLink.reset();
 });
 
-test('a link to one bank opens its window without a list, and the page closes if the user leaves it', async () => {
+test('a link to one bank opens its window without a list, and leaving the window closes the page', async () => {
   const { told } = await open();
   expect(screen.queryByText('Select your account')).toBeNull();
   await act(async () => openBankLink.onExit?.({ metadata }));

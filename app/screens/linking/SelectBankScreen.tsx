@@ -35,8 +35,8 @@ export function SelectBankScreen({
           const { name: institutionName } = institution;
           trackAkoyaEvent({ action: 'flowStart', eventProps: { institutionName } });
           return askForAkoyaConsent(institutionName, () => {
-            // Goes back to the bank picker first. A user who returns from the bank's pages then
-            // sees the picker, and not a question about that bank.
+            // Goes back to the bank picker first. Otherwise, a user who returns from the bank's
+            // pages could see an earlier question, such as whether to link this bank again.
             navigation.popTo(Route.ConnectAccount_SelectBank, params);
             navigation.navigate(Route.ConnectAccount_AkoyaLinkStart, {
               institution,

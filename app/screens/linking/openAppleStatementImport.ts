@@ -4,7 +4,10 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
-/** In onboarding, users only create the account. They import statements later. */
+/**
+ * Opens the import of statements. In onboarding, users only create the account and import
+ * statements later.
+ */
 export const openAppleStatementImport = (
   product: AppleProduct,
   onSuccess: ConnectAccountOptions['onSuccess'],

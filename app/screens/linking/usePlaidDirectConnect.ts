@@ -12,15 +12,15 @@ import type { SelectBankOptions } from './selectBank/SelectBankOptions';
 type Phase = 'idle' | 'connecting' | 'success' | 'navigating' | 'error';
 
 /**
- * A result arrives shortly after the loading ends. If there is none within this time, the user has
- * left the bank's window.
+ * If no result arrives within this time after the loading ends, the user has left the bank's
+ * window.
  */
 const EXIT_MS = 100;
 const BEFORE_NAVIGATING_MS = 50;
 const BEFORE_CLOSING_MS = 100;
 const ERROR_SHOWN_MS = 2000;
 
-/** Links one bank at once, and then closes the modal, whatever the result. */
+/** Links a single bank as soon as the page opens. Then closes the modal, whatever the result. */
 export function usePlaidDirectConnect(options: SelectBankOptions) {
   const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({ displayPlaidInstitutionList: true });

@@ -453,10 +453,20 @@ test('only one linked loan can be chosen, and the sheet closes after the choice 
 });
 
 test.each([
-  ['one matching loan selects it at once', [debt('Oak'), debt('Car', { type: 'auto' })], null, 1],
-  ['two matching loans lets the user choose', [debt('Oak'), debt('Elm')], 'We found 2 accounts', 0],
-  ['no matching loan says so', [debt('Car', { type: 'auto' })], 'We could not find any loans', 0],
-])('a newly linked bank with %s', async (_, debts, heading, picks) => {
+  [
+    'one matching loan, that loan is selected immediately',
+    [debt('Oak'), debt('Car', { type: 'auto' })],
+    null,
+    1,
+  ],
+  ['two matching loans, the user can choose', [debt('Oak'), debt('Elm')], 'We found 2 accounts', 0],
+  [
+    'no matching loan, the sheet says so',
+    [debt('Car', { type: 'auto' })],
+    'We could not find any loans',
+    0,
+  ],
+])('if a newly linked bank has %s', async (_, debts, heading, picks) => {
   const pick = jest.fn();
   await renderScreen(
     () => (

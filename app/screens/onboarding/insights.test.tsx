@@ -213,7 +213,7 @@ const channel = (slug: string, detailed_attribution: boolean) => ({
   custom_channel_name: null,
 });
 
-test('a channel with campaigns asks which one it was, and any other channel ends the survey', async () => {
+test('after an ad channel is chosen, the survey asks for the campaign, or ends if the channel has none', async () => {
   const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
   const { service } = await renderScreen(() => <AttributionSurveyScreen {...go} />, {
     route: Route.Onboarding_AttributionSurvey,
@@ -371,7 +371,7 @@ test('the last page lists each finished step, celebrates, and continues by itsel
   expect(getStore().getState().dismissables.dashboardWelcome).toBe(true);
 });
 
-test('the question about notifications follows the examples, and any answer continues onboarding', async () => {
+test('onboarding shows sample notifications, asks for the permission, and continues after any answer', async () => {
   jest.useFakeTimers();
   const requestPermission = jest.fn().mockResolvedValue('denied');
   push.script({ requestPermission });

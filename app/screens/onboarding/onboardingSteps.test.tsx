@@ -145,7 +145,7 @@ test.each([
   },
 );
 
-test('choosing another email leads to the sign-up after the log-out, unless the user cancels', async () => {
+test('choosing another email logs the user out and opens the sign-up, unless they cancel', async () => {
   const { opened } = await show(<OnboardingWelcomeBackScreen onContinue={onContinue} />, {
     OnboardingWelcomeBack: viewer({ name: 'Sam Rivers', email: 'sam@example.com' }),
   });
@@ -157,7 +157,7 @@ test('choosing another email leads to the sign-up after the log-out, unless the 
   expect(takeSignUpWish()).toBe(true);
 });
 
-test('an invalid invitation is not sent, and a failed one keeps the input', async () => {
+test('an invalid invitation is not sent, and the form keeps its input if sending fails', async () => {
   const { opened, service } = await show(
     <AccountSharingInvite variant="benefits" isMarried={false} onContinue={onContinue} />,
     { InviteToOrganization: new Error('Down') },

@@ -1,6 +1,6 @@
 /**
- * Returns the tracking parameters that the insurance partner receives for a user from the FendWell
- * page.
+ * Returns the tracking parameters that identify the user and the FendWell page to the insurance
+ * partner.
  */
 export const insuranceTracking = (userId: string) => ({
   external_partner_id: userId,

@@ -23,7 +23,7 @@ const open = (viewer: object, params: object = {}) =>
     api: { FendWellMain: { viewer: { id: 'me', ...viewer } } },
   });
 
-test('each bill has its own switch, and a running negotiation changes the question before turning it off', async () => {
+test('each bill has its own switch, and turning it off during a negotiation asks a different question', async () => {
   const { opened, service } = await open({
     protection: {
       percentProtected: 62,
@@ -89,7 +89,7 @@ test('each bill has its own switch, and a running negotiation changes the questi
   );
 });
 
-test('the insurance scanner turns off only after a confirmation, and a fee opens its own bank', async () => {
+test('the insurance scanner is turned off only after a confirmation, and a fee opens its bank’s refunds', async () => {
   const fee = (id: string, amount: number) => ({
     node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
@@ -154,7 +154,7 @@ test('turning on the insurance scanner starts a first search, and the card then 
   const { length } = service.requestsOf('FendWellMain');
   await act(async () => onQuotesLoaded());
   await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 1));
-  // An enrollment ends in a browser. The data is reloaded when the user returns.
+  // Enrolling with a partner ends outside the app, so the data is reloaded when the user returns.
   await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
   await waitFor(() => expect(service.requestsOf('FendWellMain')).toHaveLength(length + 2));
   expect(screen.queryByText('Review my offers')).toBeNull();
@@ -176,7 +176,7 @@ test('turning on the insurance scanner starts a first search, and the card then 
   screen.getByText(/for Brisk Money services/);
 });
 
-test('the history says what was saved, or why nothing was, in English on any phone', async () => {
+test('the history shows what was saved or why nothing was, in English even on a Spanish phone', async () => {
   Settings.defaultLocale = 'es';
   const record = (kind: string, date: string | null, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,
@@ -219,7 +219,7 @@ test('the history says what was saved, or why nothing was, in English on any pho
   }
   expect(screen.getAllByText('Paper')).toHaveLength(1);
   expect(screen.queryByText(/Invalid/)).toBeNull();
-  // The text about turning on protection belongs to the page with the switches.
+  // Only the page with the switches asks the user to turn on protection.
   expect(screen.queryByText(/^Turn on protection/)).toBeNull();
   const [ofCable, ofPhone] = screen.getAllByText(/already on the best plan/);
   expect(ofCable).toHaveTextContent(/Turn on FendWell/);

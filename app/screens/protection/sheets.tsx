@@ -113,7 +113,7 @@ interface InfoProps {
   description: ReactNode;
   badge?: ReactNode;
   continueText?: string;
-  /** Does not close the sheet. */
+  /** Called when the user presses the button. The sheet stays open. */
   onContinue: () => void;
   disclosure?: ReactNode;
 }

@@ -1,6 +1,8 @@
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 
-/** `useSaveHeaderButton` from inside a screen's elements. Draws nothing where it stands. */
+/**
+ * Calls `useSaveHeaderButton` as a component, for use among a screen's elements. Renders nothing.
+ */
 export function HeaderSaveButtonManager(options: Parameters<typeof useSaveHeaderButton>[0]) {
   useSaveHeaderButton(options);
   return null;

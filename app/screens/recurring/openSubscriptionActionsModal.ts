@@ -7,11 +7,11 @@ import { SubscriptionActions_SubscriptionFragmentDoc } from '~/components/recurr
 
 export interface SubscriptionActionsOptions {
   subscription: FragmentType<typeof SubscriptionActions_SubscriptionFragmentDoc>;
-  /** The day of the one charge that the opener shows, and whether that is paid. */
+  /** The date and payment status of the single charge that the user opened. */
   chargeDate?: string | null | undefined;
   paymentStatus?: string | null | undefined;
   showDetailRow?: boolean | undefined;
-  /** Names the place, for the flows that start from the sheet. */
+  /** The name of the opening screen. Passed on to the flows that start from the sheet. */
   source?: string | undefined;
   conversionScreen: string;
 }

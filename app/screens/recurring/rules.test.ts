@@ -19,18 +19,21 @@ afterEach(() => {
 test.each([
   ['America/Chicago', '2026-02-01', '2026-02-01', 28],
   ['Pacific/Kiritimati', '2026-08-01', '2026-07-26', 42],
-  // Clocks change at midnight there.
+  // In Chile, the clocks change at midnight.
   ['America/Santiago', '2026-09-01', '2026-08-30', 35],
-])('in %s the grid of %s begins on %s and has %i days', (zone, month, first, count) => {
-  Settings.defaultZone = zone;
-  const days = getCalendarDays(DateTime.fromISO(month)).flat();
-  const expected = Array.from({ length: count }, (_, index) =>
-    DateTime.fromISO(first, { zone: 'utc' }).plus({ days: index }).toISODate(),
-  );
-  expect(days.map((day) => day.toISODate())).toEqual(expected);
-});
+])(
+  'in the time zone %s, the calendar of the month %s starts on %s and has %i days',
+  (zone, month, first, count) => {
+    Settings.defaultZone = zone;
+    const days = getCalendarDays(DateTime.fromISO(month)).flat();
+    const expected = Array.from({ length: count }, (_, index) =>
+      DateTime.fromISO(first, { zone: 'utc' }).plus({ days: index }).toISODate(),
+    );
+    expect(days.map((day) => day.toISODate())).toEqual(expected);
+  },
+);
 
-test('a charge keeps a type and a schedule that nobody could choose', () => {
+test('the edit form keeps a type and a schedule that users cannot choose', () => {
   const found = ['bundled', 'internal_transfer'];
   for (const type of [...found, 'bill']) {
     const types = getTypeOptions(type).map(({ value }) => value);
@@ -41,12 +44,12 @@ test('a charge keeps a type and a schedule that nobody could choose', () => {
   expect(getFrequencyOptions(3).at(-1)).toMatchObject({ value: 3 });
 });
 
-test('the five months reach into the last year, and to the end of today', () => {
+test('the range of five months reaches into the previous year and includes today', () => {
   Settings.now = () => new Date(2027, 0, 31, 9).getTime();
   expect(getFiveMonths()).toEqual({ gteDate: '2026-09-01', ltDate: '2027-02-01' });
 });
 
-test('the calendar has charges and pay, with or without an amount, and no refunds', () => {
+test('the calendar shows charges and income, with or without an amount, but no refunds', () => {
   const subscriptionCalendarItems = [
     [1500, false],
     [-1500, false],
@@ -62,15 +65,18 @@ test.each([
   [6, true, { shown: 'charge 1', hiddenCount: 5 }],
   [0, true, { shown: undefined, hiddenCount: 0 }],
   [3, false, { shown: 'charge 1', hiddenCount: 2 }],
-])('a day of %i charges, payday %s, shows the first of them', (charges, isPayday, badges) => {
-  const names = Array.from({ length: charges }, (_, index) => `charge ${index + 1}`);
-  const items = [...(isPayday ? ['pay'] : []), ...names].map((name) => ({
-    name,
-    subscription: { isIncome: name === 'pay' },
-  }));
-  const { shown, hiddenCount } = getBadges(isPayday, items);
-  expect({ shown: shown?.name, hiddenCount }).toEqual(badges);
-});
+])(
+  'a day with %i charges (payday: %s) shows only the first and counts the others',
+  (charges, isPayday, badges) => {
+    const names = Array.from({ length: charges }, (_, index) => `charge ${index + 1}`);
+    const items = [...(isPayday ? ['pay'] : []), ...names].map((name) => ({
+      name,
+      subscription: { isIncome: name === 'pay' },
+    }));
+    const { shown, hiddenCount } = getBadges(isPayday, items);
+    expect({ shown: shown?.name, hiddenCount }).toEqual(badges);
+  },
+);
 
 test.each([
   [1, 4598, false, 'You have 1 recurring charge for $46 in the next 7 days.'],
@@ -82,11 +88,14 @@ test.each([
   ],
   [0, 0, true, 'You do not have any recurring charges from checking before your next payday.'],
   [0, 0, false, 'You do not have any recurring charges within the next 7 days.'],
-])('sums up %i charges of %i cents', (count, amount, inPayday, text) => {
-  expect(getRecurringText({ count, amount, inPayday })).toBe(text);
-});
+])(
+  'the summary of %i charges for %i cents names the period and the total',
+  (count, amount, inPayday, text) => {
+    expect(getRecurringText({ count, amount, inPayday })).toBe(text);
+  },
+);
 
-test('bills before payday count a chosen minimum, and what is paid', () => {
+test('the total before payday includes paid bills, and uses the minimum due if the user chose that', () => {
   const item = (
     paymentStatus: string | null,
     useMinimumDue: boolean,
@@ -110,7 +119,7 @@ test('bills before payday count a chosen minimum, and what is paid', () => {
     item(null, true, { amount: 0 }),
   ];
   expect(sumBillsBeforePayday(bills)).toBe(623_500);
-  // The week's sum has what was really paid.
+  // The week's total uses the amount that was actually paid.
   expect(sumCharges(bills.slice(1, 3))).toBe(300_001);
 });
 
@@ -139,7 +148,7 @@ test.each<[string, object, [string | null, string]?]>([
     ['payment_submitted', '2026-03-01'],
   ],
   ['EDIT ACTIVATE DELETE_INACTIVE', { active: false }],
-])('offers %s for %j', (ids, fields, ...[charge]) => {
+])('the actions %s are offered for a charge with %j', (ids, fields, ...[charge]) => {
   const subscription = {
     active: true,
     cancellationTicket: null,
@@ -157,16 +166,19 @@ test.each([
   [0, 52, 'You pay $0. You may be able to lower this bill by $0.', null],
   [undefined, 1, 'You may be able to lower this bill by 20%.', null],
   [undefined, 1, 'You pay $60.00/yr. You may be able to lower this bill by $12.00.', 6000],
-  // What was paid last counts more than what is expected.
+  // The last payment takes precedence over the expected amount.
   [4500, 12, 'You pay $45.00/mo. You may be able to lower this bill by $9.00.', 6000],
-])('the offer to lower a bill of %s cents', (amount, frequency, text, expected) => {
-  const bill = { frequency, expected_next_amount: expected, bundledSubscriptionType: null };
-  expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(
-    text,
-  );
-});
+])(
+  'the offer to lower a bill says how much the user could save (last payment: %s cents)',
+  (amount, frequency, text, expected) => {
+    const bill = { frequency, expected_next_amount: expected, bundledSubscriptionType: null };
+    expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(
+      text,
+    );
+  },
+);
 
-test('a bundle is managed in its store', () => {
+test('the card of a bundled subscription offers to manage it in its store', () => {
   const bundledSubscriptionType = { serviceName: 'App Store', storeName: 'Apple' };
   const bundle = { frequency: 12, expected_next_amount: 999, bundledSubscriptionType } as never;
   expect(describeActionCard(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, bundle, 500)).toEqual(
@@ -184,11 +196,14 @@ test.each([
   ['bundled', 12, false, 'Bundled Purchases'],
   ['unknown', 52, true, 'Weekly Subscription'],
   ['utility', 0, true, 'utility'],
-])('heads a %s', (service_type, frequency, active, text) => {
-  expect(getLogoHeadingText({ service_type, frequency, active })).toBe(text);
-});
+])(
+  'the heading of a charge (type %s, %i times a year, active: %s) is "%s"',
+  (service_type, frequency, active, text) => {
+    expect(getLogoHeadingText({ service_type, frequency, active })).toBe(text);
+  },
+);
 
-test('a row tells its place among related charges, and a new one asks for its schedule', () => {
+test('a row shows a charge’s position among related ones, and a new charge asks for its schedule', () => {
   const relatedSubscriptions = ['a', 'b', 'c'].map((id) => ({ id }));
   const charge = {
     id: 'b',
@@ -207,7 +222,7 @@ test('a row tells its place among related charges, and a new one asks for its sc
   ]);
 });
 
-test('a month’s expenses count a split bill by its parts, like the month’s total', () => {
+test('a month’s expenses count a split bill by its parts, and leave out ignored ones', () => {
   const bill = { id: 'bill', service_type: 'utility' };
   const paid = (amount: number, ignoredFrom: string | null, splitTransactions: object[] = []) => ({
     amount,
@@ -233,6 +248,6 @@ test('a month’s expenses count a split bill by its parts, like the month’s t
   ];
   const groups = groupExpenses([...items, ...others] as never);
   expect(groups.map(({ totalCents }) => totalCents)).toEqual([7, 651]);
-  // The newest comes first.
+  // The newest transaction comes first.
   expect(groups[1]?.transactions.map(({ amount }) => amount)).toEqual([1, 50, 600]);
 });

@@ -43,7 +43,7 @@ import { UpcomingSubscriptions } from './upcoming/UpcomingSubscriptions';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a trial that is not found says so, and its form closes', async () => {
+test('the form of a free trial that does not exist shows a warning and closes', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const Form = () => (
@@ -61,7 +61,7 @@ test('a trial that is not found says so, and its form closes', async () => {
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'warning' }));
 });
 
-test('the payday view folds up many charges before a distant paycheck, and reveals later ones by four', async () => {
+test('the payday view hides a long list of charges, and reveals later charges four at a time', async () => {
   const charges = (name: string, count: number) =>
     Array.from({ length: count }, (_, index) => {
       const subscription = { id: name, custom_name: name, colors: {}, minimumDue: null };
@@ -143,8 +143,8 @@ const showUpcomingWithoutBank = async (charges: number, visibleItems: object[] =
 };
 
 test.each([
-  ['asks for one', 0, 'Find your subscriptions'],
-  ['looks ahead once the user has added a charge', 1, 'A quiet week'],
+  ['asks the user to link one', 0, 'Find your subscriptions'],
+  ['shows the week ahead if the user has added a charge', 1, 'A quiet week'],
 ])('without a bank, the upcoming tab %s', async (_, charges, text) => {
   await showUpcomingWithoutBank(charges);
   expect(await screen.findByText(text)).toBeTruthy();
@@ -164,7 +164,7 @@ const upcomingItem = (id: string, days: number, chargeAmount: number, isIncome =
   },
 });
 
-test('a week without charges shows the next three, and the rest when asked', async () => {
+test('if no charge is due this week, the next three are shown, and the others on request', async () => {
   const names = ['Gym', 'Phone', 'Rent', 'Power', 'Water'];
   await showUpcomingWithoutBank(
     1,
@@ -179,7 +179,7 @@ test('a week without charges shows the next three, and the rest when asked', asy
   await press('7 days');
 });
 
-test('the week’s charges are added up without its pay', async () => {
+test('the total of the week’s charges does not include paychecks', async () => {
   const gym = upcomingItem('Gym', 1, 3000);
   const subscription = { ...gym.subscription, nextCharge: { chargeAmount: 3500 } };
   await showUpcomingWithoutBank(1, [
@@ -191,11 +191,11 @@ test('the week’s charges are added up without its pay', async () => {
   expect(
     await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),
   ).toBeTruthy();
-  // What was paid, not what is expected next.
+  // Shows the amount that was paid, not the amount expected next.
   screen.getByText('$30.00');
 });
 
-test('a card’s payments are listed without refunds, and then what else its service charges', async () => {
+test('a card’s page lists payments without refunds, and other pages show its service’s other charges', async () => {
   const charge = (id: string, more: object) => ({
     id,
     custom_name: id,
@@ -267,7 +267,8 @@ test('a card’s payments are listed without refunds, and then what else its ser
   for (const text of ['$0', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
   await press('Options');
   await waitFor(() => expect(opened).toMatchObject([{ params: { chargeDate: '2001-02-03' } }]));
-  // A hatched chart has ended; that of all goes on as long as one of them does.
+  // A hatched chart means that the charge has ended. The chart of all charges is hatched only if
+  // all have ended.
   for (const [text, sum, hasEnded] of [
     ['Both', '$46', false],
     ['Only Fee', '$12', false],
@@ -283,7 +284,7 @@ test('a card’s payments are listed without refunds, and then what else its ser
   await screen.findByText('Only Fee');
 });
 
-test('a charge that was taken off the list is not shown as one of it', async () => {
+test('a charge that was removed from the list shows a notice instead of its details', async () => {
   const goBack = jest.fn();
   const gym = { id: 'Gym', custom_name: 'Gym', visible: false, active: false };
   await renderScreen(
@@ -309,7 +310,7 @@ test('a charge that was taken off the list is not shown as one of it', async () 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('the overview tells bills from subscriptions, and what both take of the income', async () => {
+test('the overview separates bills from subscriptions and shows their share of the income', async () => {
   const viewer = {
     monthlySubscriptionsCost: 1550,
     monthlyBillsCost: 9000,
@@ -345,7 +346,7 @@ test('the overview tells bills from subscriptions, and what both take of the inc
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 
-test('the list counts those charges as inactive that it leaves out', async () => {
+test('the list leaves out inactive charges, but shows how many there are', async () => {
   const charge = (id: string, active: boolean) => ({
     node: { id, custom_name: id, active, service_type: 'bill' },
   });
@@ -367,7 +368,7 @@ test('the list counts those charges as inactive that it leaves out', async () =>
   );
 });
 
-test('what has ended is listed with its last day, the latest first until another order is chosen', async () => {
+test('inactive charges are sorted by their end date until the user chooses another order', async () => {
   const ended = (name: string, end_date: string | null) => ({
     node: { id: name, custom_name: name, active: false, start_date: '2020-01-01', end_date },
   });
@@ -387,7 +388,7 @@ test('what has ended is listed with its last day, the latest first until another
   const names = () =>
     screen.getAllByText(/^(Gym|Paper|Radio)$/).map(({ props }) => props['children'] as string);
   expect(names()).toEqual(['Paper', 'Gym', 'Radio']);
-  // The page's title, and what no day is known for.
+  // The page's title, and the charge without an end date.
   expect(screen.getAllByText('Inactive')).toHaveLength(2);
   await press('Sort by: Inactive date');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
@@ -398,7 +399,7 @@ test('what has ended is listed with its last day, the latest first until another
   expect(service.requests[0]?.variables).toMatchObject({ active: false, visible: true });
 });
 
-test('safe to spend is the cash of all accounts, less what one is overdrawn by and the bills', async () => {
+test('safe to spend is the balance of all accounts, including overdrafts, minus upcoming bills', async () => {
   const account = (id: string, displayedBalance: number) => ({ node: { id, displayedBalance } });
   const bill = { subscription: { active: true, nextCharge: { chargeAmount: 30_000 } } };
   await renderScreen(
@@ -414,7 +415,7 @@ test('safe to spend is the cash of all accounts, less what one is overdrawn by a
   for (const text of ['$200', '$300', '-$100']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('the expenses are those of the latest month, until another is pressed', async () => {
+test('the expenses screen shows the latest month until the user presses another one', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 10, 9).getTime());
   const { service } = await renderScreen(RecurringExpensesScreen, {
     route: Route.HomeStack_RecurringExpenses,
@@ -442,7 +443,7 @@ test('the expenses are those of the latest month, until another is pressed', asy
   ]);
 });
 
-test('the upcoming tab of an app that was left open counts from the new day', async () => {
+test('the upcoming tab shows the new date if the app stayed open overnight', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 1, 7, 22).getTime());
   await showUpcomingWithoutBank(1);
   expect(await screen.findByLabelText(/^Today, .*7/)).toBeTruthy();
@@ -456,7 +457,7 @@ test('the upcoming tab of an app that was left open counts from the new day', as
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const refusal = (message: string) => Object.assign(new Error(message), { name: 'REFUSED' });
 
-test('a bill that could not be added is sent again as the same one, and then closes its form', async () => {
+test('adding a bill again after a failure sends the same request, and then closes the form', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const [onRequestClose, onCreateManualBill] = [jest.fn(), jest.fn()];
   const group = (normalized_name: string, amount: number) =>
@@ -478,7 +479,7 @@ test('a bill that could not be added is sent again as the same one, and then clo
   );
   await fireEvent.changeText(screen.getByDisplayValue('Gym'), ' ');
   await press('Save');
-  // The name, and the day.
+  // The name and the date.
   await waitFor(() => expect(screen.getAllByText('Required')).toHaveLength(2));
   expect(service.requests).toEqual([]);
 
@@ -515,7 +516,7 @@ test('a bill that could not be added is sent again as the same one, and then clo
   });
 });
 
-test('a bill goes on with the transactions that are ticked, and without any only after a yes', async () => {
+test('adding a bill continues with the selected transactions, or without any after a confirmation', async () => {
   const navigateToManualBillForm = jest.fn();
   const group = (normalized_name: string, count: number) => ({
     normalized_name,
@@ -554,7 +555,7 @@ test('a bill goes on with the transactions that are ticked, and without any only
   await press('GYM INC');
   await press('GYMNAST');
   for (const text of ['3 Transactions', '2 Transactions', '$89.95']) screen.getByText(text);
-  // Several needn't have cost the same.
+  // A group of several transactions shows no amount, because their amounts may differ.
   expect(screen.queryByText('$45.50')).toBeNull();
   await screen.findByText('Continue (5)');
   await press('GYM INC');
@@ -587,20 +588,23 @@ test.each([
     'SubmitBilledAfterConfirmedOption',
     { subscriptionId: 'subscription_7', choice: 'resubscribe' },
   ],
-])('under a charge that is %s, "%s" says when it failed', async (status, label, name, input) => {
-  const ticket = { id: 'ticket', status, canAbort: true };
-  const charge = { id: 'subscription_7', custom_name: 'Gym', cancellationTicket: ticket };
-  const { opened, service } = await renderScreen(
-    () => <UpcomingTabSubscriptionFooter subscription={charge as never} />,
-    { route: Route.Recurring_Upcoming, api: { [name]: refusal('Not now') } },
-  );
-  await press(label);
-  if (status === 'needs_more_info') await answerAlert(opened, 'Yes, stop Cancellation');
-  await waitFor(() => expect(opened.at(-1)).toMatchObject({ params: { message: 'Not now' } }));
-  expect(service.requestsOf(name).map(({ variables }) => variables.input)).toEqual([input]);
-});
+])(
+  'for a cancellation with the status %s, "%s" shows an error message if it fails',
+  async (status, label, name, input) => {
+    const ticket = { id: 'ticket', status, canAbort: true };
+    const charge = { id: 'subscription_7', custom_name: 'Gym', cancellationTicket: ticket };
+    const { opened, service } = await renderScreen(
+      () => <UpcomingTabSubscriptionFooter subscription={charge as never} />,
+      { route: Route.Recurring_Upcoming, api: { [name]: refusal('Not now') } },
+    );
+    await press(label);
+    if (status === 'needs_more_info') await answerAlert(opened, 'Yes, stop Cancellation');
+    await waitFor(() => expect(opened.at(-1)).toMatchObject({ params: { message: 'Not now' } }));
+    expect(service.requestsOf(name).map(({ variables }) => variables.input)).toEqual([input]);
+  },
+);
 
-test('an action is done once, and says when it failed', async () => {
+test('a confirmed action runs only once, and shows an error message if it fails', async () => {
   const action = jest.fn().mockRejectedValue(new Error('Down'));
   const { opened } = await renderScreen(() => null, { route: Route.Recurring_Upcoming });
   promptForAction({ title: 'Paid?', message: '', errorMessage: 'Still unpaid', action });
@@ -610,7 +614,7 @@ test('an action is done once, and says when it failed', async () => {
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('of a charge’s options, "Mark as paid" is about the day that was in sight', async () => {
+test('"Mark as paid" applies to the date that the user opened, and is hidden if that is paid', async () => {
   const gym = {
     id: 'subscription_7',
     custom_name: 'Gym',
@@ -651,7 +655,7 @@ test('of a charge’s options, "Mark as paid" is about the day that was in sight
   });
 });
 
-test('the questions about rent come one after the other, and a failed answer can be sent again', async () => {
+test('questions about rent appear one after another, and a failed answer can be sent again', async () => {
   const onRequestClose = jest.fn();
   const inquiry = (id: string, names: string[]) => ({
     __typename: 'RentInquiry',
@@ -710,7 +714,7 @@ test.each([
   ],
   [null, { service_name: 'Films' }],
 ])(
-  'a trial of %j says why it could not be saved, and closes once it is',
+  'editing a free trial of the service %j shows why saving failed, and closes after success',
   async (merchant, named) => {
     const show = jest.spyOn(Toast, 'show').mockImplementation();
     const onRequestClose = jest.fn();
@@ -754,7 +758,7 @@ test.each([
   },
 );
 
-test('a new trial bears the name that was typed, or the service that was picked', async () => {
+test('a new free trial is saved with the typed name or the selected service', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const found = { node: { id: 'service_2', _id: 2, name: 'Streamly' } };
@@ -788,7 +792,7 @@ test('a new trial bears the name that was typed, or the service that was picked'
   expect(screen.queryByText('Detach from service')).toBeNull();
   await press('Streamly');
   screen.getByText('Detach from service');
-  // Another name is another service's.
+  // Typing another name removes the selected service.
   await type('Streamland');
   expect(screen.queryByText('Detach from service')).toBeNull();
   await press('Streamly');
@@ -815,7 +819,7 @@ test.each([
   ],
   [{ paymentType: 'FULL_BALANCE' }, {}],
 ])(
-  'a charge with the card preference %j is saved, though its category is refused',
+  'a charge with the card preference %j is saved even if the service rejects its category',
   async (liabilityPreference, fields) => {
     const onClose = jest.fn();
     const charge = {
@@ -872,7 +876,7 @@ test.each([
   },
 );
 
-test('card alerts are asked for again after a failure, but only what is missing', async () => {
+test('after a failure, "Continue" repeats only those requests for card alerts that did not succeed', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const navigateToCardDetails = jest.fn();
   const accepted = {};
@@ -912,7 +916,7 @@ test('card alerts are asked for again after a failure, but only what is missing'
   );
 });
 
-test('a transaction is assigned to a charge of those that run, or that have ended', async () => {
+test('a transaction can be assigned to an active or an inactive charge', async () => {
   const onSelect = jest.fn();
   const charge = (custom_name: string, active: boolean, frequency: number | null) => ({
     node: { id: custom_name, custom_name, active, frequency },
@@ -934,7 +938,7 @@ test('a transaction is assigned to a charge of those that run, or that have ende
   expect(onSelect.mock.calls).toMatchObject([[{ id: 'Paper' }]]);
 });
 
-test('a link to the calendar opens it once, over the tab', async () => {
+test('a link to the calendar opens it once, on top of the recurring tab', async () => {
   const dispatch = jest.fn();
   Object.assign(navigationRefs.homeOrOnboarding, { current: {} });
   Object.assign(navigationRefs.root, { current: { dispatch } });
@@ -950,7 +954,7 @@ test('a link to the calendar opens it once, over the tab', async () => {
   for (const ref of [navigationRefs.homeOrOnboarding, navigationRefs.root]) ref.current = null;
 });
 
-test('a charge’s page tells when the next one is due, when it ended and where it is managed', async () => {
+test('a charge’s page shows its next date, its end date and where to manage it', async () => {
   const inDays = (days: number) => DateTime.now().plus({ days }).toISODate();
   const bill = { chargeAmount: 4567, chargeAmountFluctuates: false };
   const store = { type: 'bundled', cancel_url: 'https://store.example/' };
@@ -1000,7 +1004,7 @@ test('a charge’s page tells when the next one is due, when it ended and where 
   await waitFor(() => expect(externalLinks.calls.at(-1)?.args[0]).toBe('https://store.example/'));
 });
 
-test('a set-up of cards without any payment yet says so, and ends', async () => {
+test('enrolling credit cards without any payments yet shows a message and ends', async () => {
   const closeModal = jest.fn();
   await renderScreen(() => <ConfirmationScreen closeModal={closeModal} />, {
     route: Route.CreditCardsEnrollment_Confirmation,
@@ -1010,7 +1014,7 @@ test('a set-up of cards without any payment yet says so, and ends', async () => 
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
-test('the list keeps the order that the user chose, until a link asks for another', async () => {
+test('the list keeps the order that the user chose until a link requests another one', async () => {
   const { result, rerender } = await renderHook(
     ({ sort }: { sort: string | undefined }) => useSortKey(sort),
     { initialProps: { sort: 'amount' as string | undefined } },
@@ -1023,7 +1027,7 @@ test('the list keeps the order that the user chose, until a link asks for anothe
   expect(result.current[0]).toBe('amount');
 });
 
-test('the calendar is headed by the month that it shows, with its days and totals', async () => {
+test('the calendar shows the title, the charges and the totals of the selected month', async () => {
   jest.useFakeTimers({ now: new Date(2027, 10, 10, 12), advanceTimers: true });
   const setOptions = jest.fn();
   const charge = (name: string, day: string, chargeAmount: number, service_type: string) => ({
@@ -1084,7 +1088,7 @@ test('the calendar is headed by the month that it shows, with its days and total
   jest.useRealTimers();
 });
 
-test('only the page of a deleted charge closes, not that of one that moves to the inactive', async () => {
+test('deleting a charge closes its detail screen, and moving it to the inactive ones does not', async () => {
   const detail = (subscriptionId: string) => ({
     name: Route.AppModal_Subscription,
     params: { subscriptionId },
@@ -1119,7 +1123,7 @@ test('only the page of a deleted charge closes, not that of one that moves to th
   }
 });
 
-test('pay does not become inactive, and what has ended can only be deleted', async () => {
+test('income and inactive charges can only be deleted, not moved to the inactive ones', async () => {
   const charge = { id: 'job', custom_name: 'Job', service_type: 'income' };
   await renderScreen(
     () => (
@@ -1139,9 +1143,9 @@ test('pay does not become inactive, and what has ended can only be deleted', asy
 });
 
 test.each([
-  ['the first answer closes that', ['Other', 'I am not interested right now']],
-  ['also without an answer', []],
-])('an offer goes when the question about it closes, and %s', async (_, answers) => {
+  ['after the first answer', ['Other', 'I am not interested right now']],
+  ['without an answer', []],
+])('an offer is dismissed when its survey closes %s', async (_, answers) => {
   const onRequestClose = jest.fn();
   const { service, unmount } = await renderScreen(
     () => (
@@ -1166,7 +1170,7 @@ test.each([
   });
 });
 
-test('a day of the calendar keeps pay and charges apart, and today is not to come', async () => {
+test('a calendar day adds up income and charges separately, and today is not in the future', async () => {
   const today = DateTime.now().startOf('day');
   const item = (days: number, chargeAmount: number, isIncome: boolean) =>
     ({
@@ -1192,28 +1196,31 @@ test('a day of the calendar keeps pay and charges apart, and today is not to com
 test.each([
   ['Delete this subscription', 'DeleteSubscription', { deleteSubscription: {} }, 'Bill Removed'],
   ['Move to inactive', 'UserCancelled', { userCancelled: { subscription: null } }, 'Bill Moved'],
-])('"%s" does just that, and says when it failed', async (label, name, answer, done) => {
-  const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
-  const charge = { id: 'subscription_7', _id: 7, custom_name: 'Gym', service_type: 'bill' };
-  const { service } = await renderScreen(
-    () => (
-      <SubscriptionRemovalModal
-        subscription={{ ...charge, active: true, isIncome: false, service: null } as never}
-      />
-    ),
-    { route: Route.AppModal_SubscriptionRemovalOptions },
-  );
-  await press(label);
-  await waitFor(() =>
-    expect(show.mock.lastCall?.[0]).toMatchObject({
-      variant: 'warning',
-      description: 'There was a problem removing Gym from your recurring list.',
-    }),
-  );
-  service.answer({ [name]: answer });
-  await press(label);
-  await waitFor(() => expect(show.mock.lastCall?.[0]).toMatchObject({ title: done }));
-  expect(
-    service.requests.map(({ operationName, variables }) => [operationName, variables]),
-  ).toEqual(Array(2).fill([name, { input: { subscriptionId: 'subscription_7' } }]));
-});
+])(
+  '"%s" shows an error message if it fails, and a confirmation once it succeeds',
+  async (label, name, answer, done) => {
+    const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
+    const charge = { id: 'subscription_7', _id: 7, custom_name: 'Gym', service_type: 'bill' };
+    const { service } = await renderScreen(
+      () => (
+        <SubscriptionRemovalModal
+          subscription={{ ...charge, active: true, isIncome: false, service: null } as never}
+        />
+      ),
+      { route: Route.AppModal_SubscriptionRemovalOptions },
+    );
+    await press(label);
+    await waitFor(() =>
+      expect(show.mock.lastCall?.[0]).toMatchObject({
+        variant: 'warning',
+        description: 'There was a problem removing Gym from your recurring list.',
+      }),
+    );
+    service.answer({ [name]: answer });
+    await press(label);
+    await waitFor(() => expect(show.mock.lastCall?.[0]).toMatchObject({ title: done }));
+    expect(
+      service.requests.map(({ operationName, variables }) => [operationName, variables]),
+    ).toEqual(Array(2).fill([name, { input: { subscriptionId: 'subscription_7' } }]));
+  },
+);

@@ -18,6 +18,6 @@ export const navigateToSubscription = (subscription: Charge): void =>
     isIncome: subscription.isIncome,
   });
 
-/** The press of a charge's row. */
+/** Returns a handler that opens the charge's screen. */
 export const useSubscriptionNavigation = (subscription: Charge): (() => void) =>
   useCallback(() => navigateToSubscription(subscription), [subscription]);

@@ -3,14 +3,16 @@ import { Box, Card, OwnWindow } from '~/component-library';
 
 interface Props {
   visible: boolean;
-  /** Without it the system's back does nothing. */
+  /** If missing, the phone's Back button does nothing. */
   onRequestClose?: () => void;
   children: ReactNode;
 }
 
 const stay = () => {};
 
-/** A card in the middle of the screen, with everything else out of reach. */
+/**
+ * Shows a card in the middle of the screen. Everything behind it is dimmed and cannot be pressed.
+ */
 export const ScrimCard = ({ visible, onRequestClose = stay, children }: Props) => (
   <OwnWindow
     transparent

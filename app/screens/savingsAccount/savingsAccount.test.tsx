@@ -64,7 +64,7 @@ const account = {
 const refusal = (name: string, message: string) => Object.assign(new Error(message), { name });
 const sent = { savingsPlan: { id: 'p1' }, transaction: { id: 't1', _id: '1' } };
 
-test('more than there is gets added only by who insists, and each amount on its own', async () => {
+test('a deposit above the available balance needs a confirmation for each new amount', async () => {
   const { service, opened } = await renderScreen(
     () => <HYSAAddMoneyScreen accountNodeId="a1" onDismiss={done} />,
     {
@@ -102,7 +102,8 @@ test('more than there is gets added only by who insists, and each amount on its 
   await waitFor(() => expect(opened).toHaveLength(3));
   await waitFor(() => expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen());
 
-  // The balance may have paid it already: nobody is asked about that amount again.
+  // The last request may have succeeded and reduced the balance. The same amount needs no second
+  // confirmation.
   service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
   await typeAmount('200.51');
   await press('Cancel');
@@ -119,7 +120,7 @@ test('more than there is gets added only by who insists, and each amount on its 
   ]);
 });
 
-test('a withdrawal beyond the limit of the month says so in the service’s words, a smaller one goes', async () => {
+test('a withdrawal above the monthly limit shows the service’s message, and a smaller one succeeds', async () => {
   const message = 'You can withdraw $120 more until March 1.';
   const { service, opened } = await renderScreen(
     () => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />,
@@ -152,7 +153,7 @@ test('a withdrawal beyond the limit of the month says so in the service’s word
   });
 });
 
-test('a withdrawal that goes unanswered can be sent again, though the balance may lack it by now', async () => {
+test('a withdrawal without a response can be sent again, even if the balance is now too low for it', async () => {
   const show = (available_balance: number, answer: object) =>
     renderScreen(() => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />, {
       route: Route.HYSAWithdrawal_Amount,
@@ -179,7 +180,7 @@ test('a withdrawal that goes unanswered can be sent again, though the balance ma
   );
 });
 
-test('each savings method is saved with what belongs to it, and starts with what was chosen', async () => {
+test('each savings method is saved with its own settings, and the form starts with the current ones', async () => {
   const plan = {
     __typename: 'SavingsPlan',
     id: 'p1',
@@ -230,44 +231,47 @@ test('each savings method is saved with what belongs to it, and starts with what
   await waitFor(() => expect(done).toHaveBeenCalledTimes(3));
 });
 
-test.each([false, true])('the page of an account that is closing: %s', async (isClosing) => {
-  const plan = {
-    id: 'p1',
-    saving_strategy: 'custom',
-    paused: true,
-    isClosing,
-    sumOfPendingDeposits: 2345,
-    interestRate: { apy: 3.3, earnedCents: 678 },
-  };
-  const { opened } = await renderScreen(HYSAOverviewScreen, {
-    route: Route.HomeStack_HYSAOverview,
-    params: { accountNodeId: 'a1' },
-    api: {
-      HYSAOverviewScreen: {
-        account: { ...account, closed: false, savingsPlan: plan },
-        viewer: { transactions: { edges: [{ node: { id: 't1', shortName: 'Deposit' } }] } },
+test.each([false, true])(
+  'the account page allows no deposits or withdrawals while the account is closing (closing: %s)',
+  async (isClosing) => {
+    const plan = {
+      id: 'p1',
+      saving_strategy: 'custom',
+      paused: true,
+      isClosing,
+      sumOfPendingDeposits: 2345,
+      interestRate: { apy: 3.3, earnedCents: 678 },
+    };
+    const { opened } = await renderScreen(HYSAOverviewScreen, {
+      route: Route.HomeStack_HYSAOverview,
+      params: { accountNodeId: 'a1' },
+      api: {
+        HYSAOverviewScreen: {
+          account: { ...account, closed: false, savingsPlan: plan },
+          viewer: { transactions: { edges: [{ node: { id: 't1', shortName: 'Deposit' } }] } },
+        },
       },
-    },
-  });
-  await screen.findByText('Account Management');
-  for (const text of ['$800.50', '3.30%', '$6.78', '$23.45', 'Custom Savings, paused'])
-    expect(screen.getByText(text)).toBeOnTheScreen();
-  for (const label of ['Account Management', 'Withdraw', 'Add Money'])
-    await fireEvent.press(screen.getByText(label));
-  const options = { savingsPlanNodeId: 'p1', savingStrategy: 'custom', isPaused: true };
-  const expected = [
-    { name: Route.AppModal_HYSAMoreOptions, params: { accountNodeId: 'a1', ...options } },
-    { name: Route.AppModal_HYSAWithdrawal, params: { accountNodeId: 'a1' } },
-    { name: Route.AppModal_HYSAAddMoney, params: { accountNodeId: 'a1' } },
-  ].slice(0, isClosing ? 1 : 3);
-  await waitFor(() => expect(opened).toEqual(expected));
-  await fireEvent.press(screen.getByText('View All'));
-  expect(transactionsListFilterSort.getState().transactionDetails.applied).toMatchObject({
-    accountIds: ['a1'],
-  });
-});
+    });
+    await screen.findByText('Account Management');
+    for (const text of ['$800.50', '3.30%', '$6.78', '$23.45', 'Custom Savings, paused'])
+      expect(screen.getByText(text)).toBeOnTheScreen();
+    for (const label of ['Account Management', 'Withdraw', 'Add Money'])
+      await fireEvent.press(screen.getByText(label));
+    const options = { savingsPlanNodeId: 'p1', savingStrategy: 'custom', isPaused: true };
+    const expected = [
+      { name: Route.AppModal_HYSAMoreOptions, params: { accountNodeId: 'a1', ...options } },
+      { name: Route.AppModal_HYSAWithdrawal, params: { accountNodeId: 'a1' } },
+      { name: Route.AppModal_HYSAAddMoney, params: { accountNodeId: 'a1' } },
+    ].slice(0, isClosing ? 1 : 3);
+    await waitFor(() => expect(opened).toEqual(expected));
+    await fireEvent.press(screen.getByText('View All'));
+    expect(transactionsListFilterSort.getState().transactionDetails.applied).toMatchObject({
+      accountIds: ['a1'],
+    });
+  },
+);
 
-test('a deposit that the bank has returned is not pending when the page is opened again', async () => {
+test('a deposit that the bank has returned is no longer pending when the page opens again', async () => {
   const savingsPlan = { id: 'p1', saving_strategy: 'custom', sumOfPendingDeposits: 2345 };
   let openAgain = () => {};
   const Pages = (props: Parameters<typeof HYSAOverviewScreen>[0]) => {
@@ -295,7 +299,7 @@ test('a deposit that the bank has returned is not pending when the page is opene
   expect(await screen.findByText('This account is closed')).toBeOnTheScreen();
 });
 
-test('whoever closes the account learns what has become of it', async () => {
+test('closing the account shows whether that succeeded, failed or may have succeeded', async () => {
   const { service, opened } = await renderScreen(() => null, { route: Route.AppModal_Main });
   askToCloseAccount('p1');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -315,53 +319,56 @@ test('whoever closes the account learns what has become of it', async () => {
 test.each([
   ['Pause deposits', false, 'Deposits paused'],
   ['Resume deposits', true, 'Deposits resumed'],
-])('the options of an account: %s', async (label, isPaused, outcome) => {
-  const { opened, service } = await renderScreen(
-    () => (
-      <HYSAMoreOptionsSheet
-        accountNodeId="a1"
-        savingsPlanNodeId="p1"
-        savingStrategy="custom"
-        isPaused={isPaused}
-        onRequestClose={done}
-      />
-    ),
-    {
-      route: Route.AppModal_HYSAMoreOptions,
-      api: {
-        EditHYSA: refusal('REFUSED', 'Not now'),
-        CreateHYSAStatementsLink: { createHYSAStatementsLink: { url: 'https://bank.test/s' } },
+])(
+  'the sheet of account options opens statements and settings, and "%s" works after a failure',
+  async (label, isPaused, outcome) => {
+    const { opened, service } = await renderScreen(
+      () => (
+        <HYSAMoreOptionsSheet
+          accountNodeId="a1"
+          savingsPlanNodeId="p1"
+          savingStrategy="custom"
+          isPaused={isPaused}
+          onRequestClose={done}
+        />
+      ),
+      {
+        route: Route.AppModal_HYSAMoreOptions,
+        api: {
+          EditHYSA: refusal('REFUSED', 'Not now'),
+          CreateHYSAStatementsLink: { createHYSAStatementsLink: { url: 'https://bank.test/s' } },
+        },
       },
-    },
-  );
-  const choose = (text: string) => fireEvent.press(screen.getByText(text));
-  await choose('Statements');
-  await waitFor(() =>
-    expect(externalLinks.calls).toMatchObject([{ args: ['https://bank.test/s'] }]),
-  );
-  await choose(label);
-  await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
-  expect(done).not.toHaveBeenCalled();
-  service.answer({ EditHYSA: {} });
-  await choose(label);
-  expect(await screen.findByText(outcome)).toBeOnTheScreen();
-  expect(done).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('EditHYSA')[1]?.variables['input']).toEqual({
-    savingsPlanNodeId: 'p1',
-    pause: !isPaused,
-  });
-  await choose('Edit savings method');
-  await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]).toEqual({
-    name: Route.AppModal_HYSAEditSavingsMethod,
-    params: { savingsPlanNodeId: 'p1' },
-  });
-});
+    );
+    const choose = (text: string) => fireEvent.press(screen.getByText(text));
+    await choose('Statements');
+    await waitFor(() =>
+      expect(externalLinks.calls).toMatchObject([{ args: ['https://bank.test/s'] }]),
+    );
+    await choose(label);
+    await waitFor(() => expect(opened).toMatchObject([{ params: { message: 'Not now' } }]));
+    expect(done).not.toHaveBeenCalled();
+    service.answer({ EditHYSA: {} });
+    await choose(label);
+    expect(await screen.findByText(outcome)).toBeOnTheScreen();
+    expect(done).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('EditHYSA')[1]?.variables['input']).toEqual({
+      savingsPlanNodeId: 'p1',
+      pause: !isPaused,
+    });
+    await choose('Edit savings method');
+    await waitFor(() => expect(opened).toHaveLength(2));
+    expect(opened[1]).toEqual({
+      name: Route.AppModal_HYSAEditSavingsMethod,
+      params: { savingsPlanNodeId: 'p1' },
+    });
+  },
+);
 
 test.each([
-  ['are shown to who unlocks the device', true, true, 1, 0],
-  ['stay hidden from who doesn’t', true, false, 0, 0],
-  ['stay hidden while the device asks for nothing', false, true, 0, 1],
+  ['open after the user unlocks the device', true, true, 1, 0],
+  ['stay hidden if the user does not unlock the device', true, false, 0, 0],
+  ['stay hidden, with an explanation, if the app lock is turned off', false, true, 0, 1],
 ])('the account’s numbers %s', async (_, isSetUp, success, visits, alerts) => {
   getStore();
   toggleTouchId(isSetUp, 'test', 'user_toggle');
@@ -380,7 +387,7 @@ test.each([
     ),
     { route: Route.AppModal_HYSAMoreOptions },
   );
-  // There are none to pause.
+  // With this savings method, there are no deposits to pause.
   expect(screen.queryByText('Pause deposits')).toBeNull();
   jest.mocked(navigateHomeStack).mockClear();
   await fireEvent.press(screen.getByText('Account information'));
@@ -395,7 +402,7 @@ test.each([
 test.each([
   ['Routing number', 'routingNumber'],
   ['Account number', 'accountNumber'],
-])('%s is copied and shown nowhere', async (label, kind) => {
+])('%s is copied without being shown', async (label, kind) => {
   const numbers: Record<string, string> = { routingNumber: '021000021', accountNumber: '987654' };
   await renderScreen(HYSAAccountInformationScreen, {
     route: Route.HomeStack_HYSAAccountInformation,
@@ -413,7 +420,7 @@ test.each([
 
 const step = { progress: 0.5, onCloseButtonPress: () => {}, onContinue: done };
 
-test('a phone number is verified unless it is the one that was', async () => {
+test('a phone number is verified, unless it is the one that was verified before', async () => {
   const skip = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -443,7 +450,7 @@ test('a phone number is verified unless it is the one that was', async () => {
   expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(1);
 });
 
-test('who has just linked a first account can fund the savings from it', async () => {
+test('a user who has just linked a first account can fund the savings from it', async () => {
   const node = { id: 'first', number: '4444', institution: { name: 'Harbor' } };
   const { service, opened } = await renderScreen(
     () => (
@@ -472,7 +479,7 @@ test('who has just linked a first account can fund the savings from it', async (
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
 });
 
-test('a first deposit of more than there is goes on only for who insists', async () => {
+test('a first deposit above the account’s available balance needs a confirmation', async () => {
   const node = {
     id: 'first',
     number: '4444',
@@ -516,7 +523,7 @@ test('a first deposit of more than there is goes on only for who insists', async
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test('who comes back to the source of the money finds the one that was chosen', async () => {
+test('the account that the user selected as the source is still selected when the user returns', async () => {
   const source = (number: string) => ({ id: `account ${number}`, number });
   const Flow = () => {
     const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
@@ -532,7 +539,7 @@ test('who comes back to the source of the money finds the one that was chosen', 
       SourceAccountSelectOptions: {
         viewer: {
           accounts: { edges: ['1111', '2222'].map((number) => ({ node: source(number) })) },
-          // It was chosen elsewhere, and is none of the checking accounts.
+          // The user chose this account elsewhere. It is not one of their checking accounts.
           defaultSavingsPlanSourceAccount: source('3333'),
         },
       },
@@ -555,7 +562,7 @@ test('who comes back to the source of the money finds the one that was chosen', 
   await waitFor(() => expect(shown()).toMatch('2222'));
 });
 
-test('what the user works as is sent, and found again by who comes back, but leads on no one who was denied', async () => {
+test('the user’s occupation is sent and kept, but a denied applicant cannot continue', async () => {
   let answer = (_: { requestOpenHYSAStatus: string }) => {};
   const Application = () => {
     answer = useHYSAOnboarding().updateData;

@@ -88,7 +88,7 @@ async function openDeletion(edges: object[], owed = 0, selfDeleteIssues: string[
   return { ...view, go };
 }
 
-test('savings are closed once it is said where the money goes, and a refusal leads to support', async () => {
+test('closing savings first says where the money goes, and a refusal leads to support', async () => {
   const { opened, service } = await openDeletion([savings('1', 12_345)]);
   await screen.findByText(/you must withdraw and close your/);
   await press('Close Financial Goals');
@@ -98,7 +98,7 @@ test('savings are closed once it is said where the money goes, and a refusal lea
   expect(service.requestsOf('CloseSavingsPlan')[0]?.variables.input).toMatchObject({
     savingsPlanNodeId: 'plan_1',
   });
-  // The connection was lost: it may have worked, and is safe to try again.
+  // The connection was lost. The account may be closing, but it is safe to try again.
   await screen.findByText('Close Financial Goals');
 
   service.answer({ CloseSavingsPlan: refusal('REFUSED', 'No') });
@@ -109,18 +109,18 @@ test('savings are closed once it is said where the money goes, and a refusal lea
   expect(screen.queryByText('Bill Negotiation')).toBeNull();
 });
 
-test('savings without money have nothing to withdraw', async () => {
+test('savings accounts without money only need to be closed, not emptied', async () => {
   const closed = { ...savings('2', 6789).node, closed: true };
   await openDeletion([savings('1', 0), { node: closed }]);
   await screen.findByText(/you must close your/);
   expect(screen.getAllByText(/^Savings /)).toHaveLength(1);
 
-  // Of one of them nobody knows where its money would go.
+  // For one of the two accounts, it is unknown where the money would go.
   await openDeletion([savings('1', 6789), savings('2', 6789, { sourceAccount: null })]);
   await screen.findByText('Contact Support');
 });
 
-test('a goal is closed by its own name, next to a plan, on a page that names both', async () => {
+test('closing all savings deletes goals and closes other plans, and can be repeated after a refusal', async () => {
   const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
   const { go, service } = await openDeletion([
     savings('1', 0, { destinationAccount: { id: 'd', financialGoal: goal } }),
@@ -137,7 +137,7 @@ test('a goal is closed by its own name, next to a plan, on a page that names bot
   });
   await act(() => withdrawAndClose(true));
   expect(go.goBack).toHaveBeenCalledTimes(1);
-  // One of the two is still open.
+  // The goal could not be deleted, so the user can try again.
   await screen.findByText('Close Financial Goals');
 
   service.answer({ DeleteFinancialGoal: { deleteFinancialGoal: {} } });
@@ -151,7 +151,7 @@ test('a goal is closed by its own name, next to a plan, on a page that names bot
   await screen.findByText('In Progress');
 });
 
-test('a debt keeps the account, and a transfer under way its savings', async () => {
+test('the user’s debt and pending transfers must be settled before the account can be deleted', async () => {
   const { go, service } = await openDeletion(
     [
       savings('2', 6789, { paused: true }),
@@ -172,16 +172,16 @@ test('a debt keeps the account, and a transfer under way its savings', async () 
 });
 
 test.each([
-  ['when nothing is left to settle', [], 1],
-  ['not before closed savings have been paid out', ['open_savings_accounts'], 0],
-])('the deletion goes on %s', async (_, issues, times) => {
+  ['continues when nothing is left to settle', [], 1],
+  ['does not continue before closed savings have been paid out', ['open_savings_accounts'], 0],
+])('deleting the account %s', async (_, issues, times) => {
   const { go } = await openDeletion([], 0, issues);
   await screen.findByText('Before You Can Delete Your Account');
   expect(screen.queryAllByText('In Progress')).toHaveLength(1 - times);
   expect(go.navigateToReadyToGo).toHaveBeenCalledTimes(times);
 });
 
-test('a new number is texted once, and asked for again after a failure', async () => {
+test('a new phone number is sent only one code, and another attempt is made after a failure', async () => {
   const pressBack = watchBackButton();
   const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
   const { opened, service } = await renderScreen(PhoneNumberNavigator, {
@@ -214,7 +214,7 @@ test('a new number is texted once, and asked for again after a failure', async (
   expect(go.returnToParent).toHaveBeenCalledTimes(1);
 });
 
-test('a number that nobody has confirmed is texted though it stays, and handed over with its code', async () => {
+test('an unverified phone number gets a code even if it is unchanged, and is accepted with that code', async () => {
   const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
   const { service } = await renderScreen(PhoneNumberNavigator, {
     route: Route.AppModal_PhoneNumber,
@@ -243,7 +243,7 @@ test.each([
   [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
   [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
 ])(
-  'a partner (secondary: %s, %s) reads "%s"',
+  'account sharing (as the partner: %s, invitation: %s) shows "%s" and can be ended',
   async (secondary, secondaryInviteStatus, label, email, link, yes) => {
     const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
     const { opened, service } = await renderScreen(
@@ -269,7 +269,7 @@ test.each([
   },
 );
 
-test('a partner is invited once, with the same address twice, and is named afterwards', async () => {
+test('inviting a partner requires the same email address twice, and then shows the partner’s name', async () => {
   const pressBack = watchBackButton();
   const { service } = await renderScreen(AccountSharingNavigator, {
     route: Route.AppModal_AccountSharing,
@@ -295,7 +295,7 @@ test('a partner is invited once, with the same address twice, and is named after
   expect(service.requestsOf('InviteToOrganization')[0]?.variables.input).toMatchObject(ben);
 });
 
-test('only the user’s own categories are listed, and each opens its editor', async () => {
+test('only the user’s own categories are listed, and pressing one opens its editor', async () => {
   const category = (id: string, type: string) => ({
     id,
     type,
@@ -320,7 +320,7 @@ test('only the user’s own categories are listed, and each opens its editor', a
   );
 });
 
-test('the header makes one more of what the tab in view lists', async () => {
+test('the button in the header creates a category, a rule or a tag, depending on the open tab', async () => {
   const { opened } = await renderScreen(ModalCategoriesAndTransactionRulesNavigator, {
     route: Route.AppModal_SettingsCategoriesAndTransactionRules,
     params: { mode: 'categories' },
@@ -343,7 +343,7 @@ test('the header makes one more of what the tab in view lists', async () => {
   await screen.findByLabelText('Create new tag');
 });
 
-test('a category keeps its editor open until the service has taken the name, or the deletion', async () => {
+test('the category editor stays open until the service accepts the name or the deletion', async () => {
   const popModal = jest.fn();
   const category: ComponentProps<typeof EditCategoryScreen>['transactionCategory'] = {
     id: 'category_7',
@@ -402,7 +402,7 @@ test('a category keeps its editor open until the service has taken the name, or 
   expect(popModal).toHaveBeenCalledTimes(1);
 });
 
-test('a category leaves the list when it is deleted', async () => {
+test('a deleted category disappears from the list', async () => {
   const categories = ['Coffee', 'Tea'].map((label) => ({ id: label, label, type: 'custom' }));
   const { service } = await renderScreen(() => <CategoryListWrapper fromModal />, {
     route: Route.SettingsCategoriesAndTransactionRules_ManageCategories,
@@ -418,7 +418,7 @@ test('a category leaves the list when it is deleted', async () => {
   expect(screen.getByText('Tea')).toBeOnTheScreen();
 });
 
-test('a tag keeps its editor open until the service has taken the name, or the deletion', async () => {
+test('the tag editor stays open until the service accepts the name or the deletion', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -475,7 +475,7 @@ test('a tag keeps its editor open until the service has taken the name, or the d
   expect(toasts).toEqual(['You have successfully removed the tag Trip.']);
 });
 
-test('a new tag is handed over and closes its editor, but not where none was made', async () => {
+test('a new tag is passed on and closes its editor, but only if the service has created it', async () => {
   const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
   const { opened, service } = await renderScreen(
     () => (
@@ -510,7 +510,7 @@ test('a new tag is handed over and closes its editor, but not where none was mad
   expect(toasts).toEqual(['You have successfully created the tag Trip.']);
 });
 
-test('an address or an opt-out that has changed since counts, whatever the opener knew', async () => {
+test('the help screen uses the current email address and opt-out, even if the opener’s are outdated', async () => {
   const open = (dataSharingPreferences: string[]) =>
     renderScreen(
       () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,
@@ -531,7 +531,7 @@ test('an address or an opt-out that has changed since counts, whatever the opene
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('one press enters demo mode, and the next one leaves it; a gift that was seen is marked no more', async () => {
+test('one press turns demo mode on or off, and a gift is no longer marked once the user has seen it', async () => {
   function DemoMode() {
     const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,
@@ -558,7 +558,7 @@ test('one press enters demo mode, and the next one leaves it; a gift that was se
   await screen.findByText('Seen gift');
 });
 
-test('a new tag is listed at once', async () => {
+test('a new tag appears in the list immediately', async () => {
   const listOf = (...tagNames: string[]) => ({
     TransactionTagList: {
       viewer: {
@@ -576,7 +576,7 @@ test('a new tag is listed at once', async () => {
   await screen.findByText('Garden');
 });
 
-test('the chosen appearance is the one that is marked', async () => {
+test('the selected appearance is marked', async () => {
   await renderScreen(
     () => (
       <AppearanceAnimationProvider>
@@ -585,7 +585,7 @@ test('the chosen appearance is the one that is marked', async () => {
     ),
     { route: Route.HomeStack_SettingsAppAppearance },
   );
-  // Nobody has chosen yet: the app is light.
+  // Before the user selects an appearance, light mode is selected.
   for (const name of ['', 'Dark', 'System', 'Light']) {
     if (name) await fireEvent.press(screen.getByRole('radio', { name }));
     expect(screen.getAllByRole('radio', { checked: true })).toEqual([
@@ -594,9 +594,9 @@ test('the chosen appearance is the one that is marked', async () => {
   }
 });
 
-test('the banner asks for notifications until they are allowed, and once they are taken back', async () => {
+test('the banner asks for notifications while they are not allowed, even if they once were', async () => {
   getStore();
-  // Taken back since, in the phone's own settings.
+  // The user has withdrawn the permission in the phone's settings.
   setPushNotificationStatus('approved');
   push.script({ checkPermission: async () => 'denied' });
   await renderScreen(EnablePushBanner, { route: Route.AppModal_SettingsNotifications });
@@ -611,7 +611,7 @@ test('the banner asks for notifications until they are allowed, and once they ar
   push.reset();
 });
 
-test('who has not decided about notifications is asked by name, once the page is there', async () => {
+test('a user who has not decided about notifications is asked by name once the page has loaded', async () => {
   getStore();
   setPushNotificationStatus('pending');
   push.script({ checkPermission: async () => 'denied' });
@@ -633,12 +633,12 @@ test('who has not decided about notifications is asked by name, once the page is
       { name: Route.AppModal_EnablePushNotificationModal, params: { firstName: 'Sam' } },
     ]),
   );
-  // A hidden account can have no balance alert.
+  // Hidden accounts cannot have balance alerts.
   expect(screen.getByText('Add Account')).toBeOnTheScreen();
   push.reset();
 });
 
-test('the drawer starts no budget set-up before it knows whether there is a plan', async () => {
+test('the drawer does not start a budget setup before it knows whether there is a budget', async () => {
   function Rows() {
     const { settingsRows } = useSettingsDrawerData();
     return settingsRows.flat().map(({ text, onPress }) => (
@@ -663,7 +663,7 @@ test('the drawer starts no budget set-up before it knows whether there is a plan
   );
 });
 
-test('rules that could not be reset say so', async () => {
+test('an error message appears if the rules cannot be reset', async () => {
   const { opened, service } = await renderScreen(AdditionalActions, {
     route: Route.SettingsCategoriesAndTransactionRules_ManageTransactionRules,
   });
@@ -673,7 +673,7 @@ test('rules that could not be reset say so', async () => {
   expect(toasts).toEqual(['We couldn’t reset your rules. Please try again.']);
 });
 
-test('a profile sends what has changed, and says which field was refused', async () => {
+test('saving the profile sends only changed values, and shows which field the service rejected', async () => {
   const viewer = {
     id: 'user_1',
     name: 'Sam Rivers',
@@ -717,7 +717,7 @@ test('a profile sends what has changed, and says which field was refused', async
     'Weekly Snapshot',
   ]);
   expect(screen.getAllByText('December 31, 2026')).toHaveLength(2);
-  // Pressed twice, the second one stays as it was.
+  // Pressing "I have kids" twice leaves it unchanged.
   for (const fact of ['I’m married', 'I have kids', 'I have kids'])
     await fireEvent.press(screen.getByLabelText(fact));
   const isLocked = () => getStore().getState().session.touchIdEnabled;
@@ -730,7 +730,7 @@ test('a profile sends what has changed, and says which field was refused', async
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
   expect(opened).toEqual([]);
 
-  // The form has no field that could say it.
+  // The form has no field for this error, so it must appear in an alert.
   const fieldValidationErrors = { timeZone: 'Unknown' };
   service.answer({
     UpdateUser: refusal('VALIDATION_FAILED', 'Your time zone is unknown', {
@@ -758,7 +758,7 @@ test('a profile sends what has changed, and says which field was refused', async
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
-  // It may have been saved, so going back is a change.
+  // The change may have been saved, so restoring the old value must be sent, too.
   await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');
@@ -774,7 +774,7 @@ test('a profile sends what has changed, and says which field was refused', async
   );
 });
 
-test('an account that could not be deleted can be deleted again, and one with savings is led through them', async () => {
+test('the user can try again to delete the account after a failure, and must close savings first', async () => {
   const viewer = { _id: 7, selfDeleteIssues: [] as string[], secondary: false };
   const { opened } = await renderScreen(
     () => (
@@ -798,20 +798,23 @@ test('an account that could not be deleted can be deleted again, and one with sa
 
 test.each([
   [false, 1],
-  // Their account goes with the household that they are in.
+  // The card is hidden for a partner, so the link must not start the deletion either.
   [true, 0],
-])('a link to the deletion begins it (for a partner: %s)', async (secondary, times) => {
-  const viewer = { _id: 7, selfDeleteIssues: [], secondary };
-  const { opened } = await renderScreen(
-    () => <SettingsProfileDeleteAndSecretAdminCard viewer={viewer as never} initiateDelete />,
-    { route: Route.HomeStack_SettingsProfile },
-  );
-  await act(async () => {});
-  await waitFor(() => expect(opened).toHaveLength(times));
-  expect(screen.queryAllByText('Delete My Account')).toHaveLength(times);
-});
+])(
+  'a link to the deletion of the account starts it, unless the user is a partner (partner: %s)',
+  async (secondary, times) => {
+    const viewer = { _id: 7, selfDeleteIssues: [], secondary };
+    const { opened } = await renderScreen(
+      () => <SettingsProfileDeleteAndSecretAdminCard viewer={viewer as never} initiateDelete />,
+      { route: Route.HomeStack_SettingsProfile },
+    );
+    await act(async () => {});
+    await waitFor(() => expect(opened).toHaveLength(times));
+    expect(screen.queryAllByText('Delete My Account')).toHaveLength(times);
+  },
+);
 
-test('a new category is refused in its form, and then made with what was chosen', async () => {
+test('the form of a new category shows why the service rejects it, and closes once it is created', async () => {
   const popModal = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -855,7 +858,7 @@ test('a new category is refused in its form, and then made with what was chosen'
   ).toMatchObject({ label: 'Side jobs', iconKey: 'box', categoryType: 'earning' });
 });
 
-test('one switch turns a notification off on every way it comes, and says when that failed', async () => {
+test('one switch turns off a notification’s push messages and emails, and shows an error if that fails', async () => {
   const entries = ['push', 'email'].map((medium) => ({
     id: `preference_${medium}`,
     notificationId: 'large_purchase',
@@ -889,7 +892,7 @@ test('one switch turns a notification off on every way it comes, and says when t
   );
 });
 
-test('the page of notifications asks for leave, and has each alert and each way they come', async () => {
+test('the notifications page asks for permission, and lists balance alerts and a switch per medium', async () => {
   getStore();
   setPushNotificationStatus('skipped');
   push.script({ checkPermission: async () => 'denied' });
@@ -953,7 +956,7 @@ test('the page of notifications asks for leave, and has each alert and each way 
   push.reset();
 });
 
-test('a mail for a new password that was not sent leaves the page for another try', async () => {
+test('if the email for a new password cannot be sent, the page stays open for another attempt', async () => {
   const popToTop = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -977,7 +980,7 @@ test('a mail for a new password that was not sent leaves the page for another tr
   expect(toasts[1]).toBe(`A password reset email has been sent to ${sam.email}.`);
 });
 
-test('a list of single rules keeps their order, and drops what is gone', async () => {
+test('a list of certain rules keeps their order and leaves out deleted ones', async () => {
   const ids = ['rule_c', 'rule_a', 'rule_gone'];
   const edges = ['rule_a', 'rule_b', 'rule_c'].map((id) => ({ node: { id } }));
   const shown: string[][] = [];

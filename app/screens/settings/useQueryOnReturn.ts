@@ -3,7 +3,10 @@ import type { AnyVariables } from '@urql/core';
 import { useState } from 'react';
 import { useQuery, type UseQueryOptions } from '~/graphql/useQuery';
 
-/** Asks again on each return. A screen that opens behind a question is there all the same. */
+/**
+ * Runs a query, and repeats it whenever the user returns to the screen. The first request runs even
+ * if another screen is in front.
+ */
 export function useQueryOnReturn<Data, Variables extends AnyVariables>(
   options: UseQueryOptions<Data, Variables>,
 ) {

@@ -1,4 +1,4 @@
 const SWITCHES: { canViewTagIgnoreFrom: boolean } = { canViewTagIgnoreFrom: false };
 
-/** What tags can do that users don't get to see yet. */
+/** Returns which features of tags are turned on. Users cannot see the others yet. */
 export const useTagsFeatureRollout = () => SWITCHES;

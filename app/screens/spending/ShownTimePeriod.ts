@@ -4,8 +4,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 export const ShownTimePeriod = createContext<TimePeriod | null>(null);
 
 /**
- * The period to which the tab's figures belong. While another one loads it is still the old one, so
- * that no amount ever stands under the wrong heading.
+ * Returns the period whose amounts the tab shows. While a newly selected period loads, this is
+ * still the old one. Otherwise the old amounts would appear under the new heading.
  */
 export function useShownTimePeriod(): TimePeriod {
   const timePeriod = use(ShownTimePeriod);

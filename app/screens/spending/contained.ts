@@ -1,5 +1,5 @@
 import type { IconName } from '~/component-library';
 
-/** A row's icon on the plain disc. */
+/** Returns a row's icon on a round gray background. */
 export const contained = (name: IconName) =>
   ({ name, containerColor: 'qz-color-fill-iconContainer' }) as const;

@@ -63,7 +63,7 @@ test.each([
   [46_000, 40_000, 'The same as last month by this day', 'Over income by', '$60'],
   [50_000, 0, '$40 more than last month by this day', 'Over income by', '$500'],
 ])(
-  '%i cents spent, and an income of %p of one’s own',
+  'spending of %i cents is compared with last month and the income (set by the user: %p)',
   async (spent, customEarningsCents, comparison, label, difference) => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
     const { opened } = await renderScreen(SpendToIncomeL2, {
@@ -91,7 +91,7 @@ test.each([
 test.each([
   [3, '2027-03-10'],
   [2, '2027-02-28'],
-])('month %i is held against the limit of %s, and its own budget', (month, date) => {
+])('month %i is compared with the spend limit of %s and with its own budget', (month, date) => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
   const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
   expect(getSpendingVariables(period)).toMatchObject({
@@ -106,7 +106,7 @@ const inFebruary = (card: ReactElement) => () => {
   return <ShownTimePeriod value={period}>{card}</ShownTimePeriod>;
 };
 
-test('bills and other spending are taken from what was earned', async () => {
+test('net income is the income minus bills and other spending', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const viewer = {
     currentEarned: 500_000,
@@ -119,7 +119,7 @@ test('bills and other spending are taken from what was earned', async () => {
   );
   const amounts = screen.getAllByText(/^\$[\d,]+$/).map(({ props }) => props['children'] as string);
   expect(amounts).toEqual(['$5,000', '$1,540', '$3,460']);
-  // A month that is over can't get one.
+  // Users cannot start a budget for a past month.
   expect(screen.queryByText('Start a Budget')).toBeNull();
   await fireEvent.press(screen.getByText('Net Income'));
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -127,7 +127,7 @@ test('bills and other spending are taken from what was earned', async () => {
   screen.getByText(/made \$5,000 and spent \$340 on bills and \$1,200 on other spending/);
 });
 
-test('the breakdown counts refunds, leaves out the bills on demand, and lists the tags in use', async () => {
+test('the breakdown shows refunds, can leave out bills, and lists the tags with spending', async () => {
   setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
   const colors = { base: 'red500', light: 'red100', faded: 'red200' };
   const tag = (id: string, index: number) => ({
@@ -188,7 +188,7 @@ test.each([
   ['2027-02-07T12:00', /^Spent so far this week$/],
   ['2027-02-08T12:00', /spend in week of Feb. 1$/],
 ])(
-  'on %s the transactions of a week are %s, the largest or the newest first',
+  'on %s, a week’s transactions have the caption %s and can be sorted by amount or date',
   async (today, caption) => {
     const nodes = [
       ['Books', '2027-02-02', 1500],
@@ -229,48 +229,51 @@ test.each([
   ['NoteworthyScreen', 'feeTransactions', Noteworthy],
   ['NeedsCategorizationScreen', 'unCategorizedTransactions', NeedsCategorization],
   ['FrequentSpendScreen', 'frequentNonSubscriptionTransactions', FrequentSpend],
-] as const)('%s adds up the period, and each row opens its own', async (name, field, List) => {
-  const rows = [
-    { id: 't1', shortName: 'Shoes', amount: 9900, date: '2027-02-03' },
-    { id: 't2', shortName: 'Books', amount: 1500, date: '2027-02-02' },
-  ];
-  const answers = {
-    frequentNonSubscriptionTransactions: rows.map(({ amount, ...mostRecentTransaction }) => ({
-      mostRecentTransaction,
-      amount,
-      count: 4,
-    })),
-    unCategorizedTransactions: { edges: rows.map((node) => ({ node })) },
-    largestNonSubscriptionTransactions: rows,
-    feeTransactions: rows,
-  };
-  const timePeriod = createStandardTimePeriod({
-    type: 'month',
-    dateParts: { year: 2027, month: 2 },
-  });
-  const { service, opened } = await renderScreen(
-    () => <List timePeriod={timePeriod} popModal={jest.fn()} />,
-    {
-      route: Route.Home_Spending,
-      api: { [name]: { viewer: { [field]: answers[field] } } },
-    },
-  );
-  await screen.findByText('$114 total spend');
-  const names = screen
-    .getAllByText(/^(Shoes|Books)$/)
-    .map(({ props }) => props['children'] as string);
-  expect(names).toEqual(['Shoes', 'Books']);
-  expect(service.requests[0]?.variables).toMatchObject({
-    startOfCurrentTimePeriod: '2027-02-01',
-    endOfCurrentTimePeriod: '2027-03-01',
-  });
-  await fireEvent.press(screen.getByText('Books'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ transactionId: 't2' });
-});
+] as const)(
+  '%s shows the total of the period, and pressing a row opens that row’s transaction',
+  async (name, field, List) => {
+    const rows = [
+      { id: 't1', shortName: 'Shoes', amount: 9900, date: '2027-02-03' },
+      { id: 't2', shortName: 'Books', amount: 1500, date: '2027-02-02' },
+    ];
+    const answers = {
+      frequentNonSubscriptionTransactions: rows.map(({ amount, ...mostRecentTransaction }) => ({
+        mostRecentTransaction,
+        amount,
+        count: 4,
+      })),
+      unCategorizedTransactions: { edges: rows.map((node) => ({ node })) },
+      largestNonSubscriptionTransactions: rows,
+      feeTransactions: rows,
+    };
+    const timePeriod = createStandardTimePeriod({
+      type: 'month',
+      dateParts: { year: 2027, month: 2 },
+    });
+    const { service, opened } = await renderScreen(
+      () => <List timePeriod={timePeriod} popModal={jest.fn()} />,
+      {
+        route: Route.Home_Spending,
+        api: { [name]: { viewer: { [field]: answers[field] } } },
+      },
+    );
+    await screen.findByText('$114 total spend');
+    const names = screen
+      .getAllByText(/^(Shoes|Books)$/)
+      .map(({ props }) => props['children'] as string);
+    expect(names).toEqual(['Shoes', 'Books']);
+    expect(service.requests[0]?.variables).toMatchObject({
+      startOfCurrentTimePeriod: '2027-02-01',
+      endOfCurrentTimePeriod: '2027-03-01',
+    });
+    await fireEvent.press(screen.getByText('Books'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]?.params).toMatchObject({ transactionId: 't2' });
+  },
+);
 
 test.each([true, false])(
-  'each insight begins with three, and the others open for the period: %s',
+  'each insight first shows three rows, and then all of them (on a separate screen: %s)',
   async (isSpendingInsightsScreensOn) => {
     const list = (name: string, ...more: object[]) =>
       ['a', 'b', 'c', 'd'].map((id, index) => ({
@@ -332,7 +335,7 @@ test.each([true, false])(
   },
 );
 
-test('all categories of the period are listed with their shares, the largest first', async () => {
+test('all categories of the period are listed with their shares, largest first', async () => {
   const category = (id: string, more: object = {}) => ({ id, label: id, iconKey: id, ...more });
   const spending = (name: string, amount: number, percentSpend: number) => ({
     transactionCategory: category(name),
@@ -384,7 +387,7 @@ test('all categories of the period are listed with their shares, the largest fir
   });
 });
 
-test('tags that were used of late stand apart from the others', async () => {
+test('recently used tags are listed separately from the others', async () => {
   const tag = (tagName: string) => ({
     transactionTag: { __typename: 'TransactionTag', id: tagName, tagName, status: 'active' },
     amount: 1000,
@@ -411,7 +414,7 @@ test('tags that were used of late stand apart from the others', async () => {
   await act(() => setTimePeriod(timePeriod));
 });
 
-test('the bills to come are those that still run and cost', async () => {
+test('the list of upcoming bills leaves out inactive charges and expected refunds', async () => {
   const charge = (custom_name: string, chargeAmount: number, active = true) => ({
     id: custom_name,
     chargeAmount,
@@ -436,7 +439,7 @@ test('the bills to come are those that still run and cost', async () => {
   expect(screen.getAllByText(/^(Rent|Gym|Payback|Phone)$/)).toHaveLength(2);
 });
 
-test('what is no spending opens as the category that it is', async () => {
+test('pressing a row of the card for non-spending opens that row’s category', async () => {
   const dispatch = jest.fn();
   navigationRefs.root.current = { dispatch } as never;
   navigationRefs.homeOrOnboarding.current = {} as never;
@@ -476,7 +479,7 @@ test('what is no spending opens as the category that it is', async () => {
   }
 });
 
-test('a projection is made up of what is spent, the bills to come and the rest', async () => {
+test('a projection consists of past spending, upcoming bills and other expected spending', async () => {
   const spendProjection = {
     status: 'ok',
     spendingCurve: [10_000, 77_700],
@@ -503,7 +506,7 @@ test('a projection is made up of what is spent, the bills to come and the rest',
   await screen.findByText('In progress, check back tomorrow');
 });
 
-test('a projection that could not be switched on says so, and can be tried again', async () => {
+test('turning on the projection shows an error message if it fails, and can be tried again', async () => {
   const close = jest.fn();
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const { service } = await renderScreen(
@@ -525,7 +528,7 @@ test('a projection that could not be switched on says so, and can be tried again
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 });
 
-test('a projection that could not be switched off stays, and its page closes once it is', async () => {
+test('turning off the projection closes its page, but only after it succeeds', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(() => null, { route: Route.AppModal_Alert });
@@ -545,25 +548,28 @@ test.each([
   [12_300, false, /so you had \$123 left over\./, ['Save toward a goal']],
   [12_300, true, /so you had \$123 left over\./, []],
   [-12_300, false, /so you spent \$123 more than you earned\./, []],
-])('%i cents left, with a savings plan: %s', async (savingsAmount, hasPlan, text, buttons) => {
-  const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
-  showLeftForSavingsModal({
-    savingsAmount,
-    currentEarned: 500_000,
-    billsAmountSpentTotal: 150_000,
-    thisPeriodNonBillsSpent: 337_700,
-    hasSavingsPlanAccount: hasPlan,
-    isNetIncome: true,
-  });
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const alert = opened[0]!.params as { message: ReactElement; buttons: { text: string }[] };
-  await render(alert.message);
-  screen.getByText(text);
-  screen.getByText(/made \$5,000 and spent \$1,500 on bills and \$3,377 on other spending/);
-  expect(alert.buttons.map((button) => button.text)).toEqual(buttons);
-});
+])(
+  'with %i cents left, the explanation suggests saving only without a savings plan (has one: %s)',
+  async (savingsAmount, hasPlan, text, buttons) => {
+    const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
+    showLeftForSavingsModal({
+      savingsAmount,
+      currentEarned: 500_000,
+      billsAmountSpentTotal: 150_000,
+      thisPeriodNonBillsSpent: 337_700,
+      hasSavingsPlanAccount: hasPlan,
+      isNetIncome: true,
+    });
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const alert = opened[0]!.params as { message: ReactElement; buttons: { text: string }[] };
+    await render(alert.message);
+    screen.getByText(text);
+    screen.getByText(/made \$5,000 and spent \$1,500 on bills and \$3,377 on other spending/);
+    expect(alert.buttons.map((button) => button.text)).toEqual(buttons);
+  },
+);
 
-test('the quiz is offered where it was left, and then by its result', async () => {
+test('the quiz card invites the user, then shows their progress, and finally the result', async () => {
   const { dispatch } = getStore();
   dispatch(resetSpendingQuiz());
   await renderScreen(QuizEntryCard, { route: Route.Home_Spending });
@@ -577,7 +583,7 @@ test('the quiz is offered where it was left, and then by its result', async () =
   screen.getByText('Check out your results!');
 });
 
-test('a limit is dragged from where it stood when the finger came down', async () => {
+test('dragging changes the limit from the value that it had when the drag started', async () => {
   const setLocalSpendLimit = jest.fn();
   const graph = { historyMaximum: 200_000, chartHeight: 100, setLocalSpendLimit };
   const { result, rerender } = await renderHook(
@@ -594,7 +600,7 @@ test('a limit is dragged from where it stood when the finger came down', async (
   expect(setLocalSpendLimit).toHaveBeenLastCalledWith(140_000);
 });
 
-test('while another period loads, the bar that was pressed is busy, or else all are', async () => {
+test('while another period loads, the pressed bar shows a spinner, or all bars if none was pressed', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const bars = ['2027-01-01', '2027-02-01', '2027-03-01'].map((date) => day(date, 1000));
   const viewer = {
@@ -637,7 +643,7 @@ test.each([
   ['spending', 1, 'You have 1 refund in your spending categories', undefined],
   ['category', 2, 'You have 2 refunds in your Shopping category', ['category_7']],
 ] as const)(
-  'the refunds of the %s: %i',
+  'the page of refunds (opened from: %s, refunds: %i) loads those of the same period',
   async (context, totalCount, title, transactionCategoryIds) => {
     const period = { gteDate: '2027-03-01', ltDate: '2027-04-01' };
     const { service } = await renderScreen(

@@ -20,7 +20,8 @@ function StreakFlameIcon({ variant }: { variant: 'filled' | 'outline' }) {
         strokeWidth={1.25}
         strokeLinecap="round"
         strokeLinejoin="round"
-        // On the white disc and the green ground, which are the same in both schemes.
+        // Uses the same colors in light and dark mode, because the white circle and the green
+        // background are the same, too.
         fill={isFilled ? '#FFBF51' : 'none'}
         stroke={color(isFilled ? 'qz-color-icon-alwaysDark' : 'qz-color-icon-alwaysLight')}
       />

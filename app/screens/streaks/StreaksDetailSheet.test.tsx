@@ -11,7 +11,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('the hint at a first streak goes when it is dismissed, or five seconds after it has come', async () => {
+test('the hint about a first streak disappears when dismissed, or five seconds after it appeared', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   setFocusedScreenRoute(Route.Home_Spending);
   await renderScreen(StreakTooltip, { route: Route.Home_Dashboard });
@@ -30,7 +30,7 @@ test('the hint at a first streak goes when it is dismissed, or five seconds afte
   jest.useRealTimers();
 });
 
-test('a streak is told week by week, with the longest one and all reviews', async () => {
+test('the streak’s sheet shows each week, the longest streak and the number of reviews', async () => {
   Settings.now = () => new Date('2025-03-12T12:00').getTime();
   const streak = {
     currentStreakCount: 1,

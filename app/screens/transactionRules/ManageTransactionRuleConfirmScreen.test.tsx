@@ -7,7 +7,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { useTransactionRulesState } from './useTransactionRulesState';
 import { ManageTransactionRuleConfirmScreen } from './ManageTransactionRuleConfirmScreen';
 
-/** Going back, changing the name and going on again; and closing the flow to begin another rule. */
+/** Lets the test go back and change the name, or close the flow and start another rule. */
 function Flow() {
   const { setNameFilter, setRule } = useTransactionRulesState();
   const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
@@ -32,43 +32,46 @@ test.each([
   ['Change name', true, 'rule_1'],
   ['Begin another', false, null],
   ['Begin another', true, null],
-])('"%s" during a save, answered first: %s', async (choice, isAnsweredFirst, savedAs) => {
-  const answer = Promise.withResolvers<object>();
-  const { service } = await renderScreen(Flow, {
-    route: Route.TransactionRuleUnifiedFlow_Confirm,
-    api: {
-      TransactionsMatchingRule: {
-        viewer: {
-          __typename: 'User',
-          id: 'user',
-          ruleTransactions: { numMatchingTransactions: 0, transactions: { edges: [] } },
+])(
+  'after "%s" during a save, the next save uses the right rule (response came first: %s)',
+  async (choice, isAnsweredFirst, savedAs) => {
+    const answer = Promise.withResolvers<object>();
+    const { service } = await renderScreen(Flow, {
+      route: Route.TransactionRuleUnifiedFlow_Confirm,
+      api: {
+        TransactionsMatchingRule: {
+          viewer: {
+            __typename: 'User',
+            id: 'user',
+            ruleTransactions: { numMatchingTransactions: 0, transactions: { edges: [] } },
+          },
         },
+        SaveTransactionRule: () => answer.promise,
       },
-      SaveTransactionRule: () => answer.promise,
-    },
-  });
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-  const saved = () => service.requestsOf('SaveTransactionRule').map(({ variables }) => variables);
-  const arrive = () =>
-    act(async () =>
-      answer.resolve({
-        saveTransactionRule: { transactionRule: { __typename: 'TransactionRule', id: 'rule_1' } },
-      }),
-    );
+    });
+    const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+    const saved = () => service.requestsOf('SaveTransactionRule').map(({ variables }) => variables);
+    const arrive = () =>
+      act(async () =>
+        answer.resolve({
+          saveTransactionRule: { transactionRule: { __typename: 'TransactionRule', id: 'rule_1' } },
+        }),
+      );
 
-  await press('Begin another');
-  await screen.findByText('No transactions match yet');
-  await press('Save Rule');
-  await waitFor(() => expect(saved()).toHaveLength(1));
-  if (isAnsweredFirst) await arrive();
-  await press(choice);
-  await press('Save Rule');
-  if (!isAnsweredFirst) await arrive();
-  await waitFor(() => expect(saved()).toHaveLength(2));
-  expect(saved()).toMatchObject([{ input: { id: null } }, { input: { id: savedAs } }]);
-});
+    await press('Begin another');
+    await screen.findByText('No transactions match yet');
+    await press('Save Rule');
+    await waitFor(() => expect(saved()).toHaveLength(1));
+    if (isAnsweredFirst) await arrive();
+    await press(choice);
+    await press('Save Rule');
+    if (!isAnsweredFirst) await arrive();
+    await waitFor(() => expect(saved()).toHaveLength(2));
+    expect(saved()).toMatchObject([{ input: { id: null } }, { input: { id: savedAs } }]);
+  },
+);
 
-test('a rule that is changed after a lost answer stays one rule', async () => {
+test('changing a new rule after a lost response updates that rule instead of creating another one', async () => {
   const { service, opened } = await renderScreen(Flow, {
     route: Route.TransactionRuleUnifiedFlow_Confirm,
     api: {
@@ -94,7 +97,7 @@ test('a rule that is changed after a lost answer stays one rule', async () => {
   expect(changed).toMatchObject({ input: { id: 'rule_1' } });
 });
 
-test('a rule says what it will change, and goes on once it is saved', async () => {
+test('the last step shows what the rule will change, and the flow continues once the rule is saved', async () => {
   jest.spyOn(Toast, 'show').mockImplementation();
   const onConfirm = jest.fn();
   const charge = (id: string, amount: number, shortName: string) => ({

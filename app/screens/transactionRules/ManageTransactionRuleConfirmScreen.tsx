@@ -10,7 +10,7 @@ import { UpdateRow } from './matches/UpdateRow';
 import { useTransactionsMatchingRule } from './matches/useTransactionsMatchingRule';
 
 interface Props {
-  /** Runs once the rule is saved. */
+  /** Called once the rule is saved. */
   onConfirm: () => unknown;
 }
 
@@ -19,7 +19,10 @@ function describeCount(count: number): string {
   return `${count.toLocaleString('en-US')} matching ${count === 1 ? 'transaction' : 'transactions'}`;
 }
 
-/** Who goes back during a save, changes the new rule and saves again means the same rule. */
+/**
+ * Saves the rule after the previous save has finished. If the user goes back during a save and
+ * changes a new rule, saving again updates that rule.
+ */
 async function saveAfterLast({ waitForSave, ...rule }: RuleState): Promise<string | null> {
   const savedId = await waitForSave?.();
   const { data } = await saveTransactionRule(
@@ -42,15 +45,16 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
     const saving = saveAfterLast(rule);
     const waitForSave = () =>
       saving.catch((error: unknown) =>
-        // Sent again as it was, a new rule tells the id that it may have got.
+        // Sends a new rule again without changes. If the service already has it, the response
+        // contains its id.
         isOutcomeUnknown(error) && !rule.id ? saveAfterLast(rule) : null,
       );
     setRule((current) => ({ ...current, waitForSave }));
     try {
       const id = await saving;
-      // Demo mode sends nothing, and says so itself.
+      // Demo mode sends no request, and informs the user itself.
       if (!id) return;
-      // Another rule may have been begun meanwhile.
+      // The user may have started another rule during the save.
       setRule((current) => (current.waitForSave === waitForSave ? { ...current, id } : current));
     } catch (error) {
       handleMutationError(error, {

@@ -30,7 +30,7 @@ const nodes = (...tagNames: string[]) => ({
   edges: tagNames.map((tagName) => ({ node: { id: `tag ${tagName}`, tagName } })),
 });
 
-test('the tags of a rule are those ticked at last, and its tax mark is one of them', async () => {
+test('a rule applies the tags that are selected in the end, including the mark for tax deductions', async () => {
   let updates!: RuleState['updates'];
   const Page = () => {
     ({ updates } = useTransactionRulesState());
@@ -56,7 +56,7 @@ test('the tags of a rule are those ticked at last, and its tax mark is one of th
     taxDeductible: true,
     tags: [{ id: 'tag Trip' }, { id: 'tag Gift' }],
   });
-  // What the rule has can be taken away to the last, whichever that is.
+  // Every tag can be removed, including the last one.
   for (const [names, tags, taxDeductible] of [
     [['Tax Deductible'], 2, false],
     [['Trip', 'Gift'], 0, false],
@@ -94,7 +94,7 @@ const START: RuleState = {
   },
 };
 
-/** An editor of the rule above, which tells what becomes of it. */
+/** Returns a page that edits the rule and passes each new state to `tell`. */
 const editRule = (
   Editor: ComponentType<EditorProps>,
   tell: (state: RuleState) => void,
@@ -137,7 +137,7 @@ const CHOICES: ApiAnswers = {
   },
 };
 
-test('an editor opens on what the rule has, which stays where nothing else is chosen', async () => {
+test('an editor starts with the rule’s values, and keeps them if the user changes nothing', async () => {
   const rule: RuleState = {
     ...START,
     filter: {
@@ -174,13 +174,13 @@ type Choose = (field: string, value: string) => Promise<void>;
 
 test.each([
   [
-    'account',
+    'another account',
     FilterByAccount,
     (choose: Choose) => choose('Account is', 'a2'),
     { filter: { accounts: { val: ['a2'], meta: [{ id: 'a2', name: 'Joint' }] } } },
   ],
   [
-    'amount',
+    'another amount',
     FilterByAmount,
     async (choose: Choose) => {
       await choose('Amount is', 'between');
@@ -193,13 +193,13 @@ test.each([
     { filter: { amount: { min: { value: 1250 }, max: { value: 1250 } } } },
   ],
   [
-    'way to compare names, which frees them of the merchant,',
+    'another way to compare names (without the merchant)',
     FilterByName,
     (choose: Choose) => choose('If the transaction name', 'LIKE'),
     { filter: { name: { val: 'Gym', op: 'LIKE' }, services: { val: null } } },
   ],
   [
-    'name that was searched for, along with its merchant,',
+    'a name from the search (with its merchant)',
     FilterByName,
     async () => {
       await fireEvent.changeText(screen.getByLabelText('transaction name'), 'cafe ');
@@ -213,7 +213,7 @@ test.each([
     { filter: { name: { val: 'Cafe Due', op: 'EQ' }, services: { val: ['s2'] } } },
   ],
   [
-    'day, whatever its time,',
+    'another date (without its time)',
     FilterByDate,
     (choose: Choose) => choose('Posted date is after', '2026-03-05T23:00:00.000-06:00'),
     {
@@ -223,13 +223,13 @@ test.each([
     },
   ],
   [
-    'name, of blanks alone,',
+    'a name of only spaces (as no name)',
     RenameScreen,
     () => fireEvent.changeText(screen.getByLabelText('Transaction Name'), '  '),
     { updates: { name: null } },
   ],
   [
-    'bill, next to which an ended one that was chosen before still stands,',
+    'another bill (listed next to the old one, which is inactive)',
     AssignToBillScreen,
     async () => {
       await screen.findByText('Old gym');
@@ -249,7 +249,7 @@ test.each([
     },
   ],
   [
-    'category',
+    'another category',
     ChangeCategoryScreen,
     async () => fireEvent.press(await screen.findByText('Pets')),
     {
@@ -259,12 +259,12 @@ test.each([
     },
   ],
   [
-    'exclusion',
+    'another exclusion',
     IgnoreScreen,
     () => fireEvent.press(screen.getByText('Ignore from Everything')),
     { updates: { ignoredFrom: 'everything' } },
   ],
-])('another %s takes the place of the first', async (_, Editor, change, changed) => {
+])('%s replaces the rule’s old value', async (_, Editor, change, changed) => {
   let state!: RuleState;
   const Page = editRule(Editor, (latest) => void (state = latest));
   const names = [
@@ -293,7 +293,7 @@ test.each([
     service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['matchRules']);
   const isPreviewed = 'filter' in changed;
   await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 1 : 0));
-  // Right from the start, also while the accounts to choose from are still to come.
+  // The first preview uses the whole rule, even while the list of accounts still loads.
   if (isPreviewed) expect(getPreviewed()[0]).toEqual(serializeRule(START).matchRules);
   await change(async (field, value) => {
     await fireEvent.press(await screen.findByText(field));
@@ -311,7 +311,7 @@ test.each([
   await screen.findByText(/^We couldn’t find any matching transactions/);
 });
 
-test('a merchant does not come back once its name was typed over', async () => {
+test('a merchant is not restored after the user has typed another name', async () => {
   let state!: RuleState;
   const { opened } = await renderScreen(
     editRule(FilterByName, (latest) => void (state = latest)),
@@ -331,7 +331,7 @@ test('a merchant does not come back once its name was typed over', async () => {
   expect(state.filter).toMatchObject({ name: { val: 'Yoga', op: 'EQ' }, services: { val: null } });
 });
 
-test('what is switched off takes along what came with it', async () => {
+test('turning off a switch also removes the values that depend on it', async () => {
   const rule: RuleState = {
     ...START,
     updates: {
@@ -373,7 +373,7 @@ test('what is switched off takes along what came with it', async () => {
   });
 });
 
-test('a rule goes on unless another one has its criteria, and is gone once it is deleted', async () => {
+test('a rule can continue unless another one has the same criteria, and closes once it is deleted', async () => {
   const removed = jest.fn();
   const popModal = jest.fn(async () => {});
   const openers = { popModal } as Partial<Openers> as Openers;
@@ -417,7 +417,8 @@ test('a rule goes on unless another one has its criteria, and is gone once it is
     ruleId: 'rule_7',
     matchRules: { v1: { transactionNameIs: 'Gym' } },
   });
-  // Who can't be told of a twin must not be stuck: the service refuses one when it is saved.
+  // The user can continue even if this check fails, because the service refuses a duplicate rule
+  // when it is saved.
   service.answer({ DuplicateMatchRulesTransactionRule: new Error('down') });
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(2));
@@ -443,7 +444,7 @@ test('a rule goes on unless another one has its criteria, and is gone once it is
   expect(removed).toHaveBeenCalledTimes(1);
 });
 
-test('a name that is cleared is no longer picked, and nothing is searched for', async () => {
+test('clearing the name removes the selected one, and starts no search', async () => {
   const pick = jest.fn();
   const { service } = await renderScreen(
     () => <NameSearch initialText="Gym" error={null} onAutoComplete={pick} />,
@@ -458,7 +459,7 @@ test('a name that is cleared is no longer picked, and nothing is searched for', 
   expect(pick.mock.calls).toEqual([[null], [null]]);
 });
 
-test('a preview that did not load is asked for again, and counts all that match', async () => {
+test('a preview that failed can be loaded again, and shows the number of all matches', async () => {
   const { service } = await renderScreen(() => <FilterByDate onDone={done} />, {
     route: Route.TransactionRuleUnifiedFlow_Filters_ByDate,
     api: { TransactionsMatchingRule: new Error('down') },

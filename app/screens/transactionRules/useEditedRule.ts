@@ -5,7 +5,10 @@ import { defaultRuleState, type RuleState } from '~/models/transactionRules/Rule
 import { useFirst } from '~/utilities/react/useFirst';
 import { EditedRuleDocument } from './EditedRule.generated';
 
-/** A rule that there is already, as it is now; null while it is read. A new one is as it was given. */
+/**
+ * Returns the latest version of an existing rule, or null while it loads. A new rule is returned
+ * unchanged.
+ */
 export function useEditedRule(given: RuleState = defaultRuleState): RuleState | null {
   const { id } = given;
   const [{ data }] = useFormQuery({
@@ -15,6 +18,7 @@ export function useEditedRule(given: RuleState = defaultRuleState): RuleState | 
   });
   const stored = narrowNodeType(data?.rule, 'TransactionRule');
   const isRead = !id || data !== undefined;
-  // Of one that is deleted by now, saving says that it can't be changed.
+  // If the rule has been deleted, the user sees the version from the opener. Saving it shows an
+  // error.
   return useFirst(isRead ? (stored ? deserializeDuplicateRule(stored) : given) : null);
 }

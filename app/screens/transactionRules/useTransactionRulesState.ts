@@ -27,7 +27,9 @@ type ValueOf<Keys> = Keys[keyof Keys];
 
 export const ruleStateAtom = atomForFlow(defaultRuleState);
 
-/** The rule that the flow's screens work on together. */
+/**
+ * Returns the rule that the screens of the flow edit together, and the functions that change it.
+ */
 export function useTransactionRulesState() {
   const [state, setRule] = useAtom(ruleStateAtom);
   const setters = useMemo(() => {
@@ -49,7 +51,8 @@ export function useTransactionRulesState() {
       setIgnoreUpdate: (ignoredFrom: RuleUpdates['ignoredFrom']) => setUpdates({ ignoredFrom }),
       setTaxDeductibleUpdate: (taxDeductible: boolean) => setUpdates({ taxDeductible }),
       setTagsUpdate: (tags: RuleUpdates['tags']) => setUpdates({ tags }),
-      // Tags and the tax mark share one switch, as a name and its merchant do.
+      // Turning off tags also removes the mark for tax deductions. Turning off the name also
+      // removes the merchant.
       clearUpdate: (key: ValueOf<typeof RuleUpdateClearKey>) =>
         setUpdates({ [key]: null, ...(key === 'tags' && { taxDeductible: false }) }),
       clearFilter: (key: ValueOf<typeof RuleFilterClearKey>) =>

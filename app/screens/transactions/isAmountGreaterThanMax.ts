@@ -1,4 +1,4 @@
-/** In cents: the largest amount that a filter may hold. */
+/** The largest amount that the user can enter, in cents. */
 export const AMOUNT_MAXIMUM = 1_000_000_000;
 
 export const isAmountGreaterThanMax = (amount: number | null | undefined): boolean =>

@@ -13,7 +13,7 @@ const done = jest.fn();
 beforeEach(() => done.mockClear());
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('money that came in by hand is added as such, on its day and to its account', async () => {
+test('money received can be added manually, with its date, category and account', async () => {
   const { service, opened } = await renderScreen(
     withHeader((setNavigationOptions) => (
       <TransactionAddScreen onRequestClose={done} setNavigationOptions={setNavigationOptions} />
@@ -84,7 +84,7 @@ test('money that came in by hand is added as such, on its day and to its account
   ]);
 });
 
-test('the same purchase again is another try in its form, and asked about in a new one', async () => {
+test('adding the same purchase again is a retry in the same form, but needs a confirmation in a new one', async () => {
   const open = async () => {
     const view = await renderScreen(
       withHeader((setNavigationOptions) => (
@@ -138,7 +138,7 @@ test('the same purchase again is another try in its form, and asked about in a n
 
 const FILTERS = { accountIds: ['a2'], amount: { eqAmount: 1250 } };
 
-test('an export goes to who pays, with the filters of its list, once it can be sent', async () => {
+test('an export goes to the primary user with the list’s filters, and can be tried again', async () => {
   const { service } = await renderScreen(
     () => (
       <TransactionsExportSheet
@@ -178,7 +178,7 @@ test('an export goes to who pays, with the filters of its list, once it can be s
   });
 });
 
-test('a report says what is wrong, and thanks only for what has arrived', async () => {
+test('a report says what is wrong with a transaction, and thanks the user only once it is sent', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <ReportDataIssueSheet

@@ -1,7 +1,10 @@
 import { useQuery } from '~/graphql/useQuery';
 import { UserUiSettingsDocument } from './UserUiSettings.generated';
 
-/** What the user has chosen about the interface on any device; null until it is known. */
+/**
+ * Returns the settings of the interface that apply on all of the user's devices. Null until they
+ * have loaded.
+ */
 export function useUserUiSettings() {
   const [{ data }] = useQuery({ query: UserUiSettingsDocument, variables: {} });
   return data?.viewer?.userUiSettings ?? null;

@@ -100,7 +100,7 @@ test.each([
   ['2025-03-10T00:01', '7 days'],
   ['2025-03-16T23:59', '1 day'],
 ])(
-  'on %s the story tells the last full week, and its end adds it to the streak once',
+  'on %s, the review covers the last full week, and finishing it adds that week to the streak once',
   async (now, wait) => {
     Settings.now = () => new Date(now).getTime();
     const service = await play({
@@ -123,7 +123,7 @@ test.each([
   30_000,
 );
 
-test('a category of purchases that were not listed has no average', async () => {
+test('a category without listed purchases shows no average', async () => {
   const viewer = {
     reviewWeekSpendingByCategories: [{ amount: 8000, transactionCategory: category }],
     reviewWeekTransactionsForCategoryCount: list(null, []),
@@ -143,7 +143,7 @@ test('a category of purchases that were not listed has no average', async () => 
   expect(screen.getByText('Groceries was your top spending category.')).toBeOnTheScreen();
 });
 
-test('who changes their mind about an insight is thanked once', async () => {
+test('a user who changes their feedback about an insight is thanked only once', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   await renderScreen(() => <FeedbackButtons screenName="total_spend" />, {
     route: Route.AppModal_WeeklyReview,
@@ -155,11 +155,11 @@ test('who changes their mind about an insight is thanked once', async () => {
   show.mockRestore();
 });
 
-test('a week that was not saved is neither counted nor praised', async () => {
+test('if the week cannot be added to the streak, it is not counted, and the user is not praised', async () => {
   await play(new Error('down'));
   await screen.findByText('3 week streak');
   expect(screen.queryByText(/^Nice job!/)).toBeNull();
-  // So the dashboard goes on asking for it.
+  // The dashboard then continues to suggest the review.
   expect(getStore().getState().dismissables.streakCompletedDate).not.toBe(
     DateTime.local().toISODate(),
   );
@@ -187,7 +187,7 @@ test.each([
     ],
   ],
 ])(
-  'a week of the purchases %j is told without them being made up',
+  'for a week with the purchases %j, the review invents no merchants, categories or amounts',
   async (amounts, texts) => {
     await play(new Error('down'), amounts, ['Your weekly review', ...texts]);
     expect(await screen.findByText('3 week streak')).toBeTruthy();
@@ -195,7 +195,7 @@ test.each([
   30_000,
 );
 
-test('a week that counts already is not counted again, however often its end is seen', async () => {
+test('a week that is already in the streak is not added again, even if its end is shown twice', async () => {
   const service = await play({}, undefined, undefined, streak(3, true));
   await screen.findByText('3 week streak');
   await fireEvent.press(screen.getByLabelText('Previous insight'));

@@ -6,7 +6,10 @@ import { wrapCachedItem, type CachedItem } from '~/utilities/cachedItem/wrapCach
 import { CachedViewerFragmentDoc, type CachedViewerFragment } from './CachedViewer.generated';
 import { UseCachedViewerDocument } from './UseCachedViewer.generated';
 
-/** Returns the user's name and address from the cache until the full data has loaded. */
+/**
+ * Returns the user's name, email address and phone number from the cache until the full data has
+ * loaded.
+ */
 export function useCachedViewer<Full = CachedViewerFragment>(
   full?: Full | null,
 ): CachedItem<Full, CachedViewerFragment> {

@@ -13,7 +13,7 @@ test.each([
     },
   ],
 ])(
-  'a matching credit subscription gives the navigation status %s',
+  'the navigation status %s follows from the credit subscription',
   (navigationStatus, subscription) => {
     const action = getCreditScoreNavigationAction({ ...subscription, enrollmentStatus: 'settled' });
     expect(action.payload).toEqual({ navigationStatus, lastSyncStatus: 'settled' });

@@ -13,8 +13,8 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
 /**
- * The error for a lost connection. Other errors cause a long pause, which protects the credit
- * bureau, but this pause ends when the connection returns.
+ * The error for a lost connection. After any error, the app stops loading for at least an hour, to
+ * protect the credit bureau. After this one, it continues when the connection returns.
  */
 export const UNREACHABLE: PublicError = {
   code: 'UNREACHABLE',

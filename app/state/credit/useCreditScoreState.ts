@@ -19,7 +19,10 @@ const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport
   ]),
 }));
 
-/** The record keeps its last error even after a later success, so the status is checked first. */
+/**
+ * Checks the status first, because the status record may keep an old error after the data has
+ * loaded.
+ */
 const getFailureMessage = ({ status, error }: LoadStatus) =>
   status === CreditReportStatus.Success ? null : error.publicErrorMessage;
 

@@ -31,7 +31,7 @@ test.each([
   ['approved', 0, 0, false],
   ['pending', 0, -1, false],
 ] as const)(
-  'status %s, last asked at %i, API level %i from the minimum: the app may ask: %s',
+  'with the status %s, last asked at %i, and API level %i from the minimum, the app may ask: %s',
   (status, lastSeen, levels, mayAsk) => {
     jest.spyOn(Date, 'now').mockReturnValue(NOW);
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });

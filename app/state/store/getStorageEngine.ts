@@ -42,7 +42,10 @@ function parse(text: string | null): unknown {
 
 type Stored = Partial<Record<string, Record<string, unknown>>>;
 
-/** Applies the changes that another tab has stored, but only if it belongs to the same sign-in. */
+/**
+ * Applies the changes that another tab of the same sign-in has stored. Ignores tabs of other
+ * sign-ins.
+ */
 function takeIn(text: string | null, before: string | null): void {
   const state = getState_UNSAFE();
   const [stored, known] = [parse(text), parse(before)] as [Stored, Stored];

@@ -110,7 +110,7 @@ describe('the signed-in user', () => {
   });
 });
 
-test('changes made while the stored state is being read win over it, and are saved', async () => {
+test('changes made while the stored state is being read override it, and are saved', async () => {
   await keyValueStorage.setItem(
     KEY,
     JSON.stringify({
@@ -243,7 +243,7 @@ test('the stored environment applies once the store has loaded', async () => {
   expect(app.getCurrentEnvironment()).toBe('staging');
 });
 
-test('on request, everything is stored except tokens and the app state', () => {
+test('with `preserveAll`, everything is stored except tokens and the app state', () => {
   const { getStore, pickPersistedState } = launch();
   const state = getStore().getState();
   const withTokens = { ...state, session: { ...state.session, ssoTokens: 'secret' } };

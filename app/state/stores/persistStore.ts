@@ -10,8 +10,8 @@ type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
 /**
  * Stores the schema's fields of a store on the device, and loads them again. Changes made during
- * the load are applied again to the stored values, but a reset discards these. Before the entry has
- * been read, nothing is written.
+ * the load are applied to the stored values. A reset discards the stored values. Until they have
+ * been read, nothing else is written.
  */
 export function persistStore<State extends object>(
   id: string,

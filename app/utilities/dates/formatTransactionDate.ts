@@ -5,8 +5,8 @@ import { formatDate } from './formatDate';
 const format = (date: string | DateTime): string => formatDate(date, 'MMMM d', 'MMMM d, yyyy');
 
 /**
- * Caches formatted dates, because long lists repeat the same few days. Cleared when the year
- * changes, because only dates of the current year omit it.
+ * Caches formatted dates, because long lists repeat the same few days. Cleared when a new year
+ * begins, because dates then also show their year.
  */
 const known = new Map<string, string>();
 let knownIn = 0;

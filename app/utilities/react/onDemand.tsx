@@ -33,7 +33,8 @@ export function onDemand<Component extends AnyComponent>(
       try {
         return { default: await preload() };
       } catch (error) {
-        // Otherwise, React would fail again with the first error, even if the user tries again.
+        // Replaces the failed component. Otherwise, React would fail again with the first error,
+        // even if the user tries again.
         Awaited = awaitCode();
         throw error;
       }

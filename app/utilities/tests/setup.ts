@@ -44,7 +44,7 @@ globalThis.setTimeout = ((
   ...given: unknown[]
 ) => {
   const timer = startTimer(() => {
-    // Otherwise, the timer would keep its screen in memory.
+    // Forgets the timer, because it would keep its screen in memory.
     timers.delete(timer);
     run(...given);
   }, delay);

@@ -79,7 +79,7 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   expect(days(period.previous!)).toBe(previousDates);
 });
 
-test('each list contains its periods in order', () => {
+test('each list of periods is complete and in order', () => {
   setNow('2026-05-15');
   expect(getRelativeTimePeriods().map(({ label }) => label)).toEqual([
     'Last Week',
@@ -230,7 +230,7 @@ test('the list of months goes back to the oldest data, but at most 30 years', ()
   expect(days(month!)).toBe('2025-11-01 2025-12-01');
 });
 
-test('the arrows stop at the oldest data and at the current period', () => {
+test('the arrows between periods stop at the oldest data and at the current period', () => {
   setNow('2026-03-31');
   const february = getTimePeriodByName('lastMonth')!;
   expect(canGoNextTimePeriod(february)).toBe(true);

@@ -198,7 +198,8 @@ export const SCREENS: Record<string, Reader> = {
       await stepBack(page, 1);
       await shows(row('Total Spend'), wholeDollars(sums.week));
     } finally {
-      // The chip would select a fixed month, which would still be selected in the next month.
+      // Returns to this month by a link. The chip for months would select a fixed month, which
+      // would still be selected in the next month.
       await phone.follow('/dashboard/spending?period=thisMonth');
       await text(new RegExp(`^Total spend\\s+in ${today().toFormat('MMMM')}`)).waitFor();
     }

@@ -10,7 +10,8 @@ export const tour: Tour = {
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
   AppModal_Webview: {
     async params({ ask }) {
-      // The address of a bank's logo contains the address of this service.
+      // Finds the service's address in the address of a bank's logo, because a tour table does not
+      // know it.
       const { viewer } = await ask(
         '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
       );

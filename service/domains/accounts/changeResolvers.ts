@@ -107,7 +107,7 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
   return { deletedId: input.id };
 };
 
-/** Sets the time of the last fetch to now, except for broken connections. */
+/** Marks one bank connection, or all of them, as updated now. Skips broken and manual ones. */
 function sync(context: ServiceContext, id?: string): void {
   change(context, (householdId) => {
     context.db

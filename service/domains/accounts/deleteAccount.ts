@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * Deletes a manual account for good, with everything that refers to it. Only a debt paydown plan
- * keeps its entry, because an older list of accounts would apply otherwise.
+ * Deletes a manual account for good, with everything that refers to it. Only its entries in a debt
+ * paydown plan stay. Otherwise the plan of an earlier month could apply again.
  */
 export function deleteAccount(db: DatabaseSync, id: string): void {
   for (const name of ['asset_loans', 'balance_alerts', 'credit_associations'])

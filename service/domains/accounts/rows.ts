@@ -58,7 +58,8 @@ export interface AccountRow extends Row {
  */
 export const isFedByStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
 
-// One read is enough for a whole page of transactions, because the tables are small.
+// Each function reads a whole table, so that a page of transactions needs only one query. The
+// tables are small.
 
 export function institutions(context: ServiceContext): Table<InstitutionRow> {
   const sql = 'SELECT * FROM institutions ORDER BY popularity';

@@ -12,7 +12,10 @@ export const isEnrolled = (context: ServiceContext, product: Product): boolean =
     .prepare('SELECT 1 FROM text_enrolments WHERE user_id = ? AND product = ?')
     .get(requirePerson(context), product) !== undefined;
 
-/** Returns whether the enrollment or its number is new. Only then sends a welcome text. */
+/**
+ * Enrolls the user in a product. Sends a welcome text if the enrollment or its number is new, and
+ * returns whether it is.
+ */
 export function enrol(
   context: ServiceContext,
   product: Product,

@@ -193,7 +193,7 @@ test('a second negotiation saves a share of the price that the first one has lef
   }
 });
 
-test('repeating a lost request costs only one fee, unless the negotiation was stopped in between', async () => {
+test('repeating a request after a lost response costs one fee, unless the negotiation was stopped since', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const tryAt = async (time: string, key: string, cutPercent = 40) => {
@@ -268,7 +268,7 @@ test('a bill is offered for negotiation until it is submitted, then after a year
   assert.equal(await offers('Verizon Wireless'), true);
 });
 
-test('a bill without a schedule saves once, and a bill that was not submitted is not among the removed', async () => {
+test('a fee for a bill without a schedule covers one charge, and a draft is not among the removed bills', async () => {
   const { addUser, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const removed = async () =>

@@ -96,7 +96,8 @@ function finish(
   const subject = `We lowered your ${name} bill`;
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}`;
   const word = wayToPay(context, ticket) ? 'charged' : 'due';
-  // The service was not running when the bill was lowered, so the fee is charged already.
+  // The service is catching up on past days, so the fee will be charged before the user reads this
+  // email.
   if (dueOn <= present) {
     mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
     return;

@@ -13,8 +13,8 @@ export interface Agreement {
 }
 
 /**
- * Replaces the request of a negotiation that another person submitted, so that nothing is charged
- * to them.
+ * The request in copies of another person's negotiation. It names no valid payment method, so
+ * nobody is charged for a copy.
  */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 

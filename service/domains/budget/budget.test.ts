@@ -271,7 +271,7 @@ test('saving the first budget categorizes all payments of a bill, and typical sp
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
 });
 
-test('saving a budget again keeps the bills of past months, but recategorizing a transaction counts', async () => {
+test('saving a budget again does not change the bills of past months, but recategorizing a payment does', async () => {
   const { send, viewer, plan, db, user } = open('sam');
   const bills = async (month: string) =>
     (await plan(month, 'billsAndUtilitiesBudgetItem { actualAmount }')).billsAndUtilitiesBudgetItem

@@ -367,7 +367,7 @@ test('a request that cannot be carried out is refused, and creates no ticket', a
   assert.equal(await refusal('Bright Box', { serviceName: 'Bright Box' }), null);
 });
 
-test('a cancellation can be stopped again after a lost response, but not once it is complete', async () => {
+test('stopping a cancellation can be repeated after a lost response, but fails once it is complete', async () => {
   const { request, send, read, after } = open();
   await request('Bright Box', { serviceName: 'Bright Box' });
   await send('requestCancelAbort', 'Bright Box');
@@ -418,7 +418,7 @@ test('a cancellation on the phone ends the subscription only if the phone report
   assert.deepEqual([await complete('success'), await complete('success')], [null, null]);
   assert.equal((await read('Peacock')).active, false);
 
-  // If the phone fails, the concierge continues.
+  // A failure on the phone doesn't stop a cancellation that the concierge is working on.
   controls.ticket(contextOf('sam'), { name: 'Peacock', status: 'requested' });
   await complete('freeAccount');
   assert.equal((await read('Peacock')).ticket.status, 'requested');

@@ -76,8 +76,8 @@ export const digestOf = ({ db }: ServiceContext, secret: string) =>
 const isPrompt = (step: string) => step === 'code' || step === 'confirm';
 
 /**
- * Starts the bot's sign-in. The login decides the steps now, so that it need not be stored. If
- * nobody watches the run, the bot fails at the first prompt, and the concierge takes over.
+ * Starts the bot's sign-in. The login decides the steps now, so that it need not be stored. If no
+ * screen shows prompts (`isWatched`), a sign-in that needs one fails, and the concierge takes over.
  */
 export function startRun(
   context: ServiceContext,
@@ -179,7 +179,7 @@ export function advanceRun(context: ServiceContext, run: RunRow, serviceName: st
   } else if (step === 'error') {
     endRun(context, run, null, `${serviceName} has locked this account for now.`);
   } else if (step === 'hang') {
-    // The concierge takes over after the app has stopped waiting.
+    // The service never responds. The concierge takes over after the app has stopped waiting.
     writeRun(context, run, { step_at: null });
     writeTicket(context, run.ticket_id, { step_at: later(context, 2 * TICKET_MS) });
   } else {

@@ -29,7 +29,7 @@ test('an edited category may keep its name, but not take the name of another cat
     assert.equal(await refusal(EDIT, edit({ label })), 'TRANSACTION_CATEGORY_DUPLICATE_ERROR');
 });
 
-test('deleting a category removes it from transactions, the watch list and changes to undo', async () => {
+test('a deleted category disappears everywhere, and undoing an earlier change cannot bring it back', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const id = 'category_sam_sports';
   const { viewer } =

@@ -8,7 +8,7 @@ const UPDATE = `mutation ($input: UpdateChallengeInput!) { updateChallenge(input
 const LIST = `{ viewer { challenges { ${FIELDS} } } }`;
 const REFUSED = 'VALIDATION_FAILED';
 
-test('a user can join one challenge, and only a retry of the same request returns it again', async () => {
+test('a user can join only one challenge, but a retry of the same request returns it again', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
   const habit = (data: object) => ({ type: 'bad_habit_breaker', data });
   for (const input of [
@@ -72,13 +72,13 @@ test('a challenge can only be completed at its goal, then claimed, and only by i
     assert.equal(await as('snapshot').refusal(UPDATE, { input }), refusal, `${reviews} reviews`);
   }
   // The phone may mark a challenge as failed although its count has reached the goal. The last
-  // review may have come after the end date.
+  // review may have come too late, after the end date.
   db.exec("UPDATE challenges SET status = 'active'");
   const late = { challengeId: snapshot.id, status: 'failed' };
   assert.equal(await as('snapshot').refusal(UPDATE, { input: late }), null);
 });
 
-test('a spending limit counts 30 days, and an exceeded limit can only be marked as failed', async () => {
+test('a spending challenge counts 30 days, and can only be marked as failed once its limit is exceeded', async () => {
   const habit = openTestHousehold('2027-03-31').as('habit');
   const { viewer } = await habit.ask(`{ viewer { challenges { id data }
     sum: transactionAmountSum(gteDate: "2027-02-28", ltDate: "2027-03-30", type: spent) } }`);

@@ -4,7 +4,9 @@ import { addMonths } from '../../support/days.ts';
 import { type CreditFile, type FileAccount, isOpenOn } from './creditFile.ts';
 import { creditorOf } from './report.ts';
 
-/** In dollars, within one week. */
+/**
+ * The smallest increase of a credit card balance within a week that causes an alert, in dollars.
+ */
 const BALANCE_JUMP = 600;
 
 const LABELS = {

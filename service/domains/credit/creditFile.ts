@@ -172,7 +172,10 @@ const unlinked = (account: UnlinkedTradeline): FileAccount => ({
   },
 });
 
-/** Returns an account whose bank was unlinked. Its bank still reports the balance. */
+/**
+ * Returns an account whose bank was unlinked. The bank still reports its balance to the credit
+ * bureau.
+ */
 function unlinkedAccount(
   { db }: ServiceContext,
   accountId: string,

@@ -43,7 +43,10 @@ function monitorForAYear({ context, today }: UserDay, facts: FileFacts): void {
     .forEach((finding, place) => addAlert(context, finding, place >= UNREAD));
 }
 
-/** `POST /test/users` also creates these users. Its field `credit` contains the key. */
+/**
+ * Functions that create the credit data of a sample user. `POST /test/users` also calls the one
+ * that its field `credit` names.
+ */
 export const CREDIT_USERS = {
   unenrolled: linkBank,
   credit(sample: UserDay) {

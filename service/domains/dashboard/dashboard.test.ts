@@ -58,7 +58,7 @@ test('a sync takes three seconds, skips broken banks and adds no transaction twi
   assert.equal(rows(), count);
 });
 
-test('a sync does not update a bank that broke meanwhile, and never sets a sync time back', async () => {
+test('a bank that breaks during a sync keeps its last sync time, and a newer time is not overwritten', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const start = async (): Promise<string[]> =>
@@ -99,7 +99,7 @@ test('marking the same step twice stores two records', async () => {
   assert.ok(second.timestamp);
 });
 
-test('a level ends once its steps are completed or skipped, and the journey once all is set up', async () => {
+test('a level ends once its steps are completed or skipped, and the journey once everything is set up', async () => {
   const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);

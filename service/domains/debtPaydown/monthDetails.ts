@@ -22,7 +22,8 @@ function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: st
 }
 
 /**
- * Uses the same transactions that the app lists for the card and month, so that the amounts match.
+ * Returns the amounts of one card in a month. Uses the same transactions that the app lists for
+ * them, so that the amounts match.
  */
 function figures(
   context: ServiceContext,

@@ -15,7 +15,8 @@ const SINGLE = Object.keys(FIXTURE_PLANS) as FixtureName[];
 export const FIXTURE_NAMES = [...SINGLE, ALL];
 
 /**
- * The ids are derived from the fixture and the household, so imports need no record of their own.
+ * Returns the ids of a fixture’s bank data. They are derived from the fixture and the household, so
+ * the service does not have to store which fixtures were imported.
  */
 function fixtureOf(context: ServiceContext, name: FixtureName) {
   const id = `fixture_${name}_${requireHousehold(context)}`;

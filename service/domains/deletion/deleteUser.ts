@@ -49,7 +49,7 @@ export function deleteUser(context: ServiceContext): void {
     for (const table of BY_EMAIL)
       db.prepare(`DELETE FROM ${table} WHERE email = ? COLLATE NOCASE`).run(email);
     db.prepare('DELETE FROM users WHERE id = ?').run(userId);
-    // Otherwise the database's log would still contain the deleted data.
+    // Clears the database's log, which would otherwise still contain the deleted data.
     onceKept(db, () => db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
   });
 }

@@ -130,7 +130,7 @@ test('users can only delete their own account, and only once everything is settl
   await post('/test/billNegotiation/payFees', { user: 'owner@example.com' });
   assert.equal(await remove(owner, numberOf(owner)), 200);
   assert.equal(findUser(db, owner), undefined);
-  // Otherwise the deleted rows could still be read in the file's free pages or in the log.
+  // The deleted rows must not remain in the file's free pages or in the log.
   for (const suffix of ['', ...SIDE_FILES])
     assert.ok(!readFileSync(db.location()! + suffix).includes(owner), `data file${suffix}`);
 });

@@ -8,7 +8,10 @@ function nameOf(event: unknown): string | null {
   return typeof found === 'string' ? found : null;
 }
 
-/** Event clients send the device’s id in the event, not in a header. */
+/**
+ * Returns the id of the device that sent an event. Event clients send it in the event, not in a
+ * header.
+ */
 function deviceOf(event: unknown): string | null {
   const { context } = (event ?? {}) as { context?: { device?: { id?: unknown } } };
   const id = context?.device?.id;

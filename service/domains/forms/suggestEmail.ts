@@ -7,7 +7,9 @@ const DOMAINS = [
   'example.com',
 ];
 
-/** Real domains that differ from a larger one by only one letter. */
+/**
+ * Real email domains that differ from a more popular one by only one letter, so they are no typos.
+ */
 const LOOK_ALIKES = ['mail.com', 'email.com', 'ymail.com'];
 
 /**

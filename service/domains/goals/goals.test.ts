@@ -482,7 +482,7 @@ test('a milestone stays reached until the target changes, and an edit without a 
 });
 
 for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
-  test(`the sample goals have the expected progress on ${today}`, async () => {
+  test(`on ${today}, sam has a finished goal and a half-finished one, and saver has earned interest`, async () => {
     const { as, db } = openTestHousehold(today);
     const query = `{ viewer { hysa { account { savingsPlan { interestRate { earnedCents } } } }
       financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction

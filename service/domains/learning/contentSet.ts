@@ -15,7 +15,10 @@ export const viewedContentIds = (context: ServiceContext): string[] =>
     .all(requirePerson(context))
     .map((row) => row['content_id'] as string);
 
-/** Also deletes the ratings, because a disliked item could not appear again otherwise. */
+/**
+ * Deletes the views of all items, and the ratings, because a disliked item could not appear again
+ * otherwise.
+ */
 export function forgetViews(context: ServiceContext): void {
   context.db.prepare('DELETE FROM learning_events WHERE user_id = ?').run(requirePerson(context));
 }

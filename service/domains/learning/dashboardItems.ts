@@ -28,7 +28,7 @@ function countEarlierDays(views: unknown, today: string): number {
 
 /**
  * Returns the items for the dashboard, least shown first, without finished and disliked ones. If
- * the debug menu has set a content set, its new items are shown instead.
+ * the user has chosen a set of items in the debug menu, returns the new ones of that set instead.
  */
 export function dashboardItems(
   context: ServiceContext,

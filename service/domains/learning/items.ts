@@ -120,7 +120,8 @@ const shelves = Object.entries({ budgeting, debt, credit, investing }).map(([cat
   return [first!, toSlideshow(category, shelf.story), toQuiz(category, shelf.quiz), ...others];
 });
 
-// In each round, start one place further, so that neighboring items differ in category and type.
+// Takes one item from each shelf in turn. Each shelf starts one place further than the one before,
+// so that neighboring items differ in category and type.
 const mixed = shelves[0]!.flatMap((_, round) =>
   shelves.map((shelf, index) => shelf[(round + index) % shelf.length]!),
 );

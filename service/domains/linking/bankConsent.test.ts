@@ -80,7 +80,7 @@ test('after linking a bank on the bank’s own pages, a phone returns to the app
   assert.equal(renamed.searchParams.get('code'), 'user_error');
 });
 
-test('a payment that a broken bank missed counts for its bill, however the bank is linked again', async () => {
+test('a payment that a broken bank did not deliver counts for its bill, however the bank is linked again', async () => {
   const headers = await signUp('bill@example.com');
   await share(await startLink(headers));
   database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);

@@ -179,7 +179,7 @@ test('some test banks ask for a code, refuse the sign-in or are down', async ({ 
   assert.equal(answerOf(await follow(down, 'Close')).exit.error.errorCode, 'INSTITUTION_DOWN');
 });
 
-test('after a bank has moved, the user signs in at its new name and keeps the accounts', async () => {
+test('if another bank takes over a bank, the user signs in there and keeps the accounts', async () => {
   const banks = async () => {
     const { data } = await ask(`{ viewer { masterAccounts { edges { node { id metaStatus
       institution { name } newInstitution { name } accounts { edges { node { id } } } } } } } }`);

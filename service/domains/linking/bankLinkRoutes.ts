@@ -56,7 +56,7 @@ function describe(visit: Visit) {
   };
 }
 
-/** Shows a page of the window, and reports it to the app after the given `events`. */
+/** Shows a page of the window. Reports the given `events` to the app first, and then the page. */
 function show(
   visit: Visit,
   viewName: string,

@@ -217,7 +217,7 @@ export function linkBank(
   const accounts = accountsToLink(db, customer, institutionId);
   insertAccounts(db, { accounts }, { id: customerId, userId, from: today, today }, state);
   if (accounts.some(({ customType }) => customType === 'checking')) markOnboarded(db, userId, now);
-  // During onboarding, the next screen already shows the bank's data.
+  // During onboarding, the bank delivers at once, because the next screen already shows its data.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
   showIfAllHidden(db, id);
   rememberName(db, id, login);
@@ -239,7 +239,7 @@ export function linkBank(
   return id;
 }
 
-/** Adds the accounts that were not linked with the first sign-in. */
+/** Adds the bank's accounts that are not linked yet. */
 function addMissingAccounts(
   db: DatabaseSync,
   { userId, personId, institutionId, connectionId }: Record<string, string>,

@@ -112,7 +112,7 @@ function open(name: string) {
 
 test('signing in again at a linked bank adds its missing accounts, and none of them twice', async () => {
   const { walk, rows } = open('sam');
-  // At first, a bank that was unlinked returns only with the accounts that the user had.
+  // Sam had linked only one of the bank's loans, so linking the bank again restores only that one.
   await walk('unlink edwell, link edwell');
   const loans = () =>
     rows(
@@ -124,7 +124,7 @@ test('signing in again at a linked bank adds its missing accounts, and none of t
   assert.deepEqual(loans(), ['0417', '3100', '3200']);
 });
 
-test('signing in to a bank that has taken over a linked one keeps the accounts, without duplicates', async () => {
+test('signing in to the bank that took over a linked bank keeps the accounts and adds no duplicates', async () => {
   const { walk, rows } = open('banks');
   const accounts = () => rows("SELECT id FROM accounts WHERE user_id = 'user_banks' ORDER BY 1");
   const before = accounts();
@@ -153,8 +153,8 @@ const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
   ['', OWN_CARD_PAYMENTS],
-  // Summit delivers 90 days, back to December. The payments until then still count as spending,
-  // because their purchases are unknown.
+  // Summit delivers only the last 90 days. Older card payments still count as spending, because the
+  // purchases that they paid for are unknown.
   ['link summit', 4],
   ['link summit, link summit', 4],
   ['link summit, unlink summit', OWN_CARD_PAYMENTS],
@@ -170,7 +170,7 @@ for (const [path, expected] of [
   ['unlink lakeshore, link summit, link lakeshore', 0],
   ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],
 ] as const) {
-  test(`number of card payments that count as spending after "${path}": ${expected}`, async () => {
+  test(`${expected} card payments count as spending after "${path}"`, async () => {
     const { user, walk } = open('limits');
     await walk(path);
     const { viewer } = await user.ask(`{ viewer {
@@ -186,7 +186,7 @@ for (const [path, expected] of [
   });
 }
 
-test('linking a card does not change the monthly spending, which included its payments before', async () => {
+test('linking a card does not change the monthly spending, because purchases replace the card payments', async () => {
   const { user, walk } = open('limits');
   const months = async () =>
     (
@@ -199,8 +199,8 @@ test('linking a card does not change the monthly spending, which included its pa
 });
 
 /**
- * Creates the household of a sample user, but without savings. Transfers to savings would depend on
- * what the banks have delivered.
+ * Creates a household with the banks of the sample family, but without savings plans. Their
+ * transfers would depend on what the banks have delivered.
  */
 function openFamily() {
   const family = open('ada');
@@ -257,7 +257,7 @@ for (const [path, missing] of [
   });
 }
 
-test('if money returns to a broken account on the day of its repair, the balance includes it', async () => {
+test('if a failed deposit returns on the day on which its bank is repaired, the balance includes it', async () => {
   const balances = async (path: string) => {
     const { user, walk, rows } = open('saver');
     const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");
@@ -356,7 +356,7 @@ test('a manual bill counts as paid as soon as an imported statement contains its
   assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, '2027-05-10');
 });
 
-test('a bank replaces purchases that the user entered without an account while it was unlinked', async () => {
+test('when a bank is linked again, it replaces purchases that the user entered in the meantime', async () => {
   // Each bank transaction replaces one purchase with the same name and amount, at most three days
   // apart.
   const { db, user, walk, rows } = open('ada');

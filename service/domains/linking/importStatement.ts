@@ -105,7 +105,10 @@ const CATEGORY_OF_WORDS: [words: RegExp, key: string][] = [
   [/\b(interest|fees?)\b/i, 'fees'],
 ];
 
-/** Finds the standard category that matches the issuer's own. Only spending has one. */
+/**
+ * Finds the standard category that matches the card issuer's own. Only categories of expenses can
+ * match.
+ */
 function readCategory(text: string): string {
   const isSame = ({ label, categoryType }: (typeof STANDARD_CATEGORIES)[number]) =>
     categoryType === 'expense' && label.toLowerCase() === text.toLowerCase();
@@ -148,9 +151,9 @@ const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
   JSON.stringify([date, bookedDate, amount, description]);
 
 /**
- * Finds the transactions between two days that earlier statements contained, grouped by the bank's
- * values. Transactions that another person imported count only if this statement has them, too. The
- * others may belong to another card.
+ * Finds the transactions from earlier imports that were booked between two days, grouped by the
+ * bank's values. Transactions that another person imported count only if this statement has them,
+ * too. The others may belong to another card.
  */
 function linesBetween(
   db: DatabaseSync,

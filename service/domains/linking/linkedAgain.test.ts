@@ -41,7 +41,8 @@ test('alerts, plans and bills of a bank are hidden while it is unlinked, and ret
   await send('deleteSubscription(input: { subscriptionId: "subscription_30" })');
   const before = await things();
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
-  // Changes the pay-down plan meanwhile. The unlinked card must return to it anyway.
+  // The user changes the pay-down plan while the card is unlinked. Once the card is linked again,
+  // the plan must include it as before.
   await send(`updateDebtPaydownPlan(input: { debtPaydownPlanId: "${plan()}", effectiveFrom: "${DAY}T12:00:00Z",
     accounts: [{ accountNodeId: "account_sam_visa", monthlyAmount: 20000, priorityOrder: 1 }] })`);
   const meanwhile = JSON.stringify(await things());
@@ -62,7 +63,8 @@ test('a bill is lowered even while its bank is unlinked, and then costs less at 
       address: { street: "2 Elm Place", city: "Brooklyn", state: "NY", zip: "11201" } } })`);
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
   moveTo(`${DAY}T21:02:00`);
-  // The fee is 40 % of what the user saves in a year. They save 15 % of $164.20 each month.
+  // Verizon charges $164.20 per month, and 15 % less after the negotiation. The fee is 40 % of what
+  // that saves in a year.
   assert.equal(await owed(), 11_822);
   link('summit', `${DAY}T21:03:00`);
   // The negotiators of the other bill, from GEICO, are still waiting for this answer.

@@ -24,8 +24,8 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
 }
 
 /**
- * Takes one person's negotiated discounts off a bill. Each agreement has lowered the price by the
- * same percentage.
+ * Removes the discounts that one person has negotiated from the price of a bill. Each agreement has
+ * lowered the price by the same percentage.
  */
 function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
   db.prepare(
@@ -42,7 +42,8 @@ function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
  * too.
  */
 function returnOwnValues(db: DatabaseSync, bill: number): void {
-  // If the bill was lowered while the bank charged it, `typed` still has the price from before.
+  // If the bill was lowered while the bank charged it, the user's own values in `typed` still have
+  // the price from before.
   db.prepare(
     `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
        coalesce(typed ->> 'amount', typed ->> 'given_amount')
@@ -52,7 +53,7 @@ function returnOwnValues(db: DatabaseSync, bill: number): void {
   returnTyped(db, bill);
 }
 
-/** Copies the agreements that have lowered `bill` to `charge`, because it costs less, too. */
+/** Copies the agreements about a lower price from `bill` to `charge`, because both cost less. */
 function recordAgreements(db: DatabaseSync, bill: number, charge: number): void {
   const agreements = db
     .prepare(
@@ -73,8 +74,9 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
 }
 
 /**
- * Separates manual bills from the bank that charges them. They stay with the household, and the bank's
- * charges become bills of their own. An agreement stays with the person who made it.
+ * Separates manual bills from the bank that charges them. The manual bills stay with the household,
+ * and each charge of the bank gets a bill of its own. Agreements about a lower price stay with the
+ * person who made them.
  */
 export function partBillsByHand(db: DatabaseSync, bankId: string): void {
   const byHand = db
@@ -102,8 +104,9 @@ export function partBillsByHand(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * Keeps the owner's agreements about bills of a partner's bank, with the savings and the fee. The bills
- * leave with the bank, so each agreement moves to a copy of its bill that no list shows.
+ * Keeps the agreements about a lower price that the owner made for bills of a partner's bank, with
+ * their savings and fees. The bills leave the household with the bank, so each agreement moves to a
+ * hidden copy of its bill.
  */
 function keepAgreements(db: DatabaseSync, bankId: string): void {
   const lowered = db

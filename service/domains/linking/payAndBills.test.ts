@@ -17,7 +17,8 @@ const WALKS = [
   'link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest',
   'link harborview, pass 30, unlink harborview, link pinecrest, link harborview',
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest',
-  // Only Pinecrest has the paychecks and bills of the last 90 days, so they come back with it.
+  // Only Pinecrest has the paychecks and bills of the last 90 days, so they return when it is
+  // linked again.
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest, link pinecrest',
   'link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest',
   'link harborview, link pinecrest, unlink harborview, unlink pinecrest, link oakhurst, link harborview',
@@ -32,13 +33,13 @@ const WALKS = [
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
   'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
-  // Ada and Bea have the same bills until they share their money, because Cleo has linked a bank
-  // between them.
+  // Ada is the first person who links a bank, Cleo the second and Bea the third. So Ada and Bea
+  // have the same bills until they share a household.
   'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 
 for (const path of WALKS) {
-  test(`each paycheck and bill is paid once, and all accounts have different digits, after "${path}"`, async () => {
+  test(`each paycheck and bill is paid once, and all account numbers are different, after "${path}"`, async () => {
     const { db, link, unlink, mutate, share, passTo, listed } = openWithBank();
     let today = DAY;
     for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {

@@ -49,7 +49,8 @@ function moveBills(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): 
   const move = db.prepare(
     'UPDATE subscriptions SET bank_customer_id = ?, account_id = ? WHERE id = ?',
   );
-  // In older versions, each bank had its own row for a bill. The other rows keep their past payments.
+  // In older versions, each bank had its own row for a bill. The other rows keep their past
+  // payments.
   const close = db.prepare('UPDATE subscriptions SET plan_key = NULL WHERE id = ?');
   for (const { key, account } of billsOf(main.plan)) {
     const [bill, ...others] = find.all(key, ids).map(({ id }) => id as number);
@@ -67,8 +68,8 @@ function makeMain(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): v
 }
 
 /**
- * Gives the person another paycheck and other bills if somebody in the household has the same ones.
- * Returns whether it did.
+ * Gives the person another paycheck and other bills if another person in the household has the same
+ * ones. Returns whether it did.
  */
 function avoidSameContracts(db: DatabaseSync, person: Person, banks: readonly OwnBank[]): boolean {
   const number = numberOf(db, person);
@@ -88,12 +89,14 @@ function rewrite(db: DatabaseSync, { id }: Bank): void {
   rewriteBooks(db, id);
 }
 
-/** Whether an older version has linked the bank. Two such banks may both have a paycheck and bills. */
+/**
+ * Whether an older version has linked the bank. Two such banks may both have a paycheck and bills.
+ */
 const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 
 /**
- * Prepares a bank before it is linked, for the first time or again. If no linked bank is the person's
- * main bank, this one becomes it, as if it always had been.
+ * Prepares a bank before it is linked, for the first time or again. If none of the person's linked
+ * banks receives their paycheck, this one becomes the main bank, also in its past records.
  */
 export function openBank(
   db: DatabaseSync,
@@ -122,8 +125,8 @@ export function openBank(
     makeMain(db, bank, banks);
     for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
-    // This bank became the main bank while a sample user had unlinked their original one. Now that
-    // one is linked again.
+    // This bank became the main bank while a sample user had unlinked their original one. The
+    // original one is linked again, so this bank becomes secondary.
     partBillsByHand(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);

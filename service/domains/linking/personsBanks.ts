@@ -15,7 +15,7 @@ export interface Bank extends Person {
 
 export type LinkedPlan = { kind: 'linked' } & LinkedBank;
 
-/** A bank that somebody linked in the app. Sample users also have banks from the beginning. */
+/** A bank that a user linked in the app. Sample users also have other banks, from the beginning. */
 export type OwnBank = Bank & { plan: LinkedPlan };
 
 export const isOwn = (bank: Bank): bank is OwnBank => bank.plan.kind === 'linked';
@@ -33,8 +33,9 @@ export const banksOf = (db: DatabaseSync, { userId, personId }: Person): Bank[] 
   allBanks(db).filter((bank) => bank.userId === userId && bank.personId === personId);
 
 /**
- * Returns the number that decides a person's paycheck and bills. All even numbers have the same bills, and
- * so do all odd ones. The person gets a new number if somebody in the household has the same bills.
+ * Returns the number that decides a person's paycheck and bills. All even numbers have the same
+ * bills, and so do all odd ones. The person gets a new number if another person in the household
+ * has the same bills.
  */
 export function numberOf(db: DatabaseSync, { userId, personId }: Person): number {
   const banks = allBanks(db);

@@ -63,7 +63,7 @@ export default {
     },
   },
   words: {
-    // Meridian has a hidden account, and the connection to Crestline is broken.
+    // Signs in to a bank with a hidden account, and to one with a broken connection.
     'PlaidLinkCreateInput.publicToken': (db, userId) =>
       ['meridian', 'crestline'].map((bank) => signInAt(db, userId, bank)),
   },

@@ -244,13 +244,14 @@ test('a statement replaces a purchase that the user entered before, so that it e
   const cake = { shortName: 'Cake', note: 'Cake' };
   assert.deepEqual(await named(), [bread, cake]);
 
-  // The statement was imported before this purchase was entered, so they are different purchases.
+  // This purchase is entered after the import, so it is not the one on the statement. Importing the
+  // statement again must not replace it.
   await enter('Rolls', '2025-04-11');
   await importFile('card', await upload(text), true);
   assert.deepEqual(await named(), [bread, { shortName: 'Rolls', note: 'Rolls' }, cake]);
 });
 
-test('a statement has no balance, so none is shown or counted, even after a manual transaction', async () => {
+test('an account that is filled by statements has no balance, even after a manual transaction', async () => {
   const { created } = await ask(CREATE.card);
   await ask(
     `mutation ($account: ID!) { addManualTransaction(input: {
@@ -275,8 +276,8 @@ test('a statement has no balance, so none is shown or counted, even after a manu
     available_balance: null,
     balanceHistoryFast: [],
   });
-  // These balances mark the months that the files above cover, so that the app does not ask for
-  // them again.
+  // Each balance marks a month whose statement was imported in the tests above, so that the app
+  // does not ask for it again.
   assert.deepEqual(
     balanceHistory.edges.map(({ node }: { node: { date: string } }) => node),
     [
@@ -299,7 +300,7 @@ test('a statement has no balance, so none is shown or counted, even after a manu
   });
 });
 
-test('savings statements mark money in and out by words', async () => {
+test('in savings statements, words such as "Credit" decide whether money came in or went out', async () => {
   const text = `Transaction Date,Posted Date,Activity Type,Transaction Type,Description,Currency Code,Amount
 03/01/2026,03/01/2026,ACH,Credit,Deposit from Checking,USD,$200
 03/09/2026,03/10/2026,ACH,Debit,Transfer to Checking,USD,50.00
@@ -313,7 +314,8 @@ test('savings statements mark money in and out by words', async () => {
     [-20_000, 'Savings Transfer'],
     [5000, 'Savings Transfer'],
     [-61, 'Income'],
-    // Has another date format and no text, as in a file that a spreadsheet may have saved.
+    // The last row has another date format and no description, as in a file that a spreadsheet has
+    // saved.
     [-2, 'Income'],
   ]);
 });
@@ -329,7 +331,8 @@ test('a file that is not a valid statement is refused, and none of it is importe
       'APPLE_CARD_INVALID_CSV',
     ],
     [card('04/01/2026,,A,A,,Purchase,a lot,'), 'APPLE_CARD_INVALID_CSV'],
-    // If this amount were stored, the household's transactions could no longer be loaded.
+    // The API cannot return an amount this large. If it were stored, no list that contains it could
+    // be loaded.
     [card('04/01/2026,,A,A,,Purchase,21474836.48,'), 'APPLE_CARD_INVALID_CSV'],
   ] as const;
   for (const [text, code] of cases) {

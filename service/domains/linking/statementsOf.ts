@@ -1,5 +1,5 @@
 /**
- * Replaces the name of a bank customer in the ids of accounts that get their transactions from
- * imported statements.
+ * Accounts that get their transactions from imported statements have no bank customer. This name
+ * takes its place in their ids.
  */
 export const statementsOf = (householdId: string): string => `statements-${householdId}`;

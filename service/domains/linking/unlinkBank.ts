@@ -8,8 +8,8 @@ import { replaceMain } from './payAndBills.ts';
 
 /**
  * Deletes a bank's accounts and their past. Data that refers to them, such as alerts, is ignored
- * until the bank is linked again. Purchases that the user had entered without an account are
- * restored.
+ * until the bank is linked again. Restores purchases that the user had entered without an account,
+ * and that the bank's transactions had replaced.
  */
 export function unlinkBank(db: DatabaseSync, userId: string, connectionId: string): void {
   const byHand = db

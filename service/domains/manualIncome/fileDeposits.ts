@@ -4,9 +4,9 @@ import { fileAlong, fileBack } from '../transactions/fileAlong.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
- * Categorizes deposits after the sequence number `known` as income if the user has named their
- * payer, and assigns them to the payer's paycheck. Includes hidden accounts, which may be shown
- * again. Categories from the user or a rule stay.
+ * Categorizes deposits as income if the user has named their payer, unless the user or a rule has
+ * set the category. Assigns them to the payer's paycheck. Checks only transactions after the
+ * sequence number `known`, but also those of hidden accounts, which may be shown again.
  */
 export function fileDeposits(db: DatabaseSync, userId: string, known: number): void {
   const deposits = db
@@ -36,7 +36,7 @@ export function fileDeposits(db: DatabaseSync, userId: string, known: number): v
 }
 
 /**
- * The payer of this paycheck no longer counts as income. Their deposits return to their former
+ * Stops treating deposits from the payer of this paycheck as income, and restores their former
  * categories.
  */
 export function forgetPayer(db: DatabaseSync, userId: string, paycheck: number): void {

@@ -12,7 +12,7 @@ function shapeOf(ratio: number): string {
   return ratio > 1.1 ? 'landscape' : 'square';
 }
 
-/** Accepts any size, and returns the file with the closest shape. */
+/** Returns a picture. Accepts any size, and uses the file with the closest aspect ratio. */
 async function picture({ params }: RestRequest): Promise<Answer> {
   const [, name, width, height] =
     /^([a-zA-Z]+)-([\d.]+)x([\d.]+)(?:(?:@|%40)\dx)?\.png$/.exec(params['name'] ?? '') ?? [];

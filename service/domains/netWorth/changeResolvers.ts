@@ -35,8 +35,8 @@ const requireValue = (context: ServiceContext, id: string) =>
   );
 
 /**
- * Removes the suggestion from a retry with corrected values, because the first try has already
- * deleted it.
+ * Removes the suggested asset from a retry with corrected values, because the first try has already
+ * deleted that suggestion.
  */
 const withoutSuggestion = <Input>(input: Input) => ({ ...input, potentialAssetNodeId: null });
 

@@ -22,8 +22,8 @@ export function estimateOf(place: Place, day: string): number | null {
 }
 
 /**
- * Returns "estimate" if the value equals the home’s estimate, because then the user entered no
- * value of their own.
+ * Returns whether a home’s value is the estimate, or one that the user entered. A value that equals
+ * the estimate counts as the estimate.
  */
 export function sourceOf(
   place: Place | null | undefined,

@@ -98,7 +98,7 @@ test('without linked accounts, the net worth history begins with the first value
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
-  // On a phone whose clock runs ahead, the next day has already begun.
+  // A phone whose clock runs ahead may already send tomorrow’s date.
   await send(ada, 'createAssetValue', {
     assetNodeId: asset.id,
     valueCents: 702,
@@ -255,7 +255,7 @@ test('excluding homes from net worth also excludes a home without a loan', async
   assert.deepEqual([owned, owed], [0, 0]);
 });
 
-test('a loan on the credit report is added once, and its linked account takes over its home', async () => {
+test('a loan on the credit report can be added once, and its linked account later takes over the home', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
   // Without this, the linked mortgage already has a home.
@@ -340,7 +340,7 @@ function linkCard() {
 }
 
 for (const order of ['before', 'after']) {
-  test(`a linked card that replaces a manual one ${order} its bank delivers takes over its history`, async () => {
+  test(`a linked card keeps the history of the manual card that it replaces ${order} its bank delivers`, async () => {
     const { ada, card, deliver, db } = linkCard();
     const debt = { type: 'credit', name: 'By hand', startDate: '2025-01-10' };
     const amounts = { initialBalanceCents: 90_000, currentBalanceCents: 70_000 };
@@ -386,7 +386,7 @@ for (const order of ['before', 'after']) {
 }
 
 for (const order of ['before', 'after']) {
-  test(`a linked card that replaces a manual one ${order} its bank delivers lists each purchase once`, async () => {
+  test(`each purchase is listed once if a linked card replaces a manual one ${order} its bank delivers`, async () => {
     const bank = linkCard();
     bank.deliver();
     const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);

@@ -60,7 +60,7 @@ const resolvers: Resolvers = {
       const address = addressOf(asset);
       return !address || estimateOf(address, todayOf(context)) !== null;
     },
-    // Always returns every value, because the app lists them for editing.
+    // Ignores `interval` and returns every value, because the app lists them for editing.
     valueHistory: ({ id }, { gteDate }, context) => since(valuesOf(context, id), gteDate),
     equityHistory: (asset, { interval, gteDate }, context) =>
       thinOut(since(equityChanges(context, asset), gteDate), interval).map(({ date, cents }) => ({

@@ -78,8 +78,8 @@ export const withDaysBetween = (series: Series, first: string): Series =>
   });
 
 /**
- * Returns an asset’s values up to today. The last one is the value that the lists show, because a
- * phone further east may have dated it tomorrow.
+ * Returns an asset’s values up to today. The last one is the newest value, even if a phone in a
+ * time zone further east has dated it tomorrow.
  */
 export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
   once(context, `values of ${asset.id}`, () => {

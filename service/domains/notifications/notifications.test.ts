@@ -133,7 +133,7 @@ test('a to-do card disappears when done or dismissed, and for three days when sn
   assert.deepEqual([later.card('Generic'), later.card('Monthly')], [card('Generic'), undefined]);
 });
 
-test('the app asks about an uncategorized purchase once a week, and never about an earlier one', async () => {
+test('the app asks about one uncategorized purchase a week, and each time about a newer one', async () => {
   const { read, sam, db, moveTo } = start();
   const first = (await read()).card('Categorize');
   const asked = [];

@@ -7,7 +7,7 @@ import { offerCards } from './offerCards.ts';
 
 const { url, database, call, submit } = await startTestService();
 
-test('a partner’s page is marked as a sample, has no origin and escapes its parameters', async () => {
+test('a partner’s page is marked as a sample, cannot use the app’s origin, and escapes its parameters', async () => {
   const cards = offerCards(url).map((card) => card.url);
   const paths = ['terms', 'mortgage/', 'energy', 'insurance-quotes', 'car-insurance'];
   for (const page of [
@@ -28,7 +28,7 @@ test('a partner’s page is marked as a sample, has no origin and escapes its pa
   }
 });
 
-test('only an emailed link enrolls a user for energy, once, and the next link ends the enrollment', async () => {
+test('an emailed link enrolls a user with the energy partner, and the next link ends the enrollment', async () => {
   const user = { id: 'user_ada', email: 'ada@example.com', name: 'Ada Byron' };
   createUser(database, { ...user, createdAt: new Date().toISOString() });
   const state = () =>

@@ -32,7 +32,7 @@ function start() {
   };
 }
 
-test('a code works once, for its user and number only, and reserves the number for that user', async () => {
+test('a code works once, only for the user and number it was sent for, and reserves the number', async () => {
   const { ada, bo, code } = start();
   assert.equal(await ada.send('555 0123'), 'INVALID');
   await ada.send();

@@ -22,7 +22,7 @@ const forBill = (nodeId: string, enabled: boolean) => ({
   input: { protectionType: 'bill_negotiation', enabled, nodeId },
 });
 
-test('the savings history lists what has ended, newest first, and adds up the successes', async () => {
+test('the savings history lists finished requests, newest first, and adds up the successful ones', async () => {
   const { protection, carvolinSavings } = await hubOf('protected');
   assert.deepEqual(
     carvolinSavings.map((record: Record<string, string>) =>
@@ -43,7 +43,7 @@ test('the savings history lists what has ended, newest first, and adds up the su
   assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
 });
 
-test('a sample user’s open cancellation or negotiation continues after a week', async () => {
+test('a sample user’s open cancellation or negotiation reaches its next status after a week', async () => {
   const home = openTestHousehold('2027-03-31');
   for (const [name, requests, key, later] of [
     ['sam', 'cancellation_tickets', 'game-pass', 'cancelled'],

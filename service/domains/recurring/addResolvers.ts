@@ -128,7 +128,8 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // If several unlinked banks charged this bill, the first one that is linked again takes it over.
+  // Several unlinked banks may have charged this bill. `manual` lets the first one that is linked
+  // again take it over.
   for (const other of removedBills(context))
     if (other.asleep && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });
@@ -192,7 +193,8 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
 }
 
 /**
- * Requires a future day. When the user edits a trial that has ended, its old day is accepted, too.
+ * Requires a future day. Accepts today, too, because midnight may pass while the request is on its
+ * way. A trial that has ended may keep its old day.
  */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
   const isLater = requireDay('reminder_date', day) > phoneDaysOf(context).earliest;

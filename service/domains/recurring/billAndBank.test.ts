@@ -305,7 +305,7 @@ const CASES: Record<string, Case> = {
         link('pinecrest');
         passTo('2028-03-20');
       },
-      // Protection is still on, so the bill was negotiated and lowered a second time after a year.
+      // FendWell still protects the bill, so it was negotiated and lowered again after a year.
       of: /Verizon/,
       are: ['Verizon 53.61 on 2028-04-19'],
       charged: ['Verizon Wireless', 5361, 5361],

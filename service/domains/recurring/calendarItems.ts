@@ -53,7 +53,8 @@ function expectedItems(
   const schedule = scheduleOf(context, subscription);
   if (!next || !schedule) return [];
 
-  // If no transaction shows when a manual bill was paid, its past due days count as expected, too.
+  // For a manual bill without payments, past due days are expected, too, because nothing shows
+  // whether the user has paid.
   const isPaidByHand = subscription.manual && subscription.latest.length === 0;
   const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;

@@ -16,8 +16,8 @@ export const cardOf = (context: ServiceContext, row: SubscriptionRow): AccountRo
   accounts(context).get(row.liability_account_id ?? '');
 
 /**
- * Whether the due amount comes from the card's bank: the user has enrolled, and the bank reports
- * what is owed.
+ * Whether the amount due comes from the card's bank. The user must have turned on the app's credit
+ * card features, and the bank must report what is owed.
  */
 export function isLiabilityBacked(context: ServiceContext, row: SubscriptionRow): boolean {
   const card = cardOf(context, row);
@@ -53,8 +53,8 @@ export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): 
 }
 
 /**
- * Whether the card shows no payment yet. Until it does, the user may have marked it as paid by
- * mistake.
+ * Whether no payment to the card has appeared since its last statement. If the user marked the
+ * payment as paid, that may be a mistake.
  */
 export const mayBeUnpaid = (context: ServiceContext, row: SubscriptionRow): boolean =>
   cardOf(context, row) !== undefined && paidOnStatement(context, row) === 0;

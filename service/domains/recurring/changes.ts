@@ -49,7 +49,7 @@ export function deactivate(
   row: SubscriptionRow,
   endDate = todayOf(context),
 ): void {
-  // A bill that was removed from the list is still charged until it has an end date.
+  // A bill that was removed from the list is inactive, but still charged until it has an end date.
   if (!row.active && (row.visible || row.end_date)) return;
   write(context, row, { active: 0, end_date: endDate });
   voidNegotiation(context, row._id);
@@ -80,8 +80,8 @@ export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // The user removes only the manual bill, because its bank is unlinked. An empty `typed` puts
-    // the bank's charge back on the list once the bank is linked again.
+    // If no linked bank charges the bill, the user removes only their manual bill. Without `typed`,
+    // the bank's charge returns to the list once the bank is linked again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);
@@ -120,8 +120,9 @@ export function takeBackMark({ db }: ServiceContext, row: SubscriptionRow, day: 
 }
 
 /**
- * Categorizes a bill and its transactions, except those in the `closedMonths`. With `from`, changes
- * only transactions that have that category. Returns the ids of the changed transactions.
+ * Categorizes a bill and its transactions, except those in the `closedMonths`, whose budgets must
+ * not change. With `from`, changes only transactions that have that category. Returns the ids of
+ * the changed transactions.
  */
 export function setCategory(
   context: ServiceContext,

@@ -158,7 +158,7 @@ test('the payday view leaves out card charges, transfers to checking, and hidden
   }
 });
 
-test('the payday view leaves out a transfer to checking while the receiving bank is disconnected', async () => {
+test('the payday view leaves out a transfer to checking even while the receiving bank is disconnected', async () => {
   const { db, moveTo, viewer } = openCharges();
   db.exec(
     "UPDATE master_accounts SET status = 'disconnected' WHERE id = 'connection_sam_harborview'",
@@ -239,7 +239,7 @@ test('after the statement is paid, the next card payment is expected to be the c
   assert.equal(nextCharge.chargeAmount, card.displayedBalance);
 });
 
-test('a payment made today is not expected again today while the card is disconnected', async () => {
+test('a card payment made today is not expected again today, even while the card is disconnected', async () => {
   const { charge } = openCharges('2027-02-26');
   const { nextCharge } = await charge('Crestline Travel Card Payment');
   assert.equal(nextCharge.chargeDate, '2027-03-26');

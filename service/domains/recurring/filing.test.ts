@@ -159,7 +159,7 @@ test('setting up the budget keeps categories that the user or a rule has chosen'
 });
 
 for (const way of ['by hand', 'by a rule'] as const)
-  test(`a purchase put on a bill ${way} gets back its old category, or keeps the one chosen since`, async () => {
+  test(`a purchase assigned to a bill ${way} gets its category back when removed, unless changed since`, async () => {
     const { purchase, fileBill, file, placeOf, ways } = open();
     const { putOn, takeOff } = ways[way];
     await putOn(purchase.id);
@@ -177,7 +177,7 @@ for (const way of ['by hand', 'by a rule'] as const)
     assert.equal(placeOf(purchase.id), 'gift');
   });
 
-test('a purchase removed from its bill and its rule gets back its own category, or the user’s choice', async () => {
+test('once its bill and its rule are removed, a purchase has its own category again, or the user’s choice', async () => {
   for (const place of ['groceries', 'pets']) {
     const { purchase, file, placeOf, rule, ways } = open();
     await ways['by hand'].putOn(purchase.id);

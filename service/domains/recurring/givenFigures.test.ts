@@ -6,7 +6,7 @@ test('entering a due day removes the mark as paid from that day, but not from an
   const { db, charge, send, moveTo } = openCharges('2027-03-14');
   const next = async (name: string) => (await charge(name)).nextCharge?.chargeDate;
   const cases: [name: string, due: string, other: string, after: string][] = [
-    // The bank shows this payment on its due day.
+    // A bill whose payment appears on the due day.
     ['Spotify', '2027-03-17', '2027-04-01', '2027-05-01'],
     // A bill that is due once a year.
     ['Planet Fitness', '2027-03-17', '2027-04-01', '2028-04-01'],

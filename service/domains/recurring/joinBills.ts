@@ -36,8 +36,8 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
     `UPDATE subscriptions SET price_share = min(price_share,
        (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
   ).run(bill, other);
-  // A saving of 0 marks a copy of an agreement. If the merged bill has the agreement itself, the
-  // copy would hide that the bill is protected.
+  // Deletes copies of an agreement that the merged bill already has. As the bill's latest
+  // negotiation, a copy would hide that FendWell protects the bill. Copies have a saving of 0.
   db.prepare(
     `DELETE FROM negotiation_tickets AS record
      WHERE subscription_id = ? AND status = 'lowered' AND yearly_saving = 0 AND EXISTS (

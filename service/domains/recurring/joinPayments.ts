@@ -58,8 +58,8 @@ export function accountPaying(
 }
 
 /**
- * Older due days are not checked. For newer ones, a repaired bank connection may still deliver the
- * payment.
+ * Payments are assigned to due days up to this many days ago, because a repaired bank connection
+ * may deliver them late.
  */
 const DAYS_BACK = 90;
 
@@ -67,8 +67,9 @@ const latest = (...days: string[]): string => days.sort().at(-1)!;
 
 /**
  * Finds one payment for each due day of manual bills by payee and amount, because no bank assigns
- * them. The payment gets the bill's category, unless the user or a rule has set another. Skips
- * payments that the user removed from a bill, or knew of when entering a later due day.
+ * payments to these bills. The payment gets the bill's category, unless the user or a rule has set
+ * another. Skips payments that the user removed from a bill, or knew of when entering a later due
+ * day.
  */
 export function joinPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(

@@ -45,8 +45,8 @@ export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
 /**
- * Returns how many days a payment may be away from the due day that it pays. If the user entered
- * the due day after that payment, fewer days are allowed.
+ * Returns how many days a payment may be away from the due day that it pays. Fewer days are allowed
+ * if the user entered the due day later, because the payment was probably for an earlier one.
  */
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
   row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
@@ -55,8 +55,8 @@ const daysBetween = (one: string, other: string): number =>
   Math.abs(toNumber(one) - toNumber(other));
 
 /**
- * Whether the user's own due day applies. A card's bank overrides it if the bank reports what is
- * owed.
+ * Whether the due day that the user entered applies. For a card, the bank's due day replaces it if
+ * the amount due comes from the bank, too.
  */
 const isDayGiven = (context: ServiceContext, row: SubscriptionRow): boolean =>
   Boolean(row.first_due_date) && !isLiabilityBacked(context, row);
@@ -66,7 +66,8 @@ const cardDueDay = (context: ServiceContext, row: SubscriptionRow): string | nul
 
 /**
  * Whether the user marked the charge of this day as paid. For a card, a mark on a nearby day
- * counts, too. Its due day moves with each statement, and when its bank is unlinked.
+ * counts, too. Otherwise it would be lost when the card's due day moves, with each statement or
+ * because its bank is unlinked.
  */
 export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day: string): boolean =>
   row.markedPaid.has(day) ||
@@ -100,8 +101,8 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   if (!last) return null;
   const due = cardDueDay(context, row);
   const left = due && leftOnStatement(context, row);
-  // A payment long after the due day shows that the card is disconnected. Its old statement then
-  // ignores recent payments.
+  // A payment long after the due day shows that the card is disconnected. Its last statement is
+  // then too old to tell what is left to pay.
   const isKnown = due && last.date <= addDays(due, halfPeriod(row));
   if (isKnown && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
@@ -164,7 +165,10 @@ function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | 
   return type === 'MINIMUM_DUE' ? minimumDue(context, card).amount : owed;
 }
 
-/** Returns the amount that is expected on a due day. */
+/**
+ * Returns the amount that is expected on a due day. Without a `day`, a card's amount is an
+ * estimate.
+ */
 export function expectedAmount(
   context: ServiceContext,
   row: SubscriptionRow,
@@ -209,8 +213,8 @@ export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextC
 }
 
 /**
- * Returns the usual amount of a charge, regardless of due days. So totals stay the same when the
- * user marks a charge as paid.
+ * Returns the amount of a charge without looking for its next due day. So totals stay the same when
+ * the user marks a charge as paid.
  */
 export const ownAmount = (context: ServiceContext, row: SubscriptionRow): number | null =>
   expectedAmount(context, row, null).chargeAmount;

@@ -7,7 +7,7 @@ interface Offer {
   id: string;
   name: string;
   type: string;
-  /** Customers of these services see the offer. Contains slugs. */
+  /** The slugs of the services whose customers see the offer. */
   services: string[];
   title: string;
   message: string;

@@ -47,9 +47,9 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
 }
 
 /**
- * Sends a reminder up to `DAYS_AHEAD` days before a charge, even if the bill was added after the
- * first of these days. Sends none for past days that are simulated later, because the charge may be
- * paid by now.
+ * Sends one reminder for each card payment or end of a trial that is at most `DAYS_AHEAD` days
+ * away. Sends none while the service catches up on past days, because the charge may be paid by
+ * now.
  */
 function sendReminders({ db, today, context }: UserDay, present: string): void {
   if (today < present) return;

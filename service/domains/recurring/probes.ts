@@ -65,7 +65,7 @@ export default {
   words: {
     'UpdateSubscriptionInput.service_type': ['utility'],
     'AddManualSubscriptionInput.service_type': ['subscription'],
-    // Delta's payments belong to no charge yet, those of Disney+ to another one.
+    // Delta's payments belong to no charge yet, but those of Disney+ do.
     'AddManualSubscriptionInput.transactionNames': ['Delta Air Lines', 'Disney+'],
   },
 } satisfies Probes;

@@ -149,7 +149,7 @@ const resolvers: Resolvers = {
     transactionCategory: (row, _, context) => categories(context).get(row.category_id ?? ''),
     colors,
     service: (row, _, context) => serviceOf(context, row),
-    // A store's own bundle has no other platform that sold it.
+    // The store sells its own bundles directly, so they have no other platform.
     platform: (row, _, context) =>
       row.store_name && serviceOf(context, row)?.type !== 'bundled'
         ? { name: row.store_name, square_logo_url: logoUrl(context, 'app-store') }

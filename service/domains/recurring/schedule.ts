@@ -13,7 +13,8 @@ export interface Schedule {
   /** Any one of the due days. The others are calculated from it. */
   anchor: string;
   /**
-   * The first due day. Unlike later paychecks, it stays on a weekend if the user chose that day.
+   * No charge is due before this day. A paycheck that is due on this day stays on it, even on a
+   * weekend, because the user chose the day.
    */
   first?: string | null;
   /** Paychecks that fall on a weekend or holiday arrive on the business day before. */

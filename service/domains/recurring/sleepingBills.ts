@@ -6,9 +6,9 @@ import { IS_PAYMENT } from './subscriptions.ts';
 import { returnTypedOfCards } from './takeOver.ts';
 
 /**
- * Stores on the bills what they need of a bank's payments, before these are deleted. A manual bill
- * recognizes its next payment by payee and account. All bills need the day from which the next payment is
- * due, because without their last payment they would look late.
+ * Saves what bills need to know about a bank's payments before these are deleted. A manual bill
+ * needs the payee and the account, which identify its next payment. Without its last payment, a
+ * bill would look late, so this also saves the day from which the next one is due.
  */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;
@@ -33,7 +33,8 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
 
 /**
  * Suspends the bills that a bank detected once none of their accounts is linked. Keeps all their
- * data, except open cancellations. Income that the user has named continues.
+ * data, except open cancellations. A paycheck continues if the user has marked its payer's deposits
+ * as income.
  */
 export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
@@ -56,8 +57,8 @@ export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
 }
 
 /**
- * Restores suspended bills whose bank is linked again, and returns their numbers. The user's manual
- * bills among them become the bank's.
+ * Restores suspended bills whose bank is linked again, and returns their numbers. The bank sets
+ * their price and due day from now on, even if the user had added them manually.
  */
 export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
   db

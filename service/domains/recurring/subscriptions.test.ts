@@ -114,7 +114,7 @@ test('a repeated request adds a bill once, with its service’s type and the use
   assert.equal((await charge(bill.service_name)).amount, bill.amount);
 });
 
-test('a payment counts for the nearest due day, unless the user enters another one later', async () => {
+test('a payment counts for the nearest due day, but not for one that the user enters after the payment', async () => {
   const { db, charge, send } = openCharges('2027-01-14');
   const { id, transactions } = await charge('Spotify');
   const next = async (payment: string) => {
@@ -234,8 +234,7 @@ const GONE = {
     for (const { id } of ids) await mutate('requestDisableAccount', { accountId: id });
     passTo('2027-05-24');
   },
-  // Pinecrest paid the bills last. Harborview stays linked, but its last payments of them are
-  // months old.
+  // Pinecrest paid the bills last. Harborview is linked as well, but has not paid them for months.
   async unlinked({ link, unlink, passTo }) {
     link('pinecrest');
     await unlink('harborview');
@@ -292,8 +291,8 @@ test('the next payment of a manual bill is detected, and only one payment counts
     [[due, 6500, 'paid']],
   );
 
-  // A disconnected bank delivers the next payment late. That payment gets the bill's category of
-  // today.
+  // A disconnected bank delivers the next payment late. That payment gets the category that the
+  // bill has by then.
   moveTo('2027-03-10');
   await send('setSubscriptionTransactionCategory', {
     subscriptionNodeId: (await charge(bill.service_name)).id,
@@ -345,7 +344,7 @@ test('a paycheck is never listed as a bill before payday, even if two arrive on 
   assert.equal(paydays(upcoming.itemsAfterPaycheck)[0], '2027-01-15');
 });
 
-test('once the user has enrolled, a card’s amount follows the card’s payment type, or else the default', async () => {
+test('with credit card features on, a card’s amount follows its payment type, or else the user’s default', async () => {
   const { charge, send, viewer } = openCharges('2027-01-26');
   const [HARBORVIEW, SUMMIT] = ['Harborview Rewards Card Payment', 'Summit Cash Back Payment'];
   const enrolled = async () =>
@@ -412,7 +411,7 @@ test('a list of unknown types includes charges to which the user gave the type "
   );
 });
 
-test('a payment’s history lists only its own charge, even if the same provider has another one', async () => {
+test('a payment’s history lists only payments of its own charge, not of another one from that provider', async () => {
   const { subscriptions } = await openCharges().viewer(
     `subscriptions(query: "iCloud") { edges { node { transactions { edges { node {
       relatedTransactions { edges { node { id } } } } } } } } }`,
@@ -485,7 +484,7 @@ test('a removed charge continues at the bank, and is restored unchanged with its
   }
 });
 
-test('the choice about a charge after a cancellation is accepted only while the service asks for it', async () => {
+test('the answer to a charge after a cancellation is accepted only while the question is open', async () => {
   const { db, charge, send, refusal, contextOf } = openCharges();
   const { id: subscriptionId } = await charge('Hulu');
   const ask = () => {
@@ -570,7 +569,7 @@ test('dismissing an offer counts once for each bill and place', async () => {
   );
 });
 
-test('naming the rent categorizes it and closes the question', async () => {
+test('choosing which charges are the rent categorizes them, and closes the question about it', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple Grove After School');
   const candidates = async () => {
@@ -592,12 +591,12 @@ test('naming the rent categorizes it and closes the question', async () => {
   await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds });
   for (const name of ['Maple Grove After School', 'Northline Auto Loan'])
     assert.equal((await charge(name)).transactionCategory.id, 'category_home_housing');
-  // The user opens the link to the question again.
+  // The question is closed, so opening its link again shows nothing.
   for (const args of ['', '(id: "inquiry_sam_rent")'])
     assert.deepEqual((await viewer(`userInquiries${args} { id }`)).userInquiries, []);
 });
 
-test('each partner gets one reminder three days ahead, unless they have switched it off', async () => {
+test('each partner gets one reminder three days before a payment, unless they have switched it off', async () => {
   const { as, db, mail, moveTo, viewer } = openCharges();
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);

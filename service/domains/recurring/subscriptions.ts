@@ -12,9 +12,7 @@ export interface SubscriptionRow {
   id: string;
   /** The number that other tables store as `subscription_id`. */
   _id: number;
-  /**
-   * Identifies the charge among those of its bank customer. Null if no bank has detected the bill.
-   */
+  /** Identifies the charge at its bank. Null if no bank has detected the bill. */
   plan_key: string | null;
   service_id: string | null;
   custom_name: string | null;
@@ -69,8 +67,8 @@ export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscr
 const OWN = 'subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)';
 
 /**
- * Groups the latest payments by subscription number. Loads them only on demand, because most
- * callers don't need them.
+ * Groups the latest payments by subscription number. Runs only when `latest` is read, because most
+ * callers don't need it.
  */
 function latestPayments(context: ServiceContext): Map<unknown, TransactionRow[]> {
   const transactions = context.db
@@ -176,8 +174,8 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
 /** Finds the bills of a service, followed by bills without a service whose name matches. */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  // A customer has only one contract with a negotiable provider. So the short name identifies it,
-  // as in "Verizon my phone".
+  // A customer has only one contract with a negotiable provider. So its short name is enough:
+  // "Verizon my phone" is the Verizon bill.
   const short = service.is_negotiable ? service.slug : null;
   const company = { service: service.id, names: [service.name, short] };
   return [

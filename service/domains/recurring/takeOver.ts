@@ -118,7 +118,8 @@ const TYPED = [
 
 /**
  * Replaces the price and due day of a manual bill with the bank's, and keeps other values that the
- * user has set. If the charge was a separate bill before, `known`, merges both bills.
+ * user has set. `known` is the separate bill that the charge had before, if any. It is merged into
+ * the manual bill.
  */
 export function takeOver(
   db: DatabaseSync,
@@ -127,13 +128,13 @@ export function takeOver(
   filed: Filed,
   known = id,
 ): void {
-  // If another bank charged this bill before, its charge stays as a suspended bill.
+  // If another bank charged this bill before, a suspended copy keeps that bank's charge.
   const ofOther = db.prepare(
     'SELECT 1 FROM subscriptions WHERE id = ? AND (bank_customer_id <> ? OR plan_key <> ?)',
   );
   if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { asleep: 1 });
   if (known !== id) joinBills(db, known, id);
-  // The user marked their own due days as paid, and the bank's due days replace these.
+  // The marks as paid belong to the user's own due days, which the bank's due days replace.
   db.prepare(
     `DELETE FROM subscription_payments WHERE subscription_id IN
        (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,

@@ -17,7 +17,8 @@ const isCurrentCash = (account: AccountRow | undefined): boolean =>
 
 /**
  * Whether the charge is a transfer to a checking account, which leaves the cash for bills
- * unchanged. Looks at earlier transfers, too, because a disconnected bank doesn't show the latest.
+ * unchanged. Looks at earlier transfers, too, because the latest is missing while the receiving
+ * bank is disconnected.
  */
 function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
   const received = row.latest
@@ -27,9 +28,9 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 }
 
 /**
- * Whether the charge moves money in checking accounts. Without a linked account, only income and
- * manual bills count. Bills of unlinked or hidden accounts don't, because the cash there doesn't
- * count, either.
+ * Whether the charge changes the cash in checking accounts. Without a linked account, only income
+ * and manual bills count, unless their last known account was of another type. Bills of a hidden
+ * account don't count, because its cash doesn't, either.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;

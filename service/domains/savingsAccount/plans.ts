@@ -76,8 +76,8 @@ export interface NewPlan {
 }
 
 /**
- * Returns the connection that the savings account needs, like every account. It is never listed
- * among the linked banks.
+ * Returns the household's connection to the partner bank, because every account needs a connection.
+ * It is never listed among the linked banks.
  */
 function savingsConnection(context: ServiceContext): string {
   const userId = requireHousehold(context);

@@ -30,7 +30,7 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
 }
 
 /**
- * Asks whether to end the user's sharing. Somebody else may have signed up with this address and
+ * Asks whether to end the user's sharing. Another person may have signed up with this address and
  * shared the account before its owner reset the password.
  */
 export function askAboutSharing(

@@ -59,7 +59,7 @@ for (const [way, isTaken] of [
   ['the partner’s card', false],
   ['the partner’s wallet', false],
 ] as const) {
-  test(`if the owner’s bill is lowered after the sharing, ${way} ${isTaken ? 'pays' : 'doesn’t pay'} the fee`, async () => {
+  test(`if the owner’s bill is lowered after the sharing has ended, ${way} ${isTaken ? 'pays' : 'doesn’t pay'} the fee`, async () => {
     const { as, moveTo } = await share();
     const partner = as('partner');
     const paymentMethodId = {
@@ -104,7 +104,7 @@ test('once the sharing has ended, mailed links about the owner’s bills only wo
   assert.deepEqual(await pages(), [...ofPartner(410), ...ofOwner]);
 });
 
-test('a cancellation that used the partner’s login continues with another one from the owner', async () => {
+test('after the sharing, a cancellation that used the partner’s login continues with the owner’s login', async () => {
   const { as, moveTo, db, mail } = await share();
   const login = (name: string) => ({ login: name, password: 'any' });
   const [netflix] = db
@@ -215,8 +215,8 @@ interface Bill {
 }
 
 /**
- * Lets the owner use a bank that the partner has linked: names, alerts, rules, bills and
- * agreements.
+ * Lets the owner change data about a bank that the partner has linked, such as names, alerts,
+ * rules, bills and agreements.
  */
 async function liveWithBank({ as, db, moveTo }: Home) {
   const bank = db.prepare("SELECT id FROM bank_customers WHERE person_id = 'user_partner'").get()!;
@@ -303,7 +303,8 @@ for (const [what, end] of Object.entries(ENDS)) {
       ['Ours', 'Pinecrest Card'],
     );
     assert.equal(viewer.balanceAlerts.edges.length, 1);
-    // The owner owes the fee for the lowered bill. The other negotiation and the cancellation have ended.
+    // The owner owes the fee for the T-Mobile bill, not the partner. The negotiation with Spectrum
+    // and the cancellation were called off when the sharing ended.
     assert.equal(viewer.amountOwedToVelmorMoney, 0);
     const prices = new Map(
       viewer.subscriptions.edges.map(({ node }: { node: Bill }) => [
@@ -613,7 +614,7 @@ test('whenever a partner leaves, the shared pay-down plan loses their card, and 
   assert.equal(await cards('partner'), 1);
 });
 
-test('after the sharing, the owner keeps a manual bill, and the partner’s bank has its own bill', async () => {
+test('after the sharing, the owner keeps a manual bill, and the partner’s bank gets a separate one', async () => {
   const home = await share();
   const gym = async (name: string) =>
     (await home.as(name).ask(MONEY)).viewer.subscriptions.edges.filter(

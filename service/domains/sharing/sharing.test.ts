@@ -56,7 +56,7 @@ test('an invitation is mailed once, expires after seven days and needs a valid n
   assert.equal(findInvitation(contextOf(null), renewed)?.invited_name, 'Robin');
 });
 
-test('a user who has invited somebody can still join another household, until somebody accepts', async () => {
+test('a user who has invited a partner can still join another household, until the partner accepts', async () => {
   for (const email of ['sam@example.com', 'robin@example.com']) {
     const { as, contextOf, db, mail } = openTestHousehold();
     const tokenFor = async (inviter: string, input: object) => {

@@ -62,7 +62,7 @@ function letGo(there: ServiceContext, bankId: string): Connection[] {
     .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')
     .all(bankId))
     voidNegotiation(there, id as number);
-  // This includes manual bills, which the bank will no longer charge.
+  // Ends cancellations, even those of manual bills, because this bank will no longer charge them.
   db.prepare(
     `DELETE FROM cancellation_tickets WHERE status <> 'cancelled'
      AND subscription_id IN (SELECT id FROM subscriptions WHERE bank_customer_id = ?)`,
@@ -116,8 +116,8 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
     return { id: bankId, needed: [], returning: [] };
   }
   moveBank(db, bankId, personId);
-  // Removes the details of requests that other people made, such as their card. Nobody can submit
-  // these requests again.
+  // Removes the details of requests that other people made, such as their card, so that nobody can
+  // submit these requests again.
   db.prepare(
     `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL, request = ?2
      WHERE user_id = ?1 AND person_id <> ?1`,
@@ -179,8 +179,8 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
   partStatements(db, householdId, personId);
   const released = [...banks, statementsOf(personId)].map((id) => release(there, personId, id));
   for (const bank of released.toReversed()) linkAtHome(apart(context, personId), personId, bank);
-  // Removes links from the person's credit report to accounts that stay in the household. They can
-  // add these debts again in their own.
+  // Removes links from the person's credit report to accounts that stay in the household. The
+  // person can add these debts again in their own household.
   db.prepare(
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,

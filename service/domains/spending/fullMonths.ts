@@ -54,8 +54,8 @@ export function monthlyAverage(
 }
 
 /**
- * Returns the usual income as it was known at the time. For the first months of the history, uses
- * what is known today.
+ * Returns the average income of the full months before `month`. If the history covers none of them,
+ * uses the latest months instead.
  */
 export const usualIncome = (context: ServiceContext, month: string): number =>
   monthlyAverage(context, 'earned', month) ??

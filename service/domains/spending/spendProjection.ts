@@ -43,8 +43,8 @@ function isStillToPay(context: ServiceContext, item: CalendarItem): boolean {
 }
 
 /**
- * Returns the average daily spending of `months` for each of the `days`. Rounds so that the total
- * is never off by more than a cent.
+ * Returns an amount for each of the `days`: the average daily spending of `months`. Rounds so that
+ * the total is never off by more than a cent.
  */
 function usualSpend(
   context: ServiceContext,
@@ -76,8 +76,8 @@ export function spendProjection(context: ServiceContext, { month, spendLimitType
   const filter = { excludeIgnoredFrom: spendLimitType === 'budget' ? ['budget'] : null };
 
   const actualSpend = spentByDay(context, { ...filter, gteDate: month, ltDate: nextMonth });
-  // Up to today, the curve shows only what was spent. So overdue charges are expected on the next
-  // day.
+  // Up to today, the curve shows only actual spending. So an overdue charge is projected for the
+  // first day after today.
   const [firstOpenDay] = daysLeft;
   const oldest = addDays(today, -LATE_DAYS);
   const projectedRecurringCharges = firstOpenDay

@@ -156,8 +156,8 @@ test('payments to a card count as spending only if it is not linked, even if the
     },
   );
 
-  // None of these changes links the unlinked card or ignores its payments. The hidden cards have
-  // already shown that they received theirs.
+  // These changes do not affect which payments count as spending. The unlinked card stays unlinked,
+  // and the cards that are hidden here have already received their payments.
   for (const change of [
     `requestDisableAccount(input: { accountId: "${account_id}" })`,
     `requestDisableAccount(input: { accountId: "${imported.account_id}" })`,
@@ -364,7 +364,7 @@ test('projected spending adds up what was spent, open charges and the usual dail
 });
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`on ${today}, each sample user has the data that they are meant to show`, async () => {
+  test(`on ${today}, sam has fees and uncategorized transactions, and limits has a low balance`, async () => {
     const { as } = openTestHousehold(today);
     const month = `${today.slice(0, 4)}-${today.includes('-03-') ? '02' : '01'}`;
     const period = `gteDate: "${month}-01", ltDate: "${today.slice(0, 7)}-01"`;

@@ -4,8 +4,8 @@ export default {
   streaks: {
     variants: ['off', 'on'],
     everyone: 'on',
-    // Off for the users of the speed measurements. These wait for an amount to appear, but the
-    // weekly replay shows none.
+    // Off for the users of the speed measurements, because these measurements wait for an amount to
+    // appear, and the weekly replay shows none.
     users: { thousand: 'off', twentythousand: 'off' },
   },
 } satisfies Experiments;

@@ -11,7 +11,10 @@ interface Effect {
   given: FieldValue;
 }
 
-/** Includes hidden transactions, because the user may undo a split or show an account again. */
+/**
+ * Returns the ids of the transactions that match a rule. Includes hidden transactions, because the
+ * user may undo a split or show an account again.
+ */
 function idsMatching(
   db: DatabaseSync,
   userId: string,

@@ -38,8 +38,8 @@ function changeOne(context: ServiceContext, id: string, changes: TransactionChan
 }
 
 /**
- * Changes several transactions. If the app repeats a request after a lost response, returns the ids
- * that undo the first one.
+ * Changes several transactions, and returns ids with which the app can undo that. If the app
+ * repeats a request after a lost response, changes nothing, and returns the same ids.
  */
 function changeSeveral(
   context: ServiceContext,

@@ -19,8 +19,8 @@ export const fileAlong = (db: DatabaseSync, ids: string[], category: string): st
     .map((row) => row['id'] as string);
 
 /**
- * Restores the former category of transactions, unless the user or a rule has set another since. If
- * it was a rule, the former category returns once that rule is deleted.
+ * Restores the category from before `fileAlong`, unless the user or a rule has set another since.
+ * If a rule has, the former category returns once that rule is deleted.
  */
 export function fileBack(db: DatabaseSync, ids: string[]): void {
   const these = { ids: JSON.stringify(ids) };

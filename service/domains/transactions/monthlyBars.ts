@@ -4,8 +4,7 @@ import { dollars } from '../../support/dollars.ts';
 import { COUNTS, type Condition } from './transactionFilter.ts';
 
 /**
- * Returns the totals of the last months for a bar chart, oldest first. The current month comes
- * last.
+ * Returns the totals of the last months for a bar chart, oldest first. Includes the current month.
  */
 export function monthlyBars(
   context: ServiceContext,

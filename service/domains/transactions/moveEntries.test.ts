@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { giveWayToBank, latestSequence } from './moveEntries.ts';
 
-test('a bank transaction takes over the user’s changes to a manual one, or else keeps its own values', async () => {
+test('a bank transaction that replaces a manual one takes over what the user changed, and nothing else', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   const enter = async (amount: number) =>

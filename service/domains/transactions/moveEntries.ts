@@ -14,14 +14,14 @@ interface Entry {
 }
 
 /**
- * Returns the highest number of any transaction. Transactions that banks deliver later have higher
- * ones.
+ * Returns the highest `sequence` of all transactions. Transactions that banks deliver later have
+ * higher ones.
  */
 export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
 /**
- * SQL condition for manual transactions without an account, which could be any purchase. Only a
+ * SQL condition for manual transactions without an account, which any account may have paid. Only a
  * bank that was linked after the user entered them can replace them.
  */
 const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
@@ -65,9 +65,9 @@ const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
- * Replaces manual transactions with the bank's own, one for one. The bank's transaction takes over
- * the user's changes. Ignores bank transactions up to `known`, because they existed before the user
- * entered theirs.
+ * Replaces manual transactions with the bank's own, one for one, which take over the user's
+ * changes. Ignores bank transactions with a `sequence` up to `known`. These were compared on
+ * arrival, and purchases that the user entered later are different ones.
  */
 export function giveWayToBank(
   db: DatabaseSync,

@@ -33,8 +33,8 @@ const TYPE_NAMES: Record<string, string> = {
 };
 
 /**
- * Returns the recurring charge of a transaction. Null if the user removed it from the list,
- * although a rule may still assign transactions to it.
+ * Returns the recurring charge of a transaction, or null if the user removed that charge from the
+ * list. A rule may still assign transactions to a removed charge.
  */
 function subscriptionOf(context: ServiceContext, row: TransactionRow) {
   const subscription = findSubscription(context, row.subscription_id);

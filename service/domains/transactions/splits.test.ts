@@ -144,7 +144,7 @@ test('parts that remain after the user changes a split keep their tags and tax m
   assert.deepEqual(added.transactionTags, ofWhole);
 });
 
-test('if another phone has split a transaction, a change to the whole applies to unchanged parts', async () => {
+test('a change to a transaction that another phone has split also applies to its unchanged parts', async () => {
   const { ask } = openTestHousehold('2027-03-31').addUser('ada');
   const added = await ask(
     'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',

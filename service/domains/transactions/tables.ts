@@ -1,7 +1,7 @@
 /**
  * Amounts are in whole cents, positive for money out and negative for money in. Days are ISO dates.
- * Lists and totals leave out `hidden` transactions: 1 if split into parts, 2 if the user hid the
- * account with its history.
+ * Lists and totals skip transactions with a bit in `hidden`: 1 if split into parts, 2 if the user
+ * hid the account with its history.
  */
 export default `
   CREATE TABLE transactions (

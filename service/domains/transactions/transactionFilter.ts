@@ -59,8 +59,8 @@ const LONGEST_CREDIT = 52;
 
 /**
  * SQL condition for payments to a linked card, whose purchases already count as spending:
- * - A disconnected card counts, because it will deliver the payment later. If several cards belong
- *   to the same bank, the bill decides which one is paid.
+ * - A disconnected card is still linked, and will deliver the payment later. If the household has
+ *   several cards at one bank, the bill decides which one is paid.
  * - A hidden card counts only if its purchases from that time, or the payment itself, are still
  *   shown.
  * - The parts of a split payment follow the whole.

@@ -28,13 +28,13 @@ export const firstTransactionDay = (context: ServiceContext) =>
     .get(requireHousehold(context))!['day'] as string | null;
 
 /**
- * Returns the first day from which all income is known. A newly linked bank delivers only 90 days, so
- * earlier months lack its paychecks. The bank is ignored if it has no whole month before `end`.
- * Manual transactions count only if there are no others, because users can give them any date.
+ * Returns the first day from which all income is known. A newly linked bank delivers only 90 days,
+ * so earlier months lack its paychecks. The bank is ignored if it has no whole month before `end`.
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
-  // A transaction that the user moved to another day doesn't count, either.
+  // Skips manual transactions and those that the user moved to another day, because users can
+  // choose any date. If there are no others, all count.
   const delivered = context.db
     .prepare(
       `SELECT date FROM transactions WHERE user_id = ? AND hidden = 0 AND manual = 0
@@ -114,7 +114,8 @@ export function transactionHistory(
   const today = todayOf(context);
   const earliest = firstTransactionDay(context);
   const asked = filter.gteDate ?? '';
-  // To ask for the whole history, the app often sends a day from another century.
+  // The app often asks for the whole history with a day from another century. The result then
+  // starts with the first transaction.
   const from = asked > addMonths(today, -24) || asked > (earliest ?? today) ? asked : earliest;
   const tomorrow = addDays(today, 1);
   const askedEnd = filter.lteDate ? addDays(filter.lteDate, 1) : filter.ltDate;

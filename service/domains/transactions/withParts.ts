@@ -8,8 +8,8 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * Adds the parts of split transactions to a change, because a partner's phone may still show the
- * whole. Skips parts whose value already differs from the whole's.
+ * Adds the parts of split transactions to the `ids` that a change applies to, because a partner's
+ * phone may still show the whole. Skips parts whose value already differs from the whole's.
  */
 export function withParts(
   db: DatabaseSync,

@@ -71,7 +71,7 @@ test('a watch list above the limit is refused as a whole, and a full list can st
   assert.deepEqual([await add(stayed), await add(gone)], [null, 'EXCEED_WATCH_LIST_ITEM_LIMIT']);
 });
 
-test('new items are added at the end, and a new order must contain the whole list', async () => {
+test('new items are added at the end of the watch list, and a new order must contain all items', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const ids = async () =>
     (await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.map(

@@ -13,7 +13,10 @@ export interface HistoryPageProps extends Histories {
   description?: string | undefined;
   /** The type of the account. If missing, the user has entered the amounts. */
   customType?: string | undefined;
-  /** Extends the chart up to the highest balance that the account has ever had. */
+  /**
+   * Whether the user enters the balances. The chart is then high enough for the highest balance
+   * that the account has ever had.
+   */
   isManualAccount?: boolean;
   showLabel?: boolean;
   /** The time range of the chart, in months. */

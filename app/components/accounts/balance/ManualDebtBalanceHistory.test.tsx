@@ -6,7 +6,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ManualDebtBalanceHistory } from './ManualDebtBalanceHistory';
 
-// Screen readers announce a toast only after a second, when the tests are over.
+// Does nothing, because a toast is announced only after a second. By then, the test is over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));

@@ -6,7 +6,7 @@ import { useManageBudgetQuery } from './useManageBudgetQuery';
 
 export function useManageBudgetUI(conversionScreen: string) {
   const { data, fetching } = useManageBudgetQuery();
-  // A budget editor opens its links in the navigation stack of this source. Only the budget modal
+  // The budget editors open their links in the navigation stack of `source`. Only the budget modal
   // has its own stack.
   const source =
     conversionScreen === Route.AppModal_Budget ||

@@ -133,7 +133,7 @@ test('a challenge card reappears if its dismissal fails', async () => {
   });
 }, 30_000);
 
-test('joining a challenge on the dashboard replaces the offered challenges with it', async () => {
+test('a challenge that the user joins on the dashboard replaces the offered challenges', async () => {
   const { opened, service } = await show();
   for (const label of ['Join Bad Habit Breaker', 'About Weekly Snapshot', 'Join Weekly Snapshot']) {
     const before = opened.length;

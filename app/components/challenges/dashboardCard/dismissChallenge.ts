@@ -1,7 +1,10 @@
 import { Toast } from '~/component-library';
 import { updateChallenge } from '~/mutations/challenges/updateChallenge';
 
-/** Returns whether the challenge was dismissed. Otherwise, its card must reappear. */
+/**
+ * Dismisses a challenge. If that fails, shows an error and returns false, because the card must
+ * reappear.
+ */
 export async function dismissChallenge(challengeId: string): Promise<boolean> {
   try {
     await updateChallenge({ challengeId, dismissed: true });

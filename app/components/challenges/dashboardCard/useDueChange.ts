@@ -22,8 +22,8 @@ export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): v
     if (!change) return;
     advanceChallenge(challenge.id, change).catch((error: unknown) => {
       logger.warn('A challenge was not brought up to date', { error });
-      // Reloads the challenge, because the change was based on old data. The phone may have been
-      // asleep on the last day.
+      // Reloads the challenge, because the refused change was based on old data. For example, it
+      // may lack the spending of the last day.
       if (isRefusal(error))
         void executeGraphQLQuery(CurrentChallengeDocument, {}, { requestPolicy: 'network-only' });
     });

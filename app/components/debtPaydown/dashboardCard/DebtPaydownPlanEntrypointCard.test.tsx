@@ -23,7 +23,7 @@ test.each([
   ['ctas-and-more-menu', null, false, null, null],
   ['more-menu-only', PLAN, true, null, null],
 ])(
-  'in the experiment group %s, the card matches the plan %j and the debt signal %s',
+  'in the experiment group %s, with the plan %j and the debt signal %s, the card shows %s',
   async (variant, plan, hasSignal, words, state) => {
     jest.mocked(trackEvent).mockClear();
     const viewer = {

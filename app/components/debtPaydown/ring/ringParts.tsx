@@ -19,12 +19,12 @@ export const getCircleProps = ({
 });
 
 /**
- * Returns a unique id. In a browser, SVG drawings share their ids, even with those of hidden
- * screens.
+ * Returns an id that no other SVG drawing has. Browsers look up ids in the whole page, even on
+ * hidden screens.
  */
 export const useMaskId = (name: string): string => `${name}${useId().replace(/\W/g, '')}`;
 
-/** Hides the black shapes in `children` from the ring. */
+/** A mask that cuts the black shapes in `children` out of the ring. */
 export function RingMask({
   id,
   geometry,

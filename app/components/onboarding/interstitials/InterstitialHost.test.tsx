@@ -88,8 +88,8 @@ test('an interstitial disappears at the end of the session, without opening the 
   const isInPlace = notePlace(() => screen.getByText('Next', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Next'));
   await screen.findByText('Continue');
-  // Android would otherwise remove the page from the window, and its text field would lose the
-  // focus.
+  // The page must stay in the same native views. Otherwise, Android would remove it from the
+  // window, and its text field would lose the focus.
   expect(isInPlace()).toBe(true);
   await act(endCurrentSession);
   expect(screen.queryByText('Continue')).toBeNull();

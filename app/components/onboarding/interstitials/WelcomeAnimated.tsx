@@ -35,8 +35,8 @@ const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
 );
 
 /**
- * Returns the length of the animation. There is usually none on slow phones or with reduced motion,
- * but an experiment can force it.
+ * Returns the length of the animation. On slow phones or with reduced motion, the animation appears
+ * only if an experiment forces it.
  */
 function useSequence(): keyof typeof SEQUENCE_MS {
   if (useReducedMotion()) return 'immediate';

@@ -12,7 +12,7 @@ export const DEFAULT_BAR_MARGIN = 8;
 export const DEFAULT_BAR_HEIGHT = 130;
 export const BAR_TOP_OFFSET = 24;
 
-/** A month without a charge still has a thin bar, in px. */
+/** The minimum height of a bar, in px. Even a month without a charge has a thin bar. */
 const SMALLEST_HEIGHT = 2;
 const OUTLIER_LABEL_LIFT = 8;
 
@@ -56,8 +56,8 @@ function Column({ bar, top, bottom }: { bar: Bar; top: number; bottom: number })
 }
 
 /**
- * A chart with a bar for each month, starting at the newest one. The footer appears to the right of
- * the bars.
+ * A chart with a bar for each month. If the bars do not fit, the chart scrolls and first shows the
+ * newest ones. The footer appears to the right of the bars.
  */
 export function BarChart({ data, footer }: { data: readonly BarChartEntry[]; footer?: ReactNode }) {
   const { screenWidth } = useMediaQueries();

@@ -16,8 +16,8 @@ interface Props extends GaugeSize {
   /** The color behind the gauge. */
   backgroundColor?: ColorName | undefined;
   /**
-   * Separates the knob from the ring: by a border, by a gap in the ring, or by ending the ring
-   * there.
+   * Separates the knob from the ring. `rim` adds a border around the knob, `gap` leaves a gap in
+   * the ring, and `end` ends the ring at the knob.
    */
   cut?: 'rim' | 'gap' | 'end';
   /** Replaces the colors of the ring and the needle. */

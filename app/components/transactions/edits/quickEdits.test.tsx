@@ -16,7 +16,7 @@ import { useHandleRename } from './useHandleRename';
 import { useOnPressNoteRow } from './useOnPressNoteRow';
 import { useTransactionTagApply } from './useTransactionTagApply';
 
-// Screen readers announce a toast only after a second, when the tests are over.
+// Does nothing, because a toast is announced only after a second. By then, the test is over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -295,7 +295,7 @@ test.each([
   },
 );
 
-test('an ignored transaction is marked in its row, and in the sheet the next time', async () => {
+test('an ignored transaction is marked in its row, and in the sheet when it is opened again', async () => {
   const { params, service, opened } = await open(
     'Ignore',
     {},

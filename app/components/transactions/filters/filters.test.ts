@@ -133,13 +133,16 @@ test.each<[string, Partial<TransactionListFilters>, string[]]>([
     ['Transaction List Sorted', 'Transaction List Filtered'],
   ],
   ['only the tags', { transactionTagIds: ['t'] }, []],
-])('changing %s sends the right analytics events', (_, fields, events) => {
-  jest.mocked(trackEvent).mockClear();
-  trackTransactionListSortFilteredUpdated({
-    listType: 'masterList',
-    listName: 'transactions',
-    currentFiltersAndSort: filter({}),
-    filtersAndSortToApply: filter(fields),
-  });
-  expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
-});
+])(
+  'changing %s sends an event only for the sort order and for tracked filters',
+  (_, fields, events) => {
+    jest.mocked(trackEvent).mockClear();
+    trackTransactionListSortFilteredUpdated({
+      listType: 'masterList',
+      listName: 'transactions',
+      currentFiltersAndSort: filter({}),
+      filtersAndSortToApply: filter(fields),
+    });
+    expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
+  },
+);

@@ -1,7 +1,10 @@
 import type { FilterCopy, FormArea, TransactionListFilters } from './TransactionListFilters';
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
-/** Changes some fields in one copy of a list's filters. A value of `undefined` clears its field. */
+/**
+ * Changes the given fields in one copy of a list's filters, such as the copy in use. A value of
+ * `undefined` clears its field.
+ */
 export function setTransactionsListFilterSort(
   formArea: FormArea,
   filterType: FilterCopy,

@@ -14,7 +14,7 @@ test.each([
   ['this-month', '2026-02-01'],
   ['custom', '2026-01-01'],
 ] as const)(
-  'the filter “%s” has the right dates after a new month begins while the app is open',
+  'after a new month begins while the app is open, the filter “%s” starts on %s',
   async (datesFilter, from) => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
     const dates = { from: '2026-01-01', to: '2026-01-31' };

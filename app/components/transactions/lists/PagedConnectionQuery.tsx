@@ -59,7 +59,9 @@ interface Props<Data, Variables extends AnyVariables, Node> {
 interface Paging<Node> {
   source: string;
   pages: Pages<Node>;
-  /** The first and the last visible page. Null if the list does not report them. */
+  /**
+   * The indexes of the first and the last visible page. Null until the list reports a visible row.
+   */
   focus: readonly [number, number] | null;
   refetching: boolean;
 }

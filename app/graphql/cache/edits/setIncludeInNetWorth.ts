@@ -8,7 +8,8 @@ type Matches = (item: string) => boolean;
 const never: Matches = () => false;
 
 /**
- * Includes all assets of a type, and the debts on them, in the cached net worth, or excludes them.
+ * Includes or excludes all assets of a type in the cached net worth, together with the debts on
+ * them.
  */
 export function setIncludeInNetWorth(
   cache: Cache,

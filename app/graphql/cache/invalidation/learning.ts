@@ -5,7 +5,7 @@ import type { MutationUpdaters } from '../updaters/types';
 
 /**
  * Marks the dashboard's articles as stale, which are queried with arguments. The article library
- * has none and stays valid.
+ * stays valid, because it is queried without any.
  */
 function invalidateDashboardChoice(cache: Cache): void {
   const viewer = getViewerKey(cache);

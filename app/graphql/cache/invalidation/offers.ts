@@ -10,8 +10,8 @@ export const offerInvalidations: MutationUpdaters = {
   submitVelmorLoansLead: stale('velmorLoans'),
 
   /**
-   * Marks all insurance quotes as stale because they are based on the previous policy, except those
-   * that this response has just written.
+   * Marks the insurance quotes as stale, because they are based on the user's previous policy.
+   * Keeps the quotes that this response has just written.
    */
   getSearchResultsForTrellisAccount(_result, _args, cache, { variables }) {
     for (const { fieldName, fieldKey, arguments: args } of getViewerFields(cache)) {

@@ -37,7 +37,8 @@ export function Alert({ route: { name, key, params }, navigation }: Props) {
       title: title ?? '',
       message: customEventMessage ?? (typeof message === 'string' ? message : null),
     });
-    // The back button and links can close the alert, too.
+    // Calls `dismiss` at the end in any case, because the back button and links can close the
+    // alert, too.
     return dismiss;
   });
 

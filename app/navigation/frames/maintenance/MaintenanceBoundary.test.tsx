@@ -34,7 +34,7 @@ test('the maintenance screen stays until a new ping succeeds, even when maintena
   }
 });
 
-test('the maintenance screen stays while there is no connection, even if the app starts with it', async () => {
+test('without a connection, the maintenance screen stays, even if the app started during maintenance', async () => {
   splash.reset();
   await act(async () => void enterMaintenanceMode());
   await renderScreen(App, { route: Route.App_Main });

@@ -12,7 +12,10 @@ export interface SheetBodyProps {
   children: ReactNode;
 }
 
-/** In px. Greater than the 8 px after which a scroll view starts to scroll. */
+/**
+ * In px. Greater than the 8 px after which a scroll view starts to scroll, so that the scroll view
+ * gets the drag first.
+ */
 const SLACK = 12;
 
 /**

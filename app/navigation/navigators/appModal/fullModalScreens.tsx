@@ -18,7 +18,7 @@ type Options = ScreenEntry['options'];
 
 const BASE: Options = {
   headerBackVisible: false,
-  // Otherwise browsers would show a back arrow.
+  // Removes the back arrow that browsers would show.
   headerLeft: () => null,
   headerTitle: '',
   headerShadowVisible: false,

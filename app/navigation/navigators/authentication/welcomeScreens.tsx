@@ -74,7 +74,7 @@ export function FeelingsAboutFinanceScreenContinued({ navigation }: ScreenProps)
 export function ChooseSignupIntentScreen() {
   const route = Route.Authentication_ChooseSignupIntent;
   const dispatch = useReduxDispatch();
-  // This action also clears the user's goals, because the next questions ask for them again.
+  // Clears the user's goals, because the next questions ask for them again.
   useFocusEffect(
     useCallback(() => {
       dispatch({ type: 'navigation/SET_FOCUSED_SCREEN_ROUTE', payload: route });

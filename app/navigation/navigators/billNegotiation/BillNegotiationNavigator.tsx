@@ -92,8 +92,8 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
 }
 
 /**
- * Records that the user has started this step of their journey. This can't be part of the intro,
- * because users who have negotiated before skip it.
+ * Marks the feature as opened in the list of features that new users should try. This can't be part
+ * of the intro, because users who have negotiated before skip it.
  */
 function MarkJourneyEntry() {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.billNegotiation);

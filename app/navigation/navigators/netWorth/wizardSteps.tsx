@@ -85,7 +85,8 @@ export const WIZARD_STEPS: ScreenEntry[] = [
     props: ({ navigation }) => ({
       navigateToHomeEstimate: (estimatedValue) =>
         navigation.replace(Route.Grow_AddPropertyMortgage_HomeEstimate, { estimatedValue }),
-      // The step's initial parameters still contain the id of the edited asset.
+      // Does not pass the id of the edited asset, because the step's initial parameters still
+      // contain it.
       navigateToAddAddress: ({ status }) =>
         navigation.popTo(Route.Grow_AddPropertyMortgage_AddAddress, { velmorErrorStatus: status }),
     }),

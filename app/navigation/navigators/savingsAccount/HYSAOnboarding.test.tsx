@@ -71,7 +71,7 @@ test('a savings account opens with all of the user’s answers, even if requests
   await press('Continue');
 
   await title('Enter your phone number');
-  // The phone number in the user's profile is already verified.
+  // The phone number in the user's profile is already verified, so the app does not send a code.
   await press('Continue');
   await title('Please enter your current address');
   await press(/back/i);

@@ -19,8 +19,8 @@ const Checklist = fullScreen(Route.DeleteAppAccount_DeleteMyAccount, {
       navigation.navigate(Route.DeleteAppAccount_CloseSmartSavings, params),
     navigateToSettleBalance: (params) =>
       navigation.navigate(Route.DeleteAppAccount_SettleBalance, params),
-    // Replaces the checklist. The user could go back to it otherwise, but it is empty and has no
-    // button to continue.
+    // Replaces the checklist, because it is now empty and has no button to continue. The user must
+    // not be able to go back to it.
     navigateToReadyToGo: () => navigation.replace(Route.DeleteAppAccount_ReadyToGo),
     goBack: () => navigation.popTo(Route.DeleteAppAccount_DeleteMyAccount),
   }),

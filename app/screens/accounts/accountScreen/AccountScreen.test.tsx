@@ -221,7 +221,8 @@ test.each([
 
 test.each([
   ['applecard_csv', '$0', '$12.50'],
-  // Nothing is spent from a savings account, and its statements contain no balance.
+  // Shows “Imported” instead of an amount, because nothing is spent from a savings account, and its
+  // statements contain no balance.
   ['applesavings_csv', 'Imported', 'Imported'],
 ])('an account with the source %s only asks for missing statements', async (source, ...amounts) => {
   const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({

@@ -79,7 +79,7 @@ test('a bank disappears from the list only after the user has confirmed to unlin
 
 const akoya = { source: 'akoya' };
 
-test('repairing a connection through the bank’s own pages requests a new address each time', async () => {
+test('repairing a connection on the bank’s own web page requests a new URL each time', async () => {
   const connection = testMasterAccount({
     id: 'm3',
     name: 'Summit',
@@ -109,7 +109,7 @@ test('repairing a connection through the bank’s own pages requests a new addre
     id: 'i-Summit',
     institutionConnectPurpose: 'reconnect',
   });
-  // Each address can be used only once.
+  // Each URL works only once.
   const next = { ...institution, authUrl: 'https://bank.example/3' };
   service.answer({ UseUpdateAkoyaLink: { institution: next } });
   await userEvent.press(await screen.findByText('Fix Connection'));

@@ -22,7 +22,7 @@ test('connections that require attention come first, and both groups are sorted 
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  // Starts on March 31, because February has no such day.
+  // The list must include February, although it has no 31st day.
   ['2026-03-31', ['2026-02-10', '2025-12-31'], ['February 2026', 'January 2026', 'December 2025']],
   ['2026-03-01', ['2026-02-28'], ['February 2026']],
   ['2026-03-31', ['2026-03-01'], []],

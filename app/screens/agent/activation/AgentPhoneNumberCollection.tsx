@@ -9,7 +9,7 @@ import { AGENT_PRODUCT_DISPLAY_NAME, AgentStep } from './AgentStep';
 interface Props {
   phoneNumber: string | undefined;
   setPhoneNumber: (phoneNumber: string) => void;
-  /** Called after the first code has been sent. */
+  /** Called after a code has been sent to the number. */
   onContinue: () => void;
   onActivateLater: () => void;
 }

@@ -1,6 +1,9 @@
 import { Box, Text } from '~/component-library';
 
-/** Sample conversations for each variant of the offer. The user and the companion speak in turn. */
+/**
+ * Examples of what the user can ask the AI Companion, by the variant of the experiment. The user
+ * and the companion speak in turn.
+ */
 export const CONVERSATIONS: Partial<Record<string, string[]>> = {
   accounts: [
     'How much is in my checking account?',

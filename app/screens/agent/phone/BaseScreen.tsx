@@ -15,7 +15,7 @@ import {
 interface Props {
   children: ReactNode;
   footer?: ReactNode;
-  /** Called at the end of the content, even if it fits without scrolling. */
+  /** Called once the end of the content is visible, even if the content fits without scrolling. */
   onScrollToBottom?: () => void;
 }
 

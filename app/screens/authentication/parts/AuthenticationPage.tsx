@@ -11,7 +11,7 @@ interface Props {
   isCentred?: boolean;
 }
 
-/** The layout of all pages for signed-out users. */
+/** The layout of most pages for signing in and signing up. */
 export const AuthenticationPage = ({
   children,
   footer,

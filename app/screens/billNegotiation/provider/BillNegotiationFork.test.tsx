@@ -158,7 +158,7 @@ test.each([
   },
 );
 
-test('the bill of an unknown provider is described by its type, and a protected bill needs no request', async () => {
+test('the bill of an unknown provider is described by its type, and a protected bill is monitored already', async () => {
   const goOn = jest.fn();
   const billNegotiationData = {
     serviceName: 'Owls & Co',

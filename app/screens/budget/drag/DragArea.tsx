@@ -11,8 +11,8 @@ export interface DragHandlers {
 }
 
 /**
- * Creates the gesture that a view keeps for good. A new gesture on each render would end the drag
- * that caused the render.
+ * Creates the only gesture of a view. A drag causes renders, and a new gesture on each render would
+ * end the drag.
  */
 function createDrag() {
   // Gesture callbacks get copies of the variables around them. Only the fields of an object can

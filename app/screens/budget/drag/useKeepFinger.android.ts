@@ -1,7 +1,4 @@
 import type { HostInstance } from 'react-native';
 
-/**
- * Does nothing on Android. The browser needs it, because there a sheet moves with each finger that
- * drags down inside it.
- */
+/** Does nothing on Android. Only in the browser does a drag inside a sheet also move the sheet. */
 export const useKeepFinger = (): ((view: HostInstance | null) => void) | undefined => undefined;

@@ -226,7 +226,7 @@ test('an untrusted script ends the attempt at once', async () => {
   await waitFor(() => expect(go.mock.calls).toEqual([[GIVEN_UP]]));
 });
 
-test('a rejected login can be repeated, but without a ticket the attempt ends and changes nothing', async () => {
+test('a rejected login can be repeated, but if creating the ticket fails, the cancellation ends', async () => {
   const { end, led, findAlert } = await openPage({
     DeviceAssistedCancellationStarted: new TypeError('offline'),
   });

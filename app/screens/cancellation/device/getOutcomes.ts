@@ -63,7 +63,7 @@ export function getOutcomes({
    * app.
    */
   function offerToReportAgain(report: () => Promise<unknown>): void {
-    // The service drops the cancellation ticket after a few minutes. After that, `userCancelled`
+    // The service drops the cancellation ticket after ten minutes. After that, `userCancelled`
     // still removes the charge from the list.
     const reportAgain = () =>
       report()

@@ -58,7 +58,8 @@ const KNOWN_TYPES: string[] = deviceAssistedMessageSchema.options.map(
 );
 
 /**
- * Accepts messages of unknown types, which a newer script may send. All other messages are broken.
+ * Matches messages of unknown types, which a newer script may send. A message that matches neither
+ * schema is broken.
  */
 export const unknownMessageSchema = z.object({
   type: z.string().refine((type) => !KNOWN_TYPES.includes(type)),

@@ -7,7 +7,7 @@ import { CancellationFormDefaultsFragmentDoc } from './Request.generated';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Separates the login from the other answers, because the concierge team only keeps those. */
+/** Separates the login from the rest of the form, because the service must not store the login. */
 export const splitValues = ({ login, password, passwords_alternate, ...rest }: DynamicValues) => ({
   credentials: {
     login: asText(login),

@@ -99,7 +99,7 @@ test.each([1000, 5000])(
   },
 );
 
-test('a request ends after three conflicts, or at once if the user would rather lower the bill', async () => {
+test('a request ends after three conflicts with a negotiation, or at once if the user chooses that', async () => {
   const conflict = new CombinedError({
     graphQLErrors: [
       { message: 'Exists', extensions: { code: 'CONFLICTING_BILL_NEGOTIATION_EXISTS' } },

@@ -76,7 +76,7 @@ test('if only the user can cancel, they get a letter and instructions, and other
   );
 });
 
-test('a search also finds what only the user can cancel, and an own savings account opens an alert', async () => {
+test('a search also finds charges that only the user can cancel, and our savings account opens an alert', async () => {
   const navigateToCancelIntro = jest.fn();
   const nodes = [
     subscription(7, 'Gym'),

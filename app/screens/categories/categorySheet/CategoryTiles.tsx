@@ -11,7 +11,7 @@ interface Props {
   changeCategory: (category: TileCategory, onDismiss: () => void) => void;
 }
 
-/** Shows the categories of all types that match the search. */
+/** Shows the categories that match the search, whatever their type. */
 export function CategoryTiles({ categories, searchValue, resetFilters, changeCategory }: Props) {
   const width = useTileWidth();
   const text = searchValue.trim().toLowerCase();

@@ -13,7 +13,7 @@ import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScre
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
-// The request for a review also comes only after the tests have ended.
+// The app also asks the user to review it only after the tests have ended.
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));

@@ -40,8 +40,7 @@ export function WatchListHeaderButton({ viewerFragment, label, ...target }: Prop
   const anchorRef = useRef<HostInstance>(null);
   const [, run] = useBusy();
 
-  // Changes the star before the response arrives. Ends when the service's data about the item
-  // changes.
+  // The star's new state, shown before the service confirms it. Dropped once `itemId` changes.
   const [guess, setGuess] = useState<{ despite: string | undefined; isOn: boolean }>();
   if (guess && guess.despite !== itemId) setGuess(undefined);
   const isOnWatchlist = guess?.isOn ?? itemId !== undefined;

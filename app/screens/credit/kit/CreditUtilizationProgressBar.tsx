@@ -7,8 +7,8 @@ interface Props {
 }
 
 /**
- * Shows the grade of the utilization. All grades have the same width. To scale, the best ones would
- * be too narrow for their names.
+ * Shows the grade of the utilization. All grades have the same width, because the names of the best
+ * ones would not fit into their real share.
  */
 export function CreditUtilizationProgressBar({ utilizationProportion = 0, isNet = false }: Props) {
   const { label: grade, progressVariant } = getUtilizationAssessment({

@@ -10,8 +10,8 @@ import { useFetchDashboardCards } from './useFetchDashboardCards';
 import { useIsFirstScreenDrawn } from './useIsFirstScreenDrawn';
 
 /**
- * Loads the charts and cards of the dashboard. `below` lists the components under the cards, whose
- * code loads together with the cards' code.
+ * Loads the charts and cards of the dashboard. `below` lists the components under the cards. Their
+ * code loads together with the code of the cards.
  */
 export function useDashboardCards(props: CardVisibilities, below: readonly CardCode[]) {
   const { viewer, error, refetch, cardsWithFragments, dashboardCards, charts } =

@@ -4,9 +4,9 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import type { CardCode } from './useIsCardCodeThere';
 
 /**
- * Returns true once the two visible cards and the code of all other cards have loaded. The other
- * cards then appear together, instead of pushing each other away. If the user leaves the dashboard,
- * this continues when they return.
+ * Loads the code of the two visible cards, and then that of all others. Returns true once all of it
+ * has loaded, so that the other cards appear together instead of pushing each other away. Pauses
+ * while the user is on another screen.
  */
 export function useIsFirstScreenDrawn(
   hasData: boolean,

@@ -100,8 +100,8 @@ export const SwipeyCards = memo(function SwipeyCards({
           )}
         />
       ) : (
-        // The margin makes up for the missing dots, so that nothing moves when the carousel
-        // appears.
+        // With this margin, the placeholder is as high as the carousel with its page dots. So
+        // nothing moves when the carousel appears.
         <Box height={HEIGHT} mb={cards.length > 1 ? -0.5 : 0}>
           <SwipeyCardsLoader />
         </Box>

@@ -46,8 +46,8 @@ export function DashboardConfigScreen() {
   };
   const saveVertical = (cards: typeof vertical) => {
     beforeEdit.current ??= all;
-    // A card that was empty when it was switched off would be switched on again. So this clears
-    // `hasRendered`.
+    // Clears `hasRendered`, because the dashboard switches a card on again if it was empty when it
+    // was switched off.
     setDashboardCards(
       cards.map((card) =>
         card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },

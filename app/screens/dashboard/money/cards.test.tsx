@@ -208,13 +208,16 @@ test.each([
   [true, -12_300, '$123 over budget'],
   [true, 0, '$0 under budget'],
   [false, 12_300, '$123 under average income'],
-])('the footer (budget plan: %s, %i cents left) says "%s"', async (hasBudgetPlan, left, text) => {
-  await renderScreen(
-    () => <CurrentSpendFooterExperiment {...{ hasBudgetPlan }} overUnderLimitAmount={left} />,
-    { route: Route.Home_Dashboard },
-  );
-  screen.getByText(text);
-});
+])(
+  'the footer of the spending card (budget plan: %s, %i cents left) says "%s"',
+  async (hasBudgetPlan, left, text) => {
+    await renderScreen(
+      () => <CurrentSpendFooterExperiment {...{ hasBudgetPlan }} overUnderLimitAmount={left} />,
+      { route: Route.Home_Dashboard },
+    );
+    screen.getByText(text);
+  },
+);
 
 test('bills that could be lowered are sorted by price, highest first', async () => {
   const bills = ['Phone 50', 'Cable 90', 'Power 70'].map((name) => ({
@@ -455,7 +458,7 @@ describe('the accounts', () => {
     await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'createNewGoal' } }]));
   });
 
-  test('of a user who only saves for a goal consist of that goal', async () => {
+  test('of a user with only a savings goal show the goal’s balance as savings', async () => {
     await show({
       savingsPlanAccounts: connection(account('Trip', 30_000)),
       appleCardAccounts: connection({ enabled: true, balanceHistory: connection() }),

@@ -24,6 +24,10 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const focus = (route: Route) => act(async () => setFocusedScreenRoute(route));
 const opened = () => jest.mocked(openModal).mock.calls.map(([route]) => route);
 
+/**
+ * The numbers are days: since the user signed up (`age`), last saw the commitment pop-up (`seen`),
+ * and last saw the survey (`surveyed`).
+ */
 interface Case {
   age?: number;
   viewed?: boolean;

@@ -16,8 +16,8 @@ interface Options {
 }
 
 /**
- * Android needs `refreshControl` as a property of the scroll view. In the browser, the scroll view
- * renders `ListHeaderComponent` inside it.
+ * On Android, `useListRefresh` returns a `refreshControl` for the scroll view. In the browser, it
+ * returns a `ListHeaderComponent` instead, which belongs inside the scroll view.
  */
 interface Controls {
   refreshControl?: ReactElement<RefreshControlProps>;

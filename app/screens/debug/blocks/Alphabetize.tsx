@@ -5,7 +5,10 @@ type Entry = ReactElement<Record<string, unknown>>;
 interface Props {
   by: (element: Entry) => unknown;
   children?: (Entry | false | '' | null | undefined)[];
-  /** Names of props that keep their position in the list. An element that moves there gets them. */
+  /**
+   * Names of props whose values keep their position in the list. An element that moves there gets
+   * them.
+   */
   transferProps?: string[];
   /** Labels of the elements that are not sorted. */
   staticallyPositioned?: string[];

@@ -50,7 +50,7 @@ export function ToggleVLRCreditIdentityHistory() {
 const succeed = (description: string) =>
   Toast.show({ variant: 'success', icon: false, title: 'Success!', description });
 
-/** If the stored status is a lockout, the migration itself opens the right screen. */
+/** If the user is locked out, the migration shows that by itself. */
 const openMigration = () => void openModal(Route.AppModal_ExperianVelmorCreditMigration);
 
 function clearCreditState(): void {

@@ -69,7 +69,10 @@ async function reopenModal(): Promise<void> {
   await openModal(Route.AppModal_Arbor, {});
 }
 
-/** `onThrow` throws the error in the whole screen. Here, it would only replace this section. */
+/**
+ * `onThrow` throws the error in the whole screen. An error in this component would replace only
+ * this section.
+ */
 export function TestTriggerActions({ onThrow }: { onThrow: (errorType: ErrorType) => void }) {
   const [isSyncing, runSync] = useBusy();
   const [, runReopen] = useBusy();

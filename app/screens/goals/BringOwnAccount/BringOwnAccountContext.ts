@@ -6,7 +6,7 @@ export interface BringOwnAccountParams {
   skipFirstScreen?: boolean;
   /** Called when the user leaves without creating a goal. */
   onExitFlow?: () => void;
-  /** Creates the goal. By default, the usual goal setup opens. */
+  /** Called when the user wants to create a goal. By default, the usual goal setup opens. */
   onFinancialGoalCreate?: () => void;
 }
 

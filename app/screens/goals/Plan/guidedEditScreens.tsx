@@ -13,7 +13,10 @@ import { GoalsOnboardingChooseHowMuchToSave } from '../SavingsOnboarding/steps/G
 import { GoalsOnboardingNameGoal } from '../SavingsOnboarding/steps/GoalsOnboardingNameGoal';
 
 export interface GuidedEditParams extends StepParams {
-  /** Closes the setup from which the edit was opened. Called whether or not saving succeeded. */
+  /**
+   * Closes the setup from which the edit was opened, and continues onboarding. Called whether or
+   * not saving succeeded.
+   */
   onFinished?: (() => void) | undefined;
 }
 

@@ -71,8 +71,8 @@ const pastIdentity = (state: SetupState) =>
   skipStepsWithNoUpdate(state, KYC_VAPOR_STEP_COUNT).currentState;
 
 /**
- * Each function opens the screen that follows its step. `next` is the state with the step's
- * answers, and `before` the state without them.
+ * Each function opens the screen that follows its step. It receives the state with the step's
+ * answers, and then the state without them.
  */
 const STEPS = {
   TotalCentsToSave: (navigation, currentState) =>

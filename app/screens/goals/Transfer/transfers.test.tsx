@@ -212,7 +212,7 @@ test('the whole available balance can be withdrawn, and the result has the accou
     },
   );
   expect(await screen.findByText('Should arrive by Tue, Mar 2')).toBeOnTheScreen();
-  // The balance without pending deposits.
+  // The balance on the screen leaves out pending deposits.
   expect(screen.getByText('$780.00')).toBeOnTheScreen();
   await transfer('$700.51');
   expect(await screen.findByText(/cannot exceed your available balance/)).toBeOnTheScreen();

@@ -22,8 +22,8 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
   removeNavigationX: boolean;
   /**
-   * Whether the pane is shown even if a policy is linked. Then the pane itself opens the next
-   * screen, because the flow keeps showing it.
+   * Whether the pane is shown even if a policy is linked. If so, it stays after linking, and must
+   * open the next screen itself.
    */
   isForced: boolean;
   onIsPartialDataChange: (value: boolean) => void;
@@ -61,7 +61,8 @@ export function TrellisLinkPane({
   }
 
   /**
-   * Opens all other pages outside the pane, because the app acts on messages from the page in it.
+   * Returns whether a page may load in the pane. Only the page for linking may, because the app
+   * acts on its messages. All other pages open outside the pane.
    */
   function staysInPane({ url }: { url: string }): boolean {
     if (url.split('#')[0] === URLS.TRELLIS_LINK_PANE) return true;

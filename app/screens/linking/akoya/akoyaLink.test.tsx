@@ -21,7 +21,7 @@ jest.mock('~/state/clearCache');
 const wait = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
-/** Opens the bank's pages, which return with these links. */
+/** Links a bank. Its pages return to the app with each of the `returnUrls`. */
 async function link(returnUrls: string[], institutionConnectPurpose?: string) {
   const told: unknown[] = [];
   authBrowser.script({
@@ -125,7 +125,7 @@ test('leaving the bank’s pages closes the modal without a message', async () =
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
 });
 
-test('a bank is linked even if its window was minimized and returns later', async () => {
+test('a bank is linked even if the user minimizes its window and finishes there later', async () => {
   let comeBack: (url: string) => void;
   authBrowser.script({ waitForLateReturn: () => new Promise((resolve) => (comeBack = resolve)) });
   const { opened, told } = await link([]);

@@ -12,8 +12,8 @@ import { HANDLER_DEBOUNCE_MS } from './HANDLER_DEBOUNCE_MS';
 import { useAkoyaRedirectQueryParser } from './useAkoyaRedirectQueryParser';
 
 /**
- * Returns a function that shows that the bank is linked, even if the link's other details are
- * invalid.
+ * Returns a function that tells the user that the bank is linked. It does so even if the return
+ * link contains invalid details.
  */
 export function useOnLinkSuccess({
   institution,

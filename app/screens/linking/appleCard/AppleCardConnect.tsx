@@ -38,7 +38,8 @@ export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
         createAccountForProduct(product),
         sleep(SHORTEST_LOADING_MS),
       ]);
-      // A user who has closed the screen is already doing something else.
+      // If the user has left this screen, closing the modals would interrupt what they are doing
+      // now.
       if (!isMounted()) return;
       await closeAppModal(Route.AppModal_ConnectAccount);
       await goBack();

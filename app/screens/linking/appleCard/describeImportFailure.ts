@@ -5,11 +5,11 @@ import type { ImportError } from './ImportError';
 import { UPLOAD_ERROR } from './UPLOAD_ERROR';
 
 interface ImportFailure {
-  /** The name of the analytics event, without the product's name at the start. */
+  /** The analytics event. The product's name is added before this text. */
   event: string;
   /**
-   * The message to log, without the product's name at the end. Missing if the failure is not a
-   * fault.
+   * The log message. The product's name is added after this text. Without a message, the failure is
+   * not logged, because it is expected.
    */
   log?: string;
   error: ImportError;

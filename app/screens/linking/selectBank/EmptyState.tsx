@@ -1,7 +1,6 @@
 import { Box, Icon, Row, Text } from '~/component-library';
 import { TapToRequest } from './TapToRequest';
 
-/** The company that connects the app with the banks. */
 const BANK_LINK_PARTNER = { address: 'plaid.com' };
 
 /** Explains what to do if an institution is not in the list. */

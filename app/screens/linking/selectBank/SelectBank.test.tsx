@@ -108,15 +108,18 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
     Route.AppModal_Alert,
     { title: 'This account is not supported on this device, however...' },
   ],
-])('a bank of another kind opens %s', async (_, institution, route, params) => {
-  const { opened } = await openPage({
-    SelectBank: institutionAnswer([{ ...HEALTHY, ...institution }]),
-  });
-  await press('Connect to First Bank');
-  expect(opened).toEqual([expect.objectContaining({ name: route })]);
-  expect(opened[0]?.params).toMatchObject(params);
-  expect(isBankWindowOpen()).toBe(false);
-});
+])(
+  'a bank that is not linked in the usual window opens %s',
+  async (_, institution, route, params) => {
+    const { opened } = await openPage({
+      SelectBank: institutionAnswer([{ ...HEALTHY, ...institution }]),
+    });
+    await press('Connect to First Bank');
+    expect(opened).toEqual([expect.objectContaining({ name: route })]);
+    expect(opened[0]?.params).toMatchObject(params);
+    expect(isBankWindowOpen()).toBe(false);
+  },
+);
 
 test('a bank’s own pages open only after the user has agreed', async () => {
   const authUrl = 'https://bank.example/share';
@@ -131,7 +134,7 @@ test('a bank’s own pages open only after the user has agreed', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkConsent);
 });
 
-test('a bank whose own pages have no address shows an error, and the list stays usable', async () => {
+test('if the address of a bank’s own pages is missing, an error appears and the list stays usable', async () => {
   await openPage({ SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya' }]) });
   await press('Connect to First Bank');
   expect(screen.getByText('Connection Failed')).toBeTruthy();
@@ -341,7 +344,7 @@ test('new users whose bank is missing can continue onboarding without it', async
   await act(async () => exitOnboarding());
 });
 
-test('new users only create the account for their statements, and onboarding learns about it', async () => {
+test('new users only create the account for later statements, and the picker’s caller is notified', async () => {
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const onSuccess = jest.fn();
   const { opened } = await openPage(
@@ -353,7 +356,7 @@ test('new users only create the account for their statements, and onboarding lea
   await act(async () => exitOnboarding());
 });
 
-test('the sheet’s caller is also notified when a bank is linked on its own pages', async () => {
+test('the sheet’s caller is notified even if a bank is linked on the bank’s own pages', async () => {
   const onSuccess = jest.fn();
   const institution = { ...HEALTHY, source: 'akoya', authUrl: 'https://bank.example/share' };
   const { opened } = await openSheet(

@@ -29,7 +29,6 @@ export interface SelectBankHandlers {
   onAkoyaInstitutionSelected: (institution: SelectableInstitution) => unknown;
 }
 
-/** The options that a caller can pass to the bank picker. */
 export type SelectBankOptions = Pick<
   ConnectAccountOptions,
   | 'disablePolling'

@@ -6,7 +6,6 @@ interface Props {
   text: string;
 }
 
-/** A small label for the status of a bank's connection. */
 export const StatusBadge = ({ fill, color, text }: Props) => (
   <Box backgroundColor={fill} ph={1} pv={0.25} style={ROUNDED}>
     <Text.CaptionSmall weight="medium" color={color}>

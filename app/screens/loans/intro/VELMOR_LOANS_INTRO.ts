@@ -9,8 +9,8 @@ export const VELMOR_LOANS_INTRO = {
     get URI() {
       return URLS.VELMOR_ACCOUNT_PRIVACY_POLICY;
     },
-    // The policy's address already has a fragment, which must stay. So the page itself appends this
-    // one.
+    // The policy's URL already contains a fragment, `#/privacy-policy`, which must stay. So this
+    // script appends the second fragment on the page.
     INJECTED_JS: `if (!location.href.endsWith('#information-we-collect'))
       location.replace(location.href + '#information-we-collect');
       true;`,

@@ -32,8 +32,8 @@ async function askForAsset({ type, propertyAddress }: CreateManualAssetBackedDeb
 }
 
 /**
- * Adds a loan with its home or car. Asks first whether the loan belongs to an existing one.
- * `addOne` adds the key that makes the request idempotent.
+ * Adds a loan together with its home or car. First asks whether the user has already added that
+ * home or car. `addOne` adds the key that makes the request idempotent.
  */
 export const addLoanWithAsset = (
   input: CreateManualAssetBackedDebtInput,

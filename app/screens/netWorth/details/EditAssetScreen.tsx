@@ -95,8 +95,8 @@ export function EditAssetScreen({ assetNodeId, ...screen }: Props) {
     query: EditAssetScreenDocument,
     variables: { assetId: assetNodeId },
   });
-  // Removing the asset deletes it from the cache at once, and a failure restores it. The form stays
-  // open until then, so that no input is lost.
+  // A removed asset disappears from the cache at once, and returns if removing it fails. Until the
+  // result is known, the form stays open, so that no input is lost.
   const asset = useKeptWhile(!data?.asset, data?.asset);
   if (!asset) return <AssetPending isMissing={data !== undefined} />;
   return <EditAssetForm asset={asset} {...screen} />;

@@ -80,8 +80,8 @@ export function NetWorthChartHeader({
       </Box>
       {showChart && isChangeTelling(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
-          {/* Screen readers read the actual direction. `goalDirection` could be the opposite of
-              the arrow. */}
+          {/* Screen readers read the direction of the change. `goalDirection` is only the
+              direction that the user wants. */}
           <Box
             accessible
             accessibilityRole="image"

@@ -33,8 +33,8 @@ const ASSETS = [
 ];
 
 /**
- * Simulates the service. Each response contains the history of the accounts that count at that
- * moment.
+ * Simulates the service. Each response contains the history of the accounts that are included in
+ * net worth at that moment.
  */
 function openAccounts() {
   const excluded = new Set<string>();

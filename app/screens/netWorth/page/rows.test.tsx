@@ -297,7 +297,7 @@ test.each([
   [['a'], '1 new account detected', 'it', Route.AppModal_GrowAddCreditReportDebt],
   [['a', 'b'], '2 new accounts detected', 'them', Route.AppModal_GrowChooseNewCreditReportDebt],
 ])(
-  'for the new loans %j, the prompt adds a single one at once, or lets the user choose',
+  'for the new loans %j, the prompt opens the form, or lets the user choose if there are several',
   async (ids, text, them, name) => {
     const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
     const { opened } = await renderScreen(

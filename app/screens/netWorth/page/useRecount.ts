@@ -4,9 +4,9 @@ import { useBusy } from '~/utilities/react/useBusy';
 import { useScreenLoader } from './useScreenLoader';
 
 /**
- * For a page with switches that change which accounts count. The totals change at once, but the
- * service must recalculate the history. Until then, the new totals must not be compared with the
- * old history.
+ * Manages the data of a page whose switches include or exclude accounts. The totals change at once,
+ * but the service must recalculate the history. During this time, `isRecounting` is true, because
+ * the new totals must not be compared with the old history.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {
   const [isSwitching, recount] = useBusy();

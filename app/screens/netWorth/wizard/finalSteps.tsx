@@ -74,8 +74,8 @@ export function HomeEstimate({
   const { isBusy, save } = useSave(saving);
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const accept = () => {
-    // Saves the value on the screen. The store may contain another one that the user entered before
-    // coming back.
+    // Saves the value on the screen, because the store may contain a value that the user entered
+    // earlier.
     setCurrentPrice(formatWholeAmount(estimatedValue));
     save();
   };

@@ -90,7 +90,7 @@ test.each([
   ['CreateAsset', {}],
   ['CreateManualAssetBackedDebt', { loanAmount: '$340,000', remainingBalance: '$275,000' }],
 ] as const)(
-  'after %s loses its response, a retry with a corrected value still means the same home',
+  'if the response to %s is lost, a retry with a corrected value does not add a second home',
   async (operation, answers) => {
     resetPropertyMortgageState();
     const send = async (currentPrice: string) => {

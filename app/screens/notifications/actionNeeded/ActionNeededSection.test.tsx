@@ -53,7 +53,7 @@ test('tickets that wait for the user are listed in order, and each opens its own
   );
 });
 
-test('a connection cannot be fixed or dismissed while a fix is running, but again after it fails', async () => {
+test('the buttons for a broken connection are disabled during a fix, and enabled again if the fix fails', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   let fail = () => {};
   const { node } = testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' });

@@ -94,7 +94,7 @@ test('cards that are dismissed quickly leave one after another, and then the fin
   expect(service.requests).toHaveLength(1);
 });
 
-test('a card stays after its link is opened unless this completes it, and it can be dismissed', async () => {
+test('opening a card’s link removes the card only if the link completes it', async () => {
   const linked = (id: string, ctaAction: string) =>
     card(id, 'dismiss', { ctaText: `See ${id}`, ctaLink: `/link/${id}`, ctaAction });
   const { service } = await open([

@@ -112,8 +112,8 @@ export function OnboardingLinkAccounts(props: Props) {
 }
 
 /**
- * The step that onboarding opens. It needs no options, because no layout offers "Continue" without
- * a checking account.
+ * The step that onboarding opens. It adds nothing, because every layout already requires a checking
+ * account for its "Continue" button.
  */
 export const OnboardingLinkAccountsV2RequiresChecking = (props: Props) => (
   <OnboardingLinkAccounts {...props} />

@@ -54,7 +54,7 @@ const AboutTheUserUI = ({ headingAndSubtitle: { heading, subtitle }, ...props }:
 );
 
 interface Props {
-  /** Must run `save` only if this press really ends the step, so that a double tap saves once. */
+  /** Ends the step. Must call `save` only for the first tap, so that a double tap saves once. */
   onContinue: (save: () => void) => void;
 }
 

@@ -74,7 +74,7 @@ function SharedFinancesOptionsUI({
 
 interface Props {
   /**
-   * Must run `report` only if this press really ends the step, so that a double tap reports once.
+   * Ends the step. Must call `report` only for the first tap, so that a double tap reports once.
    */
   onContinue: (report: () => void) => void;
 }

@@ -16,7 +16,7 @@ interface Props {
     ActionSubscription,
     'id' | '_id' | 'custom_name' | 'service' | 'service_type' | 'active' | 'isIncome'
   >;
-  /** Stands in the success message's place. */
+  /** Replaces the default success message. */
   messageOverride?: string | undefined;
 }
 
@@ -71,7 +71,7 @@ async function remove(
   });
 }
 
-/** Asks why a charge is to leave the list, which decides where it goes. */
+/** Asks whether to delete a recurring charge or to move it to the inactive ones. */
 export function SubscriptionRemovalModal(props: Props) {
   const closeModal = useCloseModal();
   const [isBusy, run] = useBusy();

@@ -4,7 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 
 const DETAILS: string[] = [Route.HomeStack_Subscription, Route.AppModal_Subscription];
 
-/** A deleted charge's own screen goes, wherever it is open. Every other screen stays. */
+/** Closes the detail screen of a deleted charge in each stack. Other screens stay open. */
 export function closeSubscriptionDetail(subscriptionId: string): void {
   for (const stack of ['appModal', 'homeStack'] as const) {
     const navigation = maybeGetRefValue(stack);

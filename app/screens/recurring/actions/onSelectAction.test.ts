@@ -61,7 +61,7 @@ test.each([
     ['Bill Removed', 'Gym is no longer on your list.'],
   ],
 ])(
-  '%s asks first, then does just that, and says so',
+  'the action %s asks for confirmation, then sends its request and shows a success message',
   async (id, mutation, words, [title, description]) => {
     select(id);
     const { action, message } = jest.mocked(promptForAction).mock.lastCall![0];
@@ -81,12 +81,12 @@ test.each([
 test.each([
   [true, 'AppModal_EditFreeTrial', { subscriptionId: 'subscription_7' }],
   [false, 'AppModal_EditSubscription', { subscriptionId: 7 }],
-])('with a running trial %s, editing opens %s', (has_active_trial, route, params) => {
+])('if `has_active_trial` is %s, editing a charge opens %s', (has_active_trial, route, params) => {
   select(SubscriptionActionId.EDIT, { has_active_trial });
   expect(openModal).toHaveBeenLastCalledWith(route, params);
 });
 
-test('a bundle opens its store, and the other ways out begin with this very charge', async () => {
+test('a bundle’s action opens its store, and the other actions open a screen about the charge', async () => {
   const storeUrl = 'https://store.example/subscriptions';
   await select(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, {
     bundledSubscriptionType: { storeUrl },

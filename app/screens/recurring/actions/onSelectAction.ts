@@ -128,7 +128,7 @@ const HANDLERS: Partial<Record<SubscriptionActionId, Handler>> = {
   },
 };
 
-/** The action's handler, for the caller to run. */
+/** Returns the action's handler. The caller runs it, for example after closing a sheet. */
 export const onSelectAction =
   (
     id: SubscriptionActionId,

@@ -2,7 +2,10 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 
 interface Prompt {
   action: () => Promise<unknown>;
-  /** Called as soon as the action has begun: what depends on its success belongs into `action`. */
+  /**
+   * Called when the action starts, even if it fails later. Put steps that need its success into
+   * `action`.
+   */
   afterAction?: () => void;
   title: string;
   message: string;

@@ -21,7 +21,7 @@ interface Props extends Pick<ManualBillCreateParams, 'onCreateManualBill' | 'ass
   onRequestClose: () => void;
 }
 
-/** The last step: how much, how often, and when next? */
+/** The last step of adding a bill: asks for its amount, schedule and next date. */
 export function ManualBillForm({
   routeParams: { service, selectedTransactions = [] },
   assignToTransaction,

@@ -3,7 +3,7 @@ import type { NamedCharge } from '~/models/recurring/getSubscriptionName';
 import type { AddManualSubscriptionMutation } from '~/mutations/recurring/AddManualSubscription.generated';
 import type { AttachBillSearchQuery } from './ManualBill.generated';
 
-/** The user's transactions of one name that belong to no charge yet. */
+/** The user's transactions with the same name that do not belong to a recurring charge yet. */
 export type TransactionGroup = NonNullable<
   AttachBillSearchQuery['viewer']
 >['transactionsWithoutSubscriptions'][number];
@@ -13,15 +13,17 @@ type CreatedBill = NonNullable<
 >;
 
 export interface ManualBillCreateParams {
-  /** The search begins with it. */
+  /** The initial text of the search. */
   initialValue?: string | undefined;
-  /** Going on without transactions needs a second yes. */
+  /** Whether the user must confirm to continue without selecting transactions. */
   promptOnSkip?: boolean | undefined;
   showAttachTransactionsScreen?: boolean | undefined;
   onCreateManualBill?: ((bill: CreatedBill) => void) | undefined;
-  /** Instead of a new bill, the user has chosen one that is there, or was inactive or removed. */
+  /**
+   * Called if the user chooses an existing, inactive or removed charge instead of adding a bill.
+   */
   onBringBack?: ((bill: NamedCharge & { id: string }) => void) | undefined;
-  /** The id of a transaction that belongs to the new bill. */
+  /** The id of a transaction to attach to the new bill. */
   assignToTransaction?: string | undefined;
 }
 

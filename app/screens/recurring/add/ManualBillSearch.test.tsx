@@ -46,40 +46,49 @@ test.each([
     'hidden',
     { service_type: 'subscription', custom_service_type: null },
   ],
-])('%s comes back at the second try', async (name, operation, subscriptionId, type) => {
-  const { opened, service } = await search();
-  await fireEvent.press(screen.getByText(name));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ title: `Could not add ${name}`, message: 'Not now' });
-  expect(flow.onRequestClose).not.toHaveBeenCalled();
+])(
+  'choosing "%s" restores it, and can be repeated after a failure',
+  async (name, operation, subscriptionId, type) => {
+    const { opened, service } = await search();
+    await fireEvent.press(screen.getByText(name));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]?.params).toMatchObject({ title: `Could not add ${name}`, message: 'Not now' });
+    expect(flow.onRequestClose).not.toHaveBeenCalled();
 
-  service.answer({ [operation]: {} });
-  await fireEvent.press(screen.getByText(name));
-  await screen.findByText(`${name} is back on your list.`);
-  expect(service.requestsOf(operation)[1]?.variables['input']).toEqual({ subscriptionId, ...type });
-  expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
-  expect(flow.onBringBack).toHaveBeenCalledWith(expect.objectContaining({ id: subscriptionId }));
-});
+    service.answer({ [operation]: {} });
+    await fireEvent.press(screen.getByText(name));
+    await screen.findByText(`${name} is back on your list.`);
+    expect(service.requestsOf(operation)[1]?.variables['input']).toEqual({
+      subscriptionId,
+      ...type,
+    });
+    expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
+    expect(flow.onBringBack).toHaveBeenCalledWith(expect.objectContaining({ id: subscriptionId }));
+  },
+);
 
 test.each([
   ['Gym One', { id: 'service', _id: '5', name: 'Gym One' }],
   ['Add “Gym”', { name: 'Gym' }],
-])('%s goes on to its transactions, or past them to the form', async (label, service) => {
-  const { unmount } = await search({ promptOnSkip: true });
-  await fireEvent.press(screen.getByText(label));
-  expect(flow.navigateToAttachTransactions).toHaveBeenCalledWith({
-    service: expect.objectContaining(service),
-    promptOnSkip: true,
-  });
-  await unmount();
-  await search({ showAttachTransactionsScreen: false });
-  await fireEvent.press(screen.getByText(label));
-  expect(flow.navigateToManualBillForm).toHaveBeenCalledWith({
-    service: expect.objectContaining(service),
-  });
-});
+])(
+  'choosing "%s" opens the step for transactions, or the form if that step is turned off',
+  async (label, service) => {
+    const { unmount } = await search({ promptOnSkip: true });
+    await fireEvent.press(screen.getByText(label));
+    expect(flow.navigateToAttachTransactions).toHaveBeenCalledWith({
+      service: expect.objectContaining(service),
+      promptOnSkip: true,
+    });
+    await unmount();
+    await search({ showAttachTransactionsScreen: false });
+    await fireEvent.press(screen.getByText(label));
+    expect(flow.navigateToManualBillForm).toHaveBeenCalledWith({
+      service: expect.objectContaining(service),
+    });
+  },
+);
 
-test('what is on the list is chosen, and not added anew', async () => {
+test('choosing a charge that is already on the list selects it instead of adding a new one', async () => {
   await search();
   await fireEvent.press(screen.getByText('Gym of now'));
   expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
@@ -89,7 +98,7 @@ test('what is on the list is chosen, and not added anew', async () => {
   await waitFor(() => expect(screen.queryByText(/^Add “/)).toBeNull());
 });
 
-test('a bill that is made for a transaction gets it', async () => {
+test('a bill that is created for a transaction is saved with that transaction', async () => {
   const none = { edges: [] };
   const { opened, service } = await renderScreen(ManualBillCreateNavigator, {
     route: Route.AppModal_ManualBillCreate,

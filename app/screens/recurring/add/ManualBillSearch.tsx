@@ -23,7 +23,7 @@ interface Props extends Pick<
   onRequestClose: () => void;
 }
 
-/** The first step of adding a bill: whom is it paid to? */
+/** The first step of adding a bill: searches for the company that the user pays. */
 export function ManualBillSearch({
   initialValue,
   promptOnSkip,

@@ -11,7 +11,7 @@ export const NAME_MAX_LENGTH = 255;
 export const DATE_LOOK = { format: 'MM/dd/yyyy', indicator: null, allowFutureDates: true };
 
 const required = 'Required';
-/** The API counts cents in 32 bits. */
+/** In cents. The API returns amounts as 32-bit integers. */
 const LARGEST_AMOUNT = 999_999_999;
 
 interface Initial<Value> {

@@ -10,7 +10,7 @@ import {
   SearchResultRow_SubscriptionFragmentDoc,
 } from './ManualBill.generated';
 
-/** None for an empty text. */
+/** Returns the search results, or null while they load or if `query` is empty. */
 export function useManualBillSearch(query: string) {
   const [{ data }] = useQuery({
     query: ManualBillSearchDocument,

@@ -4,7 +4,7 @@ import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { SPEND_SERIES } from '../page/SpendLegend';
 
 export interface MonthSpend {
-  /** Its first day. */
+  /** The first day of the month, as an ISO date. */
   month: string;
   billsAmountCents: number;
   subscriptionsAmountCents: number;
@@ -16,7 +16,7 @@ const BAR_WIDTH = 28;
 export const getMonthTotal = (month: MonthSpend): number =>
   month.billsAmountCents + month.subscriptionsAmountCents;
 
-/** A picture only: the card around it takes the press. */
+/** Ignores presses, because the whole card around the chart is a button. */
 export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
   const highest = Math.max(1, ...months.map(getMonthTotal));
   return (

@@ -3,7 +3,7 @@ import { Icon, Pictogram, Pressable, Row, Text, ThemeProvider } from '~/componen
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { SmallMenuIcon } from './SmallMenuIcon';
 
-// The dots are dark in both schemes, so the card under them stays light.
+// Keeps the tip light in dark mode, too, because the dots of its menu icon are always dark.
 const LIGHT = { colorScheme: 'light' } as const;
 
 function close(): void {

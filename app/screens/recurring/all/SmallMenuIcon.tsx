@@ -1,7 +1,7 @@
 import { Circle, Svg } from 'react-native-svg';
 import { useTheme } from '~/component-library';
 
-/** The three dots of a row, as a sign inside a sentence. */
+/** The three-dot menu icon of a row, small enough to appear within a sentence. */
 export function SmallMenuIcon() {
   const fill = useTheme().color('qz-color-fill-alwaysDark');
   return (

@@ -51,7 +51,7 @@ const InactiveLink = ({ count }: { count: number }) => (
   </Card>
 );
 
-/** Every active recurring charge, in the order that the user picks. */
+/** Lists all active recurring charges in the order that the user selects. */
 export function SubscriptionList({ initialSort, isSubManageV2 }: Props) {
   const { data, refetching, refetch } = useListRecurringSubscriptionsV3({ isSubManageV2 });
   const [sortKey, setSortKey] = useSortKey(initialSort);

@@ -67,7 +67,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({
       />
       {needsSchedule && (
         <Box
-          // On wider phones, the link covers the blank line that the row has under its name.
+          // On wider phones, moves the link up over the row's empty description.
           mt={isNarrow ? -2 : -4.5}
           {...(hasBorder && { bb: 1, borderColor: 'qz-color-border-default' })}
         >

@@ -9,7 +9,9 @@ interface Charge extends RecurringCharge {
   relatedSubscriptions: readonly { id: string }[];
 }
 
-/** What stands under a charge's name, and whether the user is asked for its schedule. */
+/**
+ * Returns the text under a charge's name, and whether to ask the user for the charge's schedule.
+ */
 export function describeRow(charge: Charge, sortOrder: RecurringSortKey) {
   const { relatedSubscriptions: related } = charge;
   const schedule =
@@ -21,6 +23,6 @@ export function describeRow(charge: Charge, sortOrder: RecurringSortKey) {
   const parts = needsSchedule
     ? []
     : [schedule, related.length > 1 && `${place} of ${related.length}`];
-  // A blank keeps the row as high as the others.
+  // If there is no text, a space keeps the row as high as other rows.
   return { description: parts.filter(Boolean).join(' | ') || ' ', needsSchedule };
 }

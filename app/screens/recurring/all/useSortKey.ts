@@ -4,7 +4,9 @@ import { getRecurringListSortOrders, type RecurringSortKey } from '~/models/recu
 const toSortKey = (text: string | undefined): RecurringSortKey =>
   text && Object.hasOwn(getRecurringListSortOrders(), text) ? (text as RecurringSortKey) : 'type';
 
-/** The user's choice, until a link asks for another order. */
+/**
+ * Returns the list's sort order. The user's choice applies until a link passes a new `initialSort`.
+ */
 export function useSortKey(initialSort: string | undefined) {
   const [sortKey, setSortKey] = useState(() => toSortKey(initialSort));
   const [followed, setFollowed] = useState(initialSort);

@@ -9,7 +9,7 @@ jest.mock('./SubscriptionsList', () => ({
   SubscriptionsList: ({ header }: { header: object }) => header,
 }));
 
-test('a charge that is brought back instead of a new one gets the transaction', async () => {
+test('if the user restores a charge instead of adding a bill, the transaction is assigned to it', async () => {
   const [onAssigned, onRequestClose] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
     () => (
@@ -40,7 +40,7 @@ test('a charge that is brought back instead of a new one gets the transaction', 
   });
 });
 
-test('a deposit belongs to the paycheck that is pressed, at the second try', async () => {
+test('pressing a paycheck assigns the deposit to it, and can be repeated after a failure', async () => {
   const onRequestClose = jest.fn();
   const paycheck = (id: string, amount: number, frequency: number) => ({
     node: { id, custom_name: `Pay of ${id}`, amount, frequency },

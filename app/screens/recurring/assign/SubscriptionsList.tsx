@@ -50,7 +50,7 @@ export function SubscriptionsList({ header, footer, onSelect, mutatingSubscripti
       sections={sections}
       extraData={mutatingSubscriptionId}
       keyExtractor={({ id }) => id}
-      // Each section has a header and a footer besides its rows.
+      // Renders the whole list at once. Each section adds a header and a footer to its rows.
       initialNumToRender={subscriptions.length + sections.length * 2}
       stickySectionHeadersEnabled
       ListHeaderComponent={header}

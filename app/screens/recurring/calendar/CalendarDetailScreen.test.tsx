@@ -18,7 +18,7 @@ const charge = (name: string, chargeAmount: number, more: object) => ({
   },
 });
 
-test('a day tells its charges and its pay, and the options of one open once it is closed', async () => {
+test('a day’s sheet shows its charges and payday, and closes before the options of a charge open', async () => {
   const onRequestClose = jest.fn();
   const charges = [
     charge('Piano', 1500, { frequency: 12 }),

@@ -32,7 +32,10 @@ function summarize({ totalBillAmount: amount, isPayday }: Props): string {
   return `It's your payday!${amount === 0 ? '' : ` You also have ${charges}`}`;
 }
 
-/** One day's charges, as they were when it was opened. So it closes whenever it leads on. */
+/**
+ * Shows the charges of one day. They do not update, so the sheet closes before it opens another
+ * screen.
+ */
 export function CalendarDetailScreen(props: Props) {
   const { viewer, calendarItems, date } = props;
   const closeThen = useCloseThen(props.onRequestClose);

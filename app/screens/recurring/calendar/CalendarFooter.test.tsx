@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { CalendarFooter } from './CalendarFooter';
 
-test("the month's totals stand above the system's bar", async () => {
+test('the month’s totals stay above the phone’s navigation bar', async () => {
   await render(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
       <CalendarFooter month={0} subscriptionCalendarItems={[]} />

@@ -6,7 +6,7 @@ import { getMonthStart } from './getCalendarData';
 import type { CalendarChargeFragment } from './RecurringCalendarMonitored.generated';
 
 interface Props {
-  /** Counted from this one. */
+  /** The number of months after the current one. Negative for past months. */
   month: number;
   subscriptionCalendarItems: readonly CalendarChargeFragment[];
 }
@@ -22,7 +22,8 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
     start.toISODate()!,
     start.endOf('month').toISODate()!,
   );
-  // Card payments and transfers only move money between the user's own accounts.
+  // Leaves out card payments and transfers, because they only move money between the user's own
+  // accounts.
   const shown = [groups.bill, groups.subscription, groups.other].filter(
     (group) => group.recurringCount > 0,
   );

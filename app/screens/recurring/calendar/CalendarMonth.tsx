@@ -11,21 +11,23 @@ interface Props extends ReturnType<typeof getCalendarData> {
   viewer: BillCardLogoViewer;
 }
 
-/** Room for a logo, a payday mark and both totals, with the day's number in the usual size. */
+/** Fits a logo, a payday mark and the totals of charges and income, at the default font size. */
 const SMALLEST_CELL_HEIGHT = 132;
 const NUMBER_HEIGHT = 20;
 const SCROLL_AFTER_MS = 500;
-/** After this day of the month, today lies in the rows that are out of sight. */
+/** After this day of the month, today is in a week that is visible only after scrolling. */
 const LAST_EARLY_DAY = 21;
 
-/** Give it the month as key: it scrolls to today once. */
+/**
+ * Shows one month as a grid. Pass the month as `key`, because the grid scrolls to today only once.
+ */
 export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
   const grid = useRef<ScrollViewInstance>(null);
   const canSnap = useCanSpecifySnapToInterval();
   const { fontScale } = useWindowDimensions();
   const [room, setRoom] = useState(0);
   const smallest = SMALLEST_CELL_HEIGHT + (fontScale - 1) * NUMBER_HEIGHT;
-  // As many whole weeks as fit share the room, so that none is cut where the grid comes to rest.
+  // Divides the visible height among the weeks that fit, so that none is cut off after scrolling.
   const weeksInSight = Math.min(days.length, Math.max(1, Math.floor(room / smallest)));
   const height = Math.max(smallest, room / weeksInSight);
 
@@ -38,7 +40,8 @@ export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
       ref={grid}
       flexGrow={1}
       focusable
-      // A browser rests on each child of a strip of pages, and knows no interval.
+      // Stops scrolling at whole weeks. Browsers ignore `snapToInterval`, but snap to each child
+      // with `pagingEnabled`.
       pagingEnabled={canSnap}
       snapToInterval={canSnap ? height : undefined}
       decelerationRate="fast"

@@ -5,7 +5,8 @@ interface Props {
   onIncreaseMonth: () => void;
 }
 
-// Only to the middle and to the edge: where two touch areas overlap, the later takes the press.
+// Between the buttons, each touch area ends halfway. Where they overlapped, the second button would
+// get all presses.
 const PREVIOUS_SLOP = { top: 24, bottom: 24, left: 24, right: 12 };
 const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 12 };
 

@@ -7,7 +7,7 @@ interface Props {
   isFuture: boolean;
 }
 
-/** So that "$4.26k" has room left and right. */
+/** Reduces the letter spacing, so that "$4.26k" fits with some space on both sides. */
 const TIGHT = { letterSpacing: -0.4 };
 const NARROW_SIZE = 11;
 

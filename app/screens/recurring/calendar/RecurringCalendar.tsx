@@ -13,7 +13,7 @@ interface Props {
   setNavigationOptions: (options: NativeStackNavigationOptions) => void;
 }
 
-/** One month of charges and paydays. */
+/** Shows the charges and paydays of one month, with buttons to change the month. */
 export function RecurringCalendar({ setNavigationOptions }: Props) {
   const [month, setMonth] = useState(0);
   const startDate = getMonthStart(month);

@@ -1,9 +1,12 @@
-/** A cell has room for one logo: the day's first, and how many more charges it stands for. */
+/**
+ * Returns the charge whose logo a calendar day shows, and the number of further charges. A day has
+ * room for only one logo.
+ */
 export function getBadges<Item extends { subscription: { isIncome: boolean } }>(
   hasPayroll: boolean,
   items: readonly Item[],
 ) {
-  // A paycheck with an amount has a mark of its own.
+  // Leaves out income that has an amount, because the day shows that amount separately.
   const candidates = hasPayroll
     ? items.filter(({ subscription }) => !subscription.isIncome)
     : items;

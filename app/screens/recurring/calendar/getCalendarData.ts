@@ -9,7 +9,10 @@ import {
 export const getMonthStart = (offset: number): DateTime =>
   DateTime.now().startOf('month').plus({ months: offset });
 
-/** Whole weeks from Sunday to Saturday, with the neighbouring months' days that fill them. */
+/**
+ * Returns whole weeks from Sunday to Saturday. Days of the neighboring months fill the first and
+ * last week.
+ */
 export function getCalendarDays(monthStart: DateTime): DateTime[][] {
   const cells = weekdaySunFirstDay(monthStart) - 1 + monthStart.daysInMonth!;
   return getWeeks(monthStart, Math.ceil(cells / WEEKDAYS.length));
@@ -21,7 +24,7 @@ export function getCalendarData(offset: number, data: RecurringCalendarMonitored
   return {
     days: getCalendarDays(monthStart),
     monthStart,
-    // A refund is no charge that was due on that day.
+    // Leaves out refunds, because they are not charges that were due on that day.
     monthData: getFragment(CalendarChargeFragmentDoc, items).filter(
       ({ chargeAmount: amount, subscription }) => !amount || amount < 0 === subscription.isIncome,
     ),

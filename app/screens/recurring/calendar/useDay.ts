@@ -34,6 +34,6 @@ function describeDay(
   };
 }
 
-/** What one cell of the grid holds, and how it looks. */
+/** Returns the charges, totals and colors of one day in the calendar. */
 export const useDay = (...[day, monthStart, items]: Parameters<typeof describeDay>) =>
   useMemo(() => describeDay(day, monthStart, items), [day, monthStart, items]);

@@ -35,7 +35,7 @@ export function EnableAlertsScreen({
   const hasContinued = useRef(false);
 
   useEffect(() => {
-    // "Continue" waits for the same requests, and then tells of their failure itself.
+    // After "Continue" is pressed, `save` waits for the same requests and reports their failure.
     enrollment.enroll().catch((error) => hasContinued.current || handleMutationError(error));
   }, [enrollment]);
 

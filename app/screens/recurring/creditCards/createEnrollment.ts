@@ -3,7 +3,10 @@ import { enrollInLiabilityEntitlement } from '~/mutations/recurring/enrollInLiab
 import { updateIndividualNotificationPreference } from '~/mutations/notifications/updateIndividualNotificationPreference';
 import { logger } from '~/utilities/logger/logger';
 
-/** The first step's requests. Asked again, it sends only what has failed or changed. */
+/**
+ * Sends the requests of the first step of credit card enrollment. Repeated calls send only what
+ * failed or changed.
+ */
 export function createEnrollment() {
   const sent = new Map<string, { value: boolean; answer: Promise<unknown> }>();
 

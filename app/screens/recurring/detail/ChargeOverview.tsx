@@ -22,7 +22,7 @@ interface OverviewProps extends Props, Pick<SubscriptionPages, 'transactions'> {
 
 const position = 'subscription-detail';
 
-/** Only a bank that tells what is owed has figures for the card's block. */
+/** Returns the credit card that the charge pays, if its bank reports how much is owed. */
 export const getPairedCard = ({ liabilityAccount: card }: Details) =>
   card?.institution?.features?.includes('liabilities') ? card : null;
 
@@ -37,7 +37,7 @@ export const ChargeHeader = ({ charge, viewer }: Props) => (
   />
 );
 
-/** What stands between a charge's name and its history. */
+/** Shows everything between a charge's name and its transaction history. */
 export function ChargeOverview({ charge, viewer, transactions, conversionScreen }: OverviewProps) {
   const { nextCharge: next, platform } = charge;
   const card = getPairedCard(charge);

@@ -2,7 +2,7 @@ import { BannerInline } from '~/component-library';
 import { formatDate } from '~/utilities/dates/formatDate';
 
 interface Props {
-  /** The newest first. */
+  /** Sorted from newest to oldest. */
   transactions: { edges: readonly { node: { date: string } }[] };
 }
 

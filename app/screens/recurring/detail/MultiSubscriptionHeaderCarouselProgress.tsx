@@ -1,7 +1,7 @@
 import { Icon, Pressable, Row } from '~/component-library';
 
 interface Props {
-  /** Of the charges. There is one dot more, for all of them together. */
+  /** The number of charges. One more dot represents all charges together. */
   numItems: number;
   activeItemIndex: number;
   selectSubscription: (index: number) => void;
@@ -16,7 +16,7 @@ export function MultiSubscriptionHeaderCarouselProgress({
   selectSubscription,
 }: Props) {
   const active = Math.min(activeItemIndex, numItems);
-  // The dots are too close together for a finger.
+  // Adds arrow buttons, because the dots are too close together to press reliably.
   const step = (name: string, label: string, by: number) => (
     <Pressable
       accessibilityRole="button"

@@ -7,7 +7,7 @@ import { dismissOffer } from '~/mutations/recurring/dismissOffer';
 
 interface Props {
   serviceOfferId: string;
-  /** The subscription's number. */
+  /** The subscription's numeric `_id`, not its `id`. */
   subscriptionId: number;
   serviceName: string;
   offerName: string;
@@ -22,7 +22,10 @@ const ANSWERS = Object.entries({
   other: 'Other',
 });
 
-/** The offer is dismissed however the sheet closes: the question is only a question. */
+/**
+ * Asks why the user dismisses an offer. An answer is optional, so the offer is dismissed however
+ * the sheet closes.
+ */
 export function SubscriptionOfferSurveySheet({
   serviceOfferId,
   subscriptionId,

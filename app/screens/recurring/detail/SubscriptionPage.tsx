@@ -34,7 +34,7 @@ function JointHeader({ charge, count }: { charge: Details; count: number }) {
   );
 }
 
-/** Everything above the transactions. */
+/** Shows everything above the list of transactions. */
 export function SubscriptionPage({
   pages,
   charge,

@@ -12,7 +12,7 @@ import { useSubscriptionPages } from './useSubscriptionPages';
 
 interface Params {
   subscriptionId: string;
-  /** The name, as far as the opener knows it. */
+  /** The charge's name, shown while the charge loads. Null if the opener does not have it. */
   title: string | null;
   colors?: { base: string; light?: string; faded?: string } | null | undefined;
   isIncome?: boolean | undefined;
@@ -35,7 +35,7 @@ const Gone = ({ goBack }: Pick<Props, 'goBack'>) => (
   </EmptyPage>
 );
 
-/** One recurring charge, with what it has cost so far. */
+/** Shows one recurring charge with its past transactions. */
 export function SubscriptionScreen({
   route: { params },
   setNavigationOptions,
@@ -46,7 +46,8 @@ export function SubscriptionScreen({
   const [{ data }] = useQuery({
     query: SubscriptionScreenDocument,
     variables: { id },
-    // Companies and negotiators go on while the app is open, and mail leads here.
+    // Refreshes cached data, because an email may link here after a cancellation or negotiation has
+    // progressed.
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });

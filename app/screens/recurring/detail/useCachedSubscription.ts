@@ -3,7 +3,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { wrapCachedItem } from '~/utilities/cachedItem/wrapCachedItem';
 import { CachedSubscriptionDocument } from './SubscriptionScreen.generated';
 
-/** Joins the screen's answer with what the lists already know of the charge. */
+/** Combines the charge that the screen loads with the fields that lists have already cached. */
 export function useCachedSubscription<Full>(id: string, full: Full | null | undefined) {
   const [{ data }] = useQuery({
     query: CachedSubscriptionDocument,

@@ -12,7 +12,9 @@ import {
 export type DetailViewer = NonNullable<SubscriptionScreenQuery['viewer']>;
 export type Details = SubscriptionScreenQuery_SubscriptionDetailsFragment;
 
-/** A purchase that was returned reaches the card too, but pays nothing. */
+/**
+ * Loads the payments to a credit card. Leaves out refunds for purchases, which are credits, too.
+ */
 function useCardPayments(card: Details['liabilityAccount'] | undefined) {
   const [{ data }] = useQuery({
     query: SubscriptionScreenLiabilityTransactionsDocument,
@@ -42,7 +44,9 @@ function useChargeTransactions(id: string, withRelated: boolean) {
   return data?.viewer?.subscription?.transactions;
 }
 
-/** The charges to one service, a page each, and after them a page for all together. */
+/**
+ * Returns the pages of a service: one for each of its charges, then one for all of them together.
+ */
 export function useSubscriptionPages(
   openedId: string,
   subscription: DetailViewer['subscription'] | undefined,
@@ -52,7 +56,7 @@ export function useSubscriptionPages(
     () => getFragment(SubscriptionScreenQuery_SubscriptionDetailsFragmentDoc, related ?? []),
     [related],
   );
-  // By id: a charge that is deleted takes its page along.
+  // Stores the charge's id instead of its index, because deleting a charge removes its page.
   const [chosenId, setChosenId] = useState<string>();
   const isJoint = chosenId === 'all' && charges.length > 1;
   const find = (id: string | undefined) => charges.find((charge) => charge.id === id);
@@ -68,7 +72,7 @@ export function useSubscriptionPages(
     isJoint,
     index: isJoint ? charges.length : charges.findIndex((other) => other === charge),
     select: (index: number) => setChosenId(charges[index]?.id ?? 'all'),
-    /** None while they are on their way. */
+    /** Undefined while loading. */
     transactions: card ? payments : charged,
     barChartData:
       (isJoint

@@ -6,7 +6,7 @@ import { EditSubscriptionDocument } from './EditSubscription.generated';
 import { EditSubscriptionForm } from './EditSubscriptionForm';
 
 interface Props {
-  /** The subscription's number, not its node id. */
+  /** The subscription's numeric `_id`, not its `id`. */
   subscriptionId: number;
   onClose: () => void;
   setNavigationOptions: (options: NativeStackNavigationOptions) => void;

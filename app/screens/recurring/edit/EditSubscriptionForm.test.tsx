@@ -26,10 +26,18 @@ const bill = (more: object) =>
   }) as unknown as EditedSubscription;
 
 test.each([
-  ['a schedule without a day asks for it', {}, 0],
-  ['a schedule with its day is saved', { nextCharge: { chargeDate: '2030-04-01' } }, 1],
-  ['a bill without a schedule needs no day', { frequency: null, start_date: null }, 1],
-  ['nor does one that has ended', { active: false }, 1],
+  ['a bill with a schedule is not saved without its next date', {}, 0],
+  [
+    'a bill with a schedule and a next date is saved',
+    { nextCharge: { chargeDate: '2030-04-01' } },
+    1,
+  ],
+  [
+    'a bill without a schedule is saved without a next date',
+    { frequency: null, start_date: null },
+    1,
+  ],
+  ['an inactive bill is saved without a next date', { active: false }, 1],
 ])('%s', async (_, more, saved) => {
   const header = jest.fn();
   const { service } = await renderScreen(
@@ -51,12 +59,12 @@ test.each([
   await act(async () => (headerRight() as ReactElement<{ onPress: () => void }>).props.onPress());
   const saves = service.requestsOf('UpdateSubscription').map(({ variables }) => variables.input);
   expect(saves).toHaveLength(saved);
-  // The service takes no empty text for a day.
+  // The service rejects an empty text as a date.
   expect(saves.flatMap((input) => Object.values(input as object))).not.toContain('');
   expect(screen.queryAllByText('Required')).toHaveLength(1 - saved);
 });
 
-test('opened again, the form holds what another phone has saved meanwhile', async () => {
+test('when opened again, the form shows changes that were made on another phone', async () => {
   function Page() {
     const [visit, setVisit] = useState(1);
     return (
@@ -96,7 +104,7 @@ const nameOnly = { id: 's', service_name: 'Flat', service_id: '5', service_type:
 
 test.each([
   [
-    'a bill is saved with each of its fields',
+    'saving a bill sends each of its fields',
     { nextCharge: { chargeDate: '2030-04-01', chargeAmount: 91_000 } },
     { 'Next amount': '950.25' },
     { Type: 'other', Schedule: 4 },
@@ -111,7 +119,7 @@ test.each([
     },
   ],
   [
-    'a card is saved without what its bank decides',
+    'saving a credit card does not send the amount and dates that its bank sets',
     { liabilityPreference: { paymentType: 'MINIMUM_DUE' } },
     {},
     { Type: 'other', 'Amount shown': 'FULL_BALANCE', Category: 'food' },
@@ -163,7 +171,7 @@ test.each([
   expect(Object.fromEntries(sent)).toEqual(changes);
 });
 
-test('what was chosen before a lost answer can be chosen again', async () => {
+test('after a save without a response, restoring the original values sends them, too', async () => {
   const subscription = bill({
     liabilityPreference: { paymentType: 'MINIMUM_DUE' },
     transactionCategory: { id: 'housing' },

@@ -29,7 +29,7 @@ function getInputs(subscription: EditedSubscription) {
       maxLength: NAME_MAX_LENGTH,
     }),
     type: Input.Select.config({ options: getTypeOptions(type), initialValue: type }),
-    // A card may owe nothing, and that must not keep its name from being saved.
+    // Allows 0 if nothing is owed on a card. Otherwise the user could not save its name.
     nextAmount: Input.Text.Currency.config({
       initialValue: amount,
       required: 'Required',
@@ -43,7 +43,7 @@ function getInputs(subscription: EditedSubscription) {
     startDate: Input.Date.config({ initialValue: subscription.start_date }),
     category: CategoryInput.config({
       initialValue: subscription.transactionCategory?.id,
-      // A category can be exchanged, but not taken away.
+      // The user can change an existing category, but not remove it.
       required: subscription.transactionCategory ? 'Required' : undefined,
     }),
     cardAmountPreference: Input.Select.config({
@@ -59,7 +59,8 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
     onSubmit: (values) =>
-      // Without a day, a schedule would be counted and never expected.
+      // A schedule needs a next date. Otherwise the charge would count in totals, but never appear
+      // as upcoming.
       active && !liabilityPreference && values.frequency && !values.nextDate
         ? { nextDate: 'Required' }
         : saveSubscription(subscription, values, inDoubt, onClose),

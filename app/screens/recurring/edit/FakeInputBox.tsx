@@ -8,7 +8,7 @@ interface Props {
   onPress?: (() => void) | undefined;
 }
 
-/** Looks like a filled field without being one. */
+/** Looks like a filled input field, but cannot be edited. */
 export function FakeInputBox({ logo, label, value, onPress }: Props) {
   const field = (
     <Row

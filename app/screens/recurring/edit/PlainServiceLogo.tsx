@@ -21,7 +21,7 @@ function getRadius(size: number, isRounded = false): number {
   return size <= 24 ? 4 : 6;
 }
 
-/** A logo as a tile, from a plain address. */
+/** Shows the logo with the URL `image` as a square tile, or the service's name if there is none. */
 export function PlainServiceLogo({
   image,
   name,
@@ -51,7 +51,8 @@ export function PlainServiceLogo({
         size={frame.hasBorder ? size - 2 : size}
         isGrayscale={grayscale}
         borderRadius={borderRadius}
-        // A logo's own ground is round in the browser, and would leave the tile's corners open.
+        // Fills the tile's corners. In the browser, a logo's own background is round and would
+        // leave them transparent.
         backgroundColor="qz-color-fill-alwaysLight"
       />
     </Box>

@@ -11,7 +11,7 @@ const TYPES = {
   other: 'Other',
 };
 
-/** The service finds these by itself: they are offered only to a charge that has one. */
+/** Types that only the service assigns. A charge that already has such a type can keep it. */
 const FOUND_TYPES = {
   bundled: 'Bundled purchases',
   internal_transfer: 'Transfer between my accounts',

@@ -40,7 +40,7 @@ async function saveFields(
     service_name: values.name.trim() || service?.name || '',
     service_id: service?._id,
     service_type: values.type,
-    // A card's amount and days are its bank's.
+    // The bank sets the amount and dates of a credit card.
     ...(!liabilityPreference && {
       amount: values.nextAmount,
       frequency: values.frequency,
@@ -70,7 +70,10 @@ async function saveCategory(
   }
 }
 
-/** The category is a change of its own: it neither waits for the fields' success nor holds the form open. */
+/**
+ * Saves the fields and then closes the form. The category is saved afterwards in the background,
+ * even if the fields failed.
+ */
 export async function saveSubscription(
   subscription: EditedSubscription,
   values: Values,

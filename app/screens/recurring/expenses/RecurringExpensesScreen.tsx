@@ -14,7 +14,7 @@ import { RecurringExpensesBarChart } from './RecurringExpensesBarChart';
 
 const BAR_WIDTH = 32;
 
-/** What subscriptions and bills were charged in each of the last five months. */
+/** Shows the cost of subscriptions and bills in each of the last five months. */
 export function RecurringExpensesScreen() {
   const [{ data }] = useQuery({
     query: RecurringExpensesByMonthDocument,
@@ -35,7 +35,7 @@ export function RecurringExpensesScreen() {
           width: BAR_WIDTH,
           data: months.map((entry) => ({
             value: entry[key],
-            // The upper bar carries the column's total.
+            // Only the upper bar of a column has a label, with the column's total.
             outerLabel:
               position === 0 ? formatScaledAmount(entry.bills + entry.subscriptions) : undefined,
           })),

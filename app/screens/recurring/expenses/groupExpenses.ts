@@ -20,8 +20,8 @@ export const filterItemsByServiceType = (
   );
 
 /**
- * A split payment counts by its parts, less those that the user has taken from the charge. What is
- * ignored from everything is no expense.
+ * Returns the transactions that count as expenses. A split transaction counts only with the parts
+ * that still belong to the charge. Transactions that the user ignores everywhere are left out.
  */
 export const extractTransactions = (items: readonly ExpenseItem[]) =>
   items
@@ -34,7 +34,7 @@ export const extractTransactions = (items: readonly ExpenseItem[]) =>
     })
     .filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
 
-/** What the banks have shown, newest first. */
+/** Groups the transactions of paid charges by type, newest first, and adds up each group. */
 export const groupExpenses = (all: readonly ExpenseItem[]) =>
   GROUPS.map(({ label, serviceTypes }) => {
     const transactions = extractTransactions(filterItemsByServiceType(all, serviceTypes).reverse());

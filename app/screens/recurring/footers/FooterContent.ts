@@ -2,7 +2,7 @@ import type { ButtonVariant } from '~/component-library';
 
 interface FooterAction {
   label: string;
-  /** May run for a while: the footer waits for it. */
+  /** May return a promise. The footer's buttons are disabled until it settles. */
   onPress: () => unknown;
 }
 

@@ -16,7 +16,7 @@ import { type FooterSubscription, useFooterContent } from './useFooterContent';
 
 const LIGHT = { colorScheme: 'light' } as const;
 
-// The warning fill is pale in both schemes.
+// Uses light mode for the buttons, because the warning background is light in dark mode, too.
 const OnWarning = ({ children }: Pick<BoxProps, 'children'>) => (
   <ThemeProvider theme={LIGHT}>{children}</ThemeProvider>
 );
@@ -69,7 +69,7 @@ function Footer({ content, ...frame }: BoxProps & { content: FooterContent }) {
   );
 }
 
-/** The end of a charge's card, while the charge is being cancelled or lowered. */
+/** Shows at the bottom of a charge's card that the charge is being canceled or lowered. */
 export function UpcomingTabSubscriptionFooter(props: { subscription: FooterSubscription }) {
   const content = useFooterContent(props.subscription);
   return content && <Footer content={content} />;
@@ -80,14 +80,14 @@ interface AllTabProps {
   isSubManageV2: boolean;
 }
 
-/** The same under a row of a list. */
+/** Shows under a row of a list that its charge is being canceled or lowered. */
 export const AllTabSubscriptionFooter = ({ contentProps, isSubManageV2 }: AllTabProps) =>
   contentProps && (
     <Footer
       content={contentProps}
       bb={1}
       borderColor="qz-color-border-default"
-      // A warning keeps its fill: its text is dark in both schemes.
+      // A warning keeps its light background, because its text is always dark.
       {...(isSubManageV2 && !contentProps.warning && { backgroundColor: 'qz-color-fill-subtle' })}
     />
   );

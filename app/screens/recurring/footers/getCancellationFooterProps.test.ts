@@ -24,16 +24,19 @@ test.each<[object, (string | undefined)[] | null]>([
   [{ status: 'cancelled', completedAt: ago({ months: 1, days: 1 }) }, null],
   [{ status: 'awaiting_confirmation' }, ['This subscription should', 'Let us know', undefined]],
   [{ status: 'archived' }, null],
-])('the footer of the ticket %j', (cancellationTicket, expected) => {
-  const footer = getCancellationFooterProps({
-    subscription: { id: '1', cancellationTicket } as never,
-  });
-  expect(footer && [footer.text, footer.buttonProps?.label, footer.linkProps?.label]).toEqual(
-    expected && [expect.stringContaining(expected[0]!), ...expected.slice(1)],
-  );
-});
+])(
+  'the footer describes the cancellation %j and offers the matching actions',
+  (cancellationTicket, expected) => {
+    const footer = getCancellationFooterProps({
+      subscription: { id: '1', cancellationTicket } as never,
+    });
+    expect(footer && [footer.text, footer.buttonProps?.label, footer.linkProps?.label]).toEqual(
+      expected && [expect.stringContaining(expected[0]!), ...expected.slice(1)],
+    );
+  },
+);
 
-test('a negotiation that still runs is told before a cancellation', async () => {
+test('the footer shows an active negotiation rather than a cancellation', async () => {
   const { result, rerender } = await renderHook(
     (isActive: boolean) =>
       useFooterContent({

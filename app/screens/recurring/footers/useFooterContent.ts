@@ -9,7 +9,10 @@ import { SubscriptionFooter_SubscriptionFragmentDoc } from './SubscriptionFooter
 
 export type FooterSubscription = FragmentType<typeof SubscriptionFooter_SubscriptionFragmentDoc>;
 
-/** What is being done about a charge. A negotiation wins over a cancellation. */
+/**
+ * Returns the footer of a charge that is being lowered or canceled. Lowering takes precedence over
+ * canceling.
+ */
 export const useFooterContent = (record: FooterSubscription): FooterContent | null =>
   useMemo(() => {
     const subscription = getFragment(SubscriptionFooter_SubscriptionFragmentDoc, record);

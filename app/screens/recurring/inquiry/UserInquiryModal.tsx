@@ -9,7 +9,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Puts the service's questions one after the other. */
+/** Asks the service's questions to the user one after another. */
 export function UserInquiryModal({ userInquiries: viewer, onRequestClose }: Props) {
   const [completed, setCompleted] = useState<string[]>([]);
   const open = getFragment(UserInquiriesFragmentDoc, viewer)

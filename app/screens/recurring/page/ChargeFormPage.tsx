@@ -5,7 +5,7 @@ import { ManualBillInputsContainer } from '../add/manualBillInputs';
 interface Props {
   title: string;
   description?: string;
-  /** Why the last save failed. */
+  /** The error message if the last save failed. */
   failure?: string | null;
   children: ReactNode;
 }

@@ -23,14 +23,14 @@ interface Props {
   refetch: () => void;
   isLoading?: boolean;
   showLoadingScreen?: boolean;
-  /** How far down the body the cover stays in sight. */
+  /** How far the page's `backgroundColor` reaches from the header into the body. */
   headerMarginSize?: keyof typeof HEADER_MARGINS | undefined;
   headerRef?: Ref<HostInstance>;
-  /** Hides the header's elements and the body behind a spinner. */
+  /** Shows a spinner instead of the header's elements and the body. */
   fetching?: boolean;
   onScroll?: ScrollBoxProps['onScroll'];
   backgroundColor?: ColorName;
-  /** There is something to list even without a bank, such as bills that were added by hand. */
+  /** Whether there is content even without a linked bank, such as manual bills. */
   hasOwnContent?: boolean;
 }
 
@@ -39,7 +39,10 @@ const PANEL_OVERLAP = 40;
 const PAPER = 'qz-color-surface-subtle';
 const FILLING = { flexGrow: 1 };
 
-/** The frame of the recurring pages. Without a bank that has delivered, it says so instead. */
+/**
+ * The layout of the recurring pages. Shows a message instead if no linked bank has delivered data
+ * yet.
+ */
 export function PageStructure({ viewer, refetching, refetch, isLoading = false, ...page }: Props) {
   const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
   const { headerMarginSize, fetching } = page;

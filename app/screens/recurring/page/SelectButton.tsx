@@ -14,7 +14,7 @@ interface Props<Value extends string> extends Pick<ButtonProps, 'label' | 'varia
   onChange: (value: Value) => void;
 }
 
-/** Names a list's order, and opens the sheet with the others. */
+/** Shows the sort order of a list, and opens a sheet to change it. */
 export function SelectButton<Value extends string>({
   currentValue,
   options,

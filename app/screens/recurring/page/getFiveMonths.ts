@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-/** This month up to today, and the four before it. */
+/** Returns the range from the start of the fourth month before this one to the end of today. */
 export function getFiveMonths(): { gteDate: string; ltDate: string } {
   const now = DateTime.now();
   return {

@@ -14,7 +14,7 @@ export const readSubscription = (node: Masked): ListSubscription_SubscriptionFra
 export type SortableSubscription = ListSubscription_SubscriptionFragment &
   ListSection_SubscriptionFragment;
 
-/** The object itself, so that a row whose charge is unchanged isn't drawn again. */
+/** Returns the same object, so that the row of an unchanged charge does not render again. */
 export const readSortableSubscription = <
   Node extends Masked & FragmentType<typeof ListSection_SubscriptionFragmentDoc>,
 >(

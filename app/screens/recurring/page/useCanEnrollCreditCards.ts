@@ -2,7 +2,10 @@ import { useAbTest } from '~/experiments/useAbTest';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import type { SubscriptionRow_ViewerFragment } from './SubscriptionRow_viewer.generated';
 
-/** Whether the set-up of card payments is worth offering: there is a card that it would help. */
+/**
+ * Whether to offer tracking of credit card payments. Requires a card whose bank reports how much is
+ * owed.
+ */
 export function useCanEnrollCreditCards(viewer: SubscriptionRow_ViewerFragment): boolean {
   const isOffered = useAbTest('liabilityBackedCreditCardSubscriptions');
   const isDismissed = useDismissedValue('creditCardsEnrollmentCard');

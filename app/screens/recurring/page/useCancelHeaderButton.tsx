@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { HeaderButton_Deprecated } from '~/component-library';
 
-/** The way out of a form whose other corner holds "Save". */
+/** Adds "Cancel" to the left of a form's header, opposite "Save". */
 export function useCancelHeaderButton(
   setNavigationOptions: (options: NativeStackNavigationOptions) => void,
   onCancel: () => void,

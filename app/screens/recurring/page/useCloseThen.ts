@@ -3,7 +3,10 @@ import { sleep } from '~/utilities/timing/sleep';
 
 const CLOSING_MS = 200;
 
-/** For a sheet that leads elsewhere: it is gone before the next thing starts, and starts only one. */
+/**
+ * Returns a function that closes the sheet and then runs an action, such as opening another screen.
+ * Further calls are ignored.
+ */
 export function useCloseThen(onRequestClose: () => void): (action: () => unknown) => void {
   const once = useOnce();
   return (action) =>

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { useBusy } from '~/utilities/react/useBusy';
 
-/** For a list whose rows start a change: which row's is under way. Other presses are dropped meanwhile. */
+/**
+ * Runs the action of one row at a time, and ignores other presses until it ends. Returns the id of
+ * the busy row, and the function that starts an action.
+ */
 export function useOneAtATime(): [
   string | null,
   (id: string, action: () => Promise<void>) => void,

@@ -15,7 +15,10 @@ import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavi
 import { AllSubscriptions } from '../all/AllSubscriptions';
 import { UpcomingSubscriptions } from '../upcoming/UpcomingSubscriptions';
 
-/** Each tab is a screen of its own: it reports its views, and fails without taking the other along. */
+/**
+ * Gives each tab a screen of its own, so that it reports its own views. An error in one tab does
+ * not affect the other.
+ */
 const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) => (
   <ScreenWrapper_Deprecated type="full" route={route} statusBarColor="transparent">
     {children}
@@ -24,7 +27,10 @@ const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) =>
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-/** The bar is there whichever tab is drawn, so links reach the tabs through it. */
+/**
+ * Makes the tabs reachable for links. The tab bar does this, because it is rendered whichever tab
+ * is open.
+ */
 function TabBar(props: MaterialTopTabBarProps) {
   useNavigationPropSyncedToGlobalRef('recurringTab', props.navigation as unknown as AppNavigation);
   useEffect(

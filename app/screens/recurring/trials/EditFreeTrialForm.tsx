@@ -8,7 +8,7 @@ import { useCancelHeaderButton } from '../page/useCancelHeaderButton';
 import { TrialForm, type TrialPageProps } from './TrialForm';
 
 interface Props extends TrialPageProps {
-  /** The node id, not the subscription's number. */
+  /** The subscription's `id`, not its numeric `_id`. */
   subscriptionId: string;
 }
 
@@ -29,7 +29,7 @@ export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigatio
     if (isMissing) giveUp();
   }, [isMissing]);
 
-  // Once the form stands it stays: a refresh must not take away what was typed.
+  // Keeps showing the form during a refresh, so that the user's input is not lost.
   if (!trial?.trial_end_date) return <ScreenLoader loading />;
   return (
     <TrialForm

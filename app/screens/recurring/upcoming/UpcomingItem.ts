@@ -1,7 +1,7 @@
 import type { ListSubscription_SubscriptionFragment } from '../page/ListSubscription.generated';
 import type { UpcomingSubscriptionItem_ItemFragment as Item } from './UpcomingSubscriptionsMonitored.generated';
 
-/** One expected charge, with its subscription's fields in sight. */
+/** An upcoming charge whose subscription's fields can be read without `getFragment`. */
 export interface UpcomingItem extends Omit<Item, 'subscription' | ' $fragmentName'> {
   subscription: Pick<Item['subscription'], 'useMinimumDue' | 'minimumDue'> &
     ListSubscription_SubscriptionFragment;

@@ -56,7 +56,6 @@ function UpcomingSubscriptionItemRow({
   );
 }
 
-/** One expected charge as a card. */
 export const UpcomingSubscriptionItem = memo(function UpcomingSubscriptionItem(props: Props) {
   const { subscription, paymentStatus } = props.item;
   const paydayView = useRecurringStore((state) => state.paydayView);

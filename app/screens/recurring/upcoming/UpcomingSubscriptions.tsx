@@ -93,12 +93,12 @@ function Body({ viewer, paydayView, fetching, refetching, refetch }: BodyProps) 
   );
 }
 
-/** The charges that come next: in seven days, or until the next paycheck. */
+/** Shows the charges that are due within seven days or before the next paycheck. */
 export function UpcomingSubscriptions() {
   const paydayView = useRecurringStore((state) => state.paydayView);
   const { data, ...query } = useUpcomingSubscriptions({ paydayView });
   const today = useToday();
   if (!data?.viewer) return <SkeletonScreen.RecurringUpcoming />;
-  // The same charges are a day nearer tomorrow, and some have moved into the week.
+  // Starts over each day, because the list depends on the number of days until each charge.
   return <Body key={today} viewer={data.viewer} paydayView={paydayView} {...query} />;
 }

@@ -10,7 +10,7 @@ interface Item {
 
 const sum = (amounts: number[]): number => amounts.reduce((total, amount) => total + amount, 0);
 
-/** The amounts that the cards show. */
+/** Returns the sum of the amounts that the charges' cards show. */
 export const sumCharges = (items: readonly Item[]): number =>
   sum(
     items.map(({ subscription, chargeAmount: amount, paymentStatus }) =>
@@ -18,7 +18,10 @@ export const sumCharges = (items: readonly Item[]): number =>
     ),
   );
 
-/** What will leave checking: a card counts with its minimum where the user has chosen that. */
+/**
+ * Returns how much the bills before payday take from checking accounts. A credit card counts with
+ * its minimum due if the user chose that.
+ */
 export const sumBillsBeforePayday = (items: readonly Item[]): number =>
   sum(
     items.map(({ subscription, paymentStatus }) =>

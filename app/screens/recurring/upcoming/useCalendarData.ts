@@ -10,7 +10,7 @@ import {
 export type UpcomingViewer = NonNullable<UpcomingSubscriptionsMonitoredQuery['viewer']>;
 export type CalendarData = ReturnType<typeof useCalendarData>;
 
-/** With nothing due in the window, this many later charges show at once. */
+/** How many later charges are shown at first if none is due in the selected period. */
 const LATER_CHARGES_SHOWN = 3;
 
 const readItem = (item: FragmentType<typeof UpcomingSubscriptionItem_ItemFragmentDoc>) =>

@@ -7,7 +7,7 @@ import {
   type SubscriptionActionsOptions,
 } from '../openSubscriptionActionsModal';
 
-/** The press of the "more" control of an upcoming charge. */
+/** Returns a handler that opens the actions of an upcoming charge. */
 export const useSubscriptionActions = (
   subscription: SubscriptionActionsOptions['subscription'],
   source: string,

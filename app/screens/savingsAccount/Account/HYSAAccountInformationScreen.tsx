@@ -11,7 +11,9 @@ interface RowProps {
   border?: boolean;
 }
 
-/** The number is fetched for each copy, and kept nowhere but on the clipboard. */
+/**
+ * Loads the number each time the user copies it. The clipboard is the only place that stores it.
+ */
 function ACHNumberRow({ label, contentPath, placeholder, border = false }: RowProps) {
   const [, runAlone] = useBusy();
   const copy = async () => {

@@ -24,7 +24,8 @@ export function HYSAOverviewScreen({
   const [{ data }] = useQuery({
     query: HysaOverviewScreenDocument,
     variables: { accountNodeId, pageSize: PAGE_SIZE },
-    // Transfers settle, or come back, without anyone's doing.
+    // Refreshes cached data, because transfers settle or are returned without any action by the
+    // user.
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });

@@ -50,7 +50,7 @@ export const OverviewHeader = ({
         </Row>
       )}
     </Box>
-    {/* On a narrow phone slightly larger text needs all of the width. */}
+    {/* Uses small margins, because larger text on a narrow phone needs the full width. */}
     <Row pv={2.5} ph={2} gap={1} bt={1} borderColor="qz-color-border-default">
       <Box flex={1}>
         <Button

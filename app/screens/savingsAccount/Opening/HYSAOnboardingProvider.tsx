@@ -5,7 +5,7 @@ export interface HYSAOnboardingData {
   legalLastName: string | null;
   phoneNumber: string | null;
   address: { street: string; city: string; state: string; zip: string } | null;
-  /** An ISO date. */
+  /** An ISO date, for example `1990-01-31`. */
   dateOfBirth: string | null;
   ssnToken: string | null;
   requestOpenHYSAStatus: string | null;
@@ -42,7 +42,10 @@ interface Answers {
 
 const Context = createContext<Answers | null>(null);
 
-/** The answers identify a person: they stay out of route parameters and storage, and end with the flow. */
+/**
+ * Keeps the applicant's answers until the flow ends. They identify a person, so they must not
+ * appear in route parameters or storage.
+ */
 export function HYSAOnboardingProvider({ children }: { children: ReactNode }) {
   const [data, setData] = useState(EMPTY);
   const updateData = useCallback<Answers['updateData']>(

@@ -16,7 +16,7 @@ interface Props extends StepProps {
   buttonLabel?: string;
   isDisabled?: boolean;
   isLoading?: boolean;
-  /** Stands above the button. */
+  /** Shown above the button. */
   note?: ReactNode;
   children: ReactNode;
 }

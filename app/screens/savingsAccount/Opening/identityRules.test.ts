@@ -6,7 +6,7 @@ test.each([
   ['D’Angelo', undefined],
   ['  ', 'This field is required'],
   ['Smith Jr.', 'Only letters, spaces, hyphens, and apostrophes are allowed'],
-])('the name %p: %p', (name, message) => {
+])('checking the name %p returns %p', (name, message) => {
   expect(validateName(name)).toBe(message);
 });
 
@@ -15,9 +15,12 @@ test.each([
   ['NE', 19],
   ['WI', 18],
   [null, 18],
-])('in %p an account opens on the birthday of %d, and not a day before', (state, years) => {
-  const born = DateTime.now().minus({ years });
-  const age = getMinimumAgeForState(state);
-  expect(validateDateOfBirth(born.toISODate(), age)).toBeUndefined();
-  expect(validateDateOfBirth(born.plus({ days: 2 }).toISODate(), age)).toContain(`is ${years}.`);
-});
+])(
+  'in the state %p, users can open an account from their birthday at %d, but not before',
+  (state, years) => {
+    const born = DateTime.now().minus({ years });
+    const age = getMinimumAgeForState(state);
+    expect(validateDateOfBirth(born.toISODate(), age)).toBeUndefined();
+    expect(validateDateOfBirth(born.plus({ days: 2 }).toISODate(), age)).toContain(`is ${years}.`);
+  },
+);

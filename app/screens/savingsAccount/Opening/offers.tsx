@@ -24,7 +24,7 @@ interface Props extends Exits {
   pictureLabel: string;
   reasons: [IconName, string][];
   declineLabel: string;
-  /** The button that accepts. */
+  /** The button that accepts the offer. */
   children: ReactNode;
 }
 

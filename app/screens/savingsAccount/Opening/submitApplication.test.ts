@@ -13,30 +13,40 @@ const applicant = {
 };
 
 test.each<[string, VaultAnswer, number]>([
-  ['the vault refuses', { status: 500, data: {} }, 0],
-  ['the vault names no alias', { status: 200, data: {} }, 0],
-  ['the vault hands the number back', { status: 200, data: { ssn: '219099999' } }, 0],
-  ['the alias is of another environment', { status: 200, data: { ssn: 'tok_live_abc123' } }, 0],
+  ['the vault returns an error', { status: 500, data: {} }, 0],
+  ['the vault returns no token', { status: 200, data: {} }, 0],
+  ['the vault returns the number itself', { status: 200, data: { ssn: '219099999' } }, 0],
   [
-    'the service quotes the token in its error',
+    'the token belongs to another environment',
+    { status: 200, data: { ssn: 'tok_live_abc123' } },
+    0,
+  ],
+  [
+    'the service repeats the token in its error message',
     { status: 200, data: { ssn: 'tok_sandbox_abc123' } },
     1,
   ],
-])('when %s, it fails and logs neither number nor token', async (_, answer, requests) => {
-  const log = jest.spyOn(logger, 'error').mockImplementation(() => {});
-  jest
-    .mocked(requestOpenHYSA)
-    .mockReset()
-    .mockRejectedValue(new Error('Bad value tok_sandbox_abc123'));
+])(
+  'if %s, the application fails, and neither the number nor a token is logged',
+  async (_, answer, requests) => {
+    const log = jest.spyOn(logger, 'error').mockImplementation(() => {});
+    jest
+      .mocked(requestOpenHYSA)
+      .mockReset()
+      .mockRejectedValue(new Error('Bad value tok_sandbox_abc123'));
 
-  expect(
-    await submitApplication({ tokenize: async () => answer, register: () => () => {} }, applicant),
-  ).toBeNull();
-  expect(requestOpenHYSA).toHaveBeenCalledTimes(requests);
-  expect(log).toHaveBeenCalled();
-  expect(
-    JSON.stringify(log.mock.calls, (_key, value) =>
-      value instanceof Error ? value.message : value,
-    ),
-  ).not.toMatch(/219099999|tok_/);
-});
+    expect(
+      await submitApplication(
+        { tokenize: async () => answer, register: () => () => {} },
+        applicant,
+      ),
+    ).toBeNull();
+    expect(requestOpenHYSA).toHaveBeenCalledTimes(requests);
+    expect(log).toHaveBeenCalled();
+    expect(
+      JSON.stringify(log.mock.calls, (_key, value) =>
+        value instanceof Error ? value.message : value,
+      ),
+    ).not.toMatch(/219099999|tok_/);
+  },
+);

@@ -32,7 +32,10 @@ function fail(reason: string, context?: Record<string, unknown>): null {
   return null;
 }
 
-/** Null where it failed. The number goes only to the vault, and its token only to the service. */
+/**
+ * Sends the application. Returns null if that fails. The social security number goes only to the
+ * vault, and its token only to the service.
+ */
 export async function submitApplication(collector: VaultCollector, applicant: Applicant) {
   try {
     const { status, data: aliases } = await collector.tokenize();
@@ -46,7 +49,7 @@ export async function submitApplication(collector: VaultCollector, applicant: Ap
       ? { ssnToken, requestOpenHYSAStatus }
       : fail('HYSA open request returned invalid response');
   } catch (error) {
-    // The error's message and its request may quote the input.
+    // Logs only the error's name, because its message and its request may contain the user's input.
     return fail('HYSA SSN submission error', {
       errorName: error instanceof Error ? error.name : typeof error,
     });

@@ -10,7 +10,7 @@ import { useBusy } from '~/utilities/react/useBusy';
 
 interface Props {
   cohort: string;
-  /** The button is busy until what it answers has settled. */
+  /** May return a promise. The button is busy until it settles. */
   onContinue: () => unknown;
   onCloseButtonPress: () => void;
 }

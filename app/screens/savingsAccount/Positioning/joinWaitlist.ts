@@ -3,7 +3,10 @@ import { addToWaitlist } from '~/mutations/savingsAccount/addToWaitlist';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { logger } from '~/utilities/logger/logger';
 
-/** After a failure the dashboard's card stays, so the user can join another time. */
+/**
+ * Adds the user to the waitlist. If that fails, the dashboard's card stays, so that the user can
+ * try again.
+ */
 export async function joinWaitlist(cohort: string): Promise<void> {
   try {
     trackEvent('User Joined HYSA Vapor Waitlist', { cohort });

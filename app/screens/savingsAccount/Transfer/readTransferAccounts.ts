@@ -5,7 +5,10 @@ import {
   type HysaAddMoneyScreenQuery,
 } from './HYSATransfer.generated';
 
-/** Throws where something is missing: no amount can be checked then. */
+/**
+ * Returns the two accounts of a transfer. Throws if data is missing, because the amount could not
+ * be checked.
+ */
 export function readTransferAccounts(node: HysaAddMoneyScreenQuery['account']) {
   const account = getFragment(HysaTransfer_AccountFragmentDoc, narrowNodeType(node, 'Account'));
   if (!account) throw new Error(`Expected Account, got ${node?.__typename}`);

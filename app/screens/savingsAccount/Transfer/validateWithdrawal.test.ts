@@ -8,6 +8,9 @@ test.each([
   [9001, 9000, 'This number cannot exceed your available balance of $90.00'],
   [500_000, 500_000, null],
   [500_001, 500_000, 'You can withdraw a maximum of $5,000.00 per day.'],
-])('%d from a balance of %d: %p', (cents, balance, message) => {
-  expect(validateWithdrawal(cents, { balance, minimum: 500, maximum: 500_000 })).toBe(message);
-});
+])(
+  'withdrawing %d cents from a balance of %d cents shows the error message %p',
+  (cents, balance, message) => {
+    expect(validateWithdrawal(cents, { balance, minimum: 500, maximum: 500_000 })).toBe(message);
+  },
+);

@@ -8,7 +8,10 @@ interface Bounds {
 
 const write = (amount: number) => formatCurrency({ amount });
 
-/** A balance below the minimum can be withdrawn whole. */
+/**
+ * Returns an error message or null. The user can withdraw a balance below the minimum, but only all
+ * of it.
+ */
 export function validateWithdrawal(
   cents: number,
   { balance, minimum, maximum }: Bounds,

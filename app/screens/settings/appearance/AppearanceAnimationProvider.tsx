@@ -25,7 +25,8 @@ function useFade() {
         easing: motion.easing('qz-motion-easing-rise-subtle'),
       }),
     );
-  // "System" may turn out to be another scheme than the device had when it was last heard of.
+  // Follows the theme. If the user chooses "System", the device may have another color scheme than
+  // the one last known.
   const follow = useEffectEvent(setProgress);
   useEffect(() => follow(colorScheme === 'dark' ? 1 : 0), [colorScheme]);
   return { animatedStyle, setProgress };
@@ -33,7 +34,7 @@ function useFade() {
 
 const FadeContext = createContext<ReturnType<typeof useFade> | null>(null);
 
-/** One fade between light and dark, for the header and the screen. */
+/** Fades between light and dark mode. The header and the screen share one animation. */
 export const AppearanceAnimationProvider = ({ children }: { children: ReactNode }) => (
   <FadeContext value={useFade()}>{children}</FadeContext>
 );

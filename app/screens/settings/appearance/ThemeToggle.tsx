@@ -28,7 +28,8 @@ export const ThemeToggle = ({
     accessibilityState={{ checked: isSelected }}
   >
     <Box alignItems="center" gap={1}>
-      {/* The outer frame keeps its room when it doesn't show, so choosing moves nothing. */}
+      {/* The outer frame takes up the same space when it is transparent, so that selecting an
+          option moves nothing. */}
       <Box
         m={0.25}
         p={1}

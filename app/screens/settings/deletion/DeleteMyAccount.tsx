@@ -55,13 +55,13 @@ function Checklist({
 }
 
 export function DeleteMyAccount(props: Props) {
-  // Never from the cache: an old answer could wave an open goal through.
+  // Never uses the cache. Outdated data could allow the deletion despite an open savings goal.
   const [{ data }] = useQuery({
     query: DeleteMyAccountDocument,
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // While a change is asked about, the items keep their state.
+  // Keeps the last data while it loads again, so that the items keep their state.
   const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   return viewer ? <Checklist {...props} viewer={viewer} /> : <ScreenLoader loading />;
 }

@@ -29,7 +29,7 @@ function OpenSmartSavings({
   goBack,
 }: OpenProps) {
   const [closing, setClosing] = useState<ClosingState>('initial');
-  // Nobody can be told where the money goes when its source is unknown.
+  // If an account's source is unknown, the user cannot be told where the money goes.
   const isStuck =
     closing === 'initial' && accounts.some(({ savingsPlan }) => !savingsPlan?.sourceAccount);
   const state = accounts.length === 0 ? 'processing' : isStuck ? 'error' : closing;
@@ -88,7 +88,7 @@ function OpenSmartSavings({
 }
 
 interface SectionProps extends OpenProps {
-  /** The accounts are closed, and their money hasn't arrived yet. */
+  /** Whether the accounts are closed, but their money has not arrived yet. */
   isPayingOut: boolean;
   successToastMessage: string;
 }

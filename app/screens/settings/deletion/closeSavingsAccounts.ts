@@ -12,7 +12,7 @@ export type OpenAccount = Connection['edges'][number]['node'];
 
 export type ClosingState = 'initial' | 'processing' | 'complete' | 'error';
 
-/** Answers whether the account is known to be closing. */
+/** Closes a savings account. Returns whether it is certain that the account is closing. */
 async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
   const goal = plan?.destinationAccount?.financialGoal;
   if (goal) {
@@ -37,8 +37,8 @@ async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
 }
 
 /**
- * A goal that can't be closed says so by itself and asks for another try, so the closing begins
- * anew for what is left.
+ * Closes all savings accounts. Returns `initial` if some of them may still be open, so that the
+ * user can try again for those. The user has already seen a message about each.
  */
 export async function closeSavingsAccounts(
   accounts: readonly OpenAccount[],

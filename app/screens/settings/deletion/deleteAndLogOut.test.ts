@@ -13,11 +13,15 @@ const LOST = null;
 type Press = [sessionId: string, ...answers: (number | null)[]];
 
 test.each<[string, Press[], isGone: boolean]>([
-  ['an expired session', [['a', 401]], false],
-  ['a lost answer, and nobody left to delete', [['b', LOST, 401]], true],
-  ['a request that was lost on its way', [['c', LOST, 200]], true],
   [
-    'a service that breaks off twice',
+    'a 401 at the first attempt means that the session has expired, not that the account is deleted',
+    [['a', 401]],
+    false,
+  ],
+  ['a 401 after a lost response means that the account is deleted', [['b', LOST, 401]], true],
+  ['a deletion without a response is repeated', [['c', LOST, 200]], true],
+  [
+    'a 401 means that the account is deleted, even if the failed attempts were in an earlier press',
     [
       ['d', 500, LOST],
       ['d', 401],
@@ -25,7 +29,7 @@ test.each<[string, Press[], isGone: boolean]>([
     true,
   ],
   [
-    'a refusal, then an expired session',
+    'a 401 after the service refused the deletion means that the session has expired',
     [
       ['e', LOST, 409],
       ['e', 401],
@@ -33,7 +37,7 @@ test.each<[string, Press[], isGone: boolean]>([
     false,
   ],
   [
-    'lost answers of an earlier session',
+    'lost responses of an earlier session do not make a 401 count as a deletion',
     [
       ['f', LOST, LOST],
       ['g', 401],

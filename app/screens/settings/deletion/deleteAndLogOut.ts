@@ -7,10 +7,16 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { logOut } from '~/state/slices/session/logOut';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
-/** The session whose deletion went without an answer: it may have gone along with its user. */
+/**
+ * The session whose deletion request got no response or a server error. The user may already be
+ * deleted.
+ */
 let sessionInDoubt: string | null | undefined;
 
-/** Whoever is unknown at a second try was deleted by the first. At a first try the session has run out. */
+/**
+ * Ignores a 401 if an earlier attempt in this session may have deleted the user. Otherwise a 401
+ * means that the session has expired.
+ */
 function acceptEarlierDeletion(error: unknown): void {
   const sessionId = getState_UNSAFE()?.session.sessionId;
   const status = error instanceof ApiError ? error.statusCode : null;
@@ -19,7 +25,9 @@ function acceptEarlierDeletion(error: unknown): void {
   throw error;
 }
 
-/** Answers whether the account is gone; where it isn't, the user has been told. */
+/**
+ * Deletes the user and logs out. Returns whether the user is deleted. If not, an alert has said so.
+ */
 export async function deleteAndLogOut(userId: number | string): Promise<boolean> {
   try {
     await withRetries(() => deleteAccount(userId).catch(acceptEarlierDeletion), {

@@ -38,7 +38,8 @@ export const SettingsDrawer = memo(function SettingsDrawer() {
                   onPress={() => void openModal(Route.AppModal_Debug)}
                 />
               )}
-              {/* Only a screen reader or a keyboard finds it; a finger closes the drawer from beside it. */}
+              {/* Only for screen readers and keyboards. Other users press next to the drawer to
+                  close it. */}
               <Box pointerEvents="none">
                 <Pressable
                   style={{ width: 30, height: 30 }}

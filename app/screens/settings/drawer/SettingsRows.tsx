@@ -8,7 +8,10 @@ interface Props {
 }
 
 const RADIUS = 'qz-dimension-border-radius-medium';
-/** A badge draws a bare icon: this is the ground that the other rows' icons stand on. */
+/**
+ * Adds the round background that the icons of other rows have. A badge renders only the icon
+ * itself.
+ */
 const GROUND = {
   width: 36,
   height: 36,

@@ -47,7 +47,8 @@ export function useSettingsDrawerData() {
   }, [hasOptedOut]);
 
   const settingsDrawerRowData = useSettingsDrawerRowData({
-    // Unknown is not "no": the budget then asks for itself, and starts no set-up over a plan.
+    // Null while loading, so that the budget page checks by itself. False would start a setup even
+    // if a budget exists.
     isBudgetSetUp: viewer ? isBudgetSetUp(viewer.budgetPlan) : null,
     dataSharingPreferences,
     email: viewer?.email ?? '',

@@ -24,7 +24,7 @@ const HelpRow = ({ text, ...row }: ContentRowProps & { text?: string }) => (
 const opening = (url: string) => () => void openExternalLink(url);
 
 function Legal(props: SignedInHelp) {
-  // The opt-out is confirmed in a mail, so what the opener knew may be older than that.
+  // The user confirms the opt-out in an email, so the values from the opener may be outdated.
   const [{ data }] = useQuery({
     query: SettingsHelpScreenDocument,
     requestPolicy: 'cache-and-network',

@@ -20,7 +20,10 @@ interface RowProps {
 
 const MEDIA: Record<string, string> = { push: 'Push', email: 'Email' };
 
-/** By the preference's own id, so that the switch moves at once, and back if the change fails. */
+/**
+ * Uses the preference's own id, so that the cache can move the switch immediately, and back if the
+ * request fails.
+ */
 const setAll = (preferences: NotificationPreference[]) => (enabled: boolean) =>
   void Promise.all(
     preferences.map(({ id, medium }) =>

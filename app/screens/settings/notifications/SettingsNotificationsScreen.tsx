@@ -32,7 +32,10 @@ const SettingsNotificationsNotificationSettings = ({ viewer }: { viewer: Notific
   </Card>
 );
 
-/** Asks once, and only when the name is known that the prompt greets by. */
+/**
+ * Asks the user once to allow notifications. Waits for the user's data, because the prompt contains
+ * their name.
+ */
 function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
   const status = useRedux((state) => state.session.pushNotificationStatus);
   const lastSeen = useRedux((state) => state.session.lastSeenEnablePushNotificationModal);
@@ -44,7 +47,7 @@ function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
   });
   const isLoaded = Boolean(viewer);
   useEffect(() => {
-    // Without the prompt, the banner still offers the same.
+    // Ignores errors, because the banner offers the same as the prompt.
     if (isLoaded) ask().catch(() => {});
   }, [isLoaded]);
 }

@@ -17,7 +17,7 @@ import { ManageTransactionRulesScreen } from './rules/ManageTransactionRulesScre
 import { TransactionTagListScreen } from './TransactionTagListScreen';
 
 export interface OrganizeParams {
-  /** The tab that opens. */
+  /** The tab that is open at first. */
   mode?: OrganizeMode | undefined;
   modeParams?: { transactionRuleIds?: readonly string[] | undefined } | undefined;
 }

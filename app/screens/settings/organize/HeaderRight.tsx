@@ -26,7 +26,7 @@ function NewTagButton() {
   return <AddButton accessibilityLabel="Create new tag" onPress={() => createCustomTag()} />;
 }
 
-/** Creates one more of what the tab in view lists. */
+/** Shows a button that creates a category, a rule or a tag, depending on the open tab. */
 export const HeaderRight = ({ mode, fromModal }: { mode: OrganizeMode; fromModal: boolean }) =>
   ({
     categories: <NewCategoryButton fromModal={fromModal} />,

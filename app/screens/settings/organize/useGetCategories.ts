@@ -8,13 +8,15 @@ import type { EditedCategory } from './editor/CategoryFormRevamp';
 import { GetCategoriesDocument, type GetCategoriesQuery } from './Organize.generated';
 import { createCategoryListRowProps } from './CategoryList';
 
-/** The editor opens on the stack that the list stands on, or it would lie under the modal. */
+/**
+ * Opens the editor in the same stack as the list. Otherwise it would be hidden behind the modal.
+ */
 const navigateToCategory = (transactionCategory: EditedCategory, fromModal: boolean): void =>
   void (fromModal
     ? openModal(Route.AppModal_SettingsEditCategory, { transactionCategory })
     : navigateHomeStack(Route.HomeStack_SettingsEditCategory, { transactionCategory }));
 
-/** Only the user's own categories can be edited, so only they are listed. */
+/** Returns a row for each of the user's own categories, because only these can be edited. */
 function useGetCategoryRows(viewer: GetCategoriesQuery['viewer'] | undefined, fromModal: boolean) {
   const theme = useTheme();
   return viewer?.transactionCategories

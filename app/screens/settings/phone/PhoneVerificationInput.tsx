@@ -9,7 +9,10 @@ interface Props {
   verificationCategory: string;
 }
 
-/** Shows a number that is changed, and proved by a code, on screens of its own. */
+/**
+ * Shows the phone number like an input field. Pressing it opens screens that change the number and
+ * verify it with a code.
+ */
 export function PhoneVerificationInput({ placeholder, formProps, verificationCategory }: Props) {
   const phoneNumber = formatPhone(formProps.value);
   const changeNumber = (): void => {

@@ -10,7 +10,7 @@ export function SettingsProfileScreen(actions: ProfileActions) {
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // The form stays while it asks again, with all that was typed into it.
+  // Keeps the form and the user's input while the data loads again.
   const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   return viewer ? (
     <SettingsProfileScreenInner {...actions} viewer={viewer} />

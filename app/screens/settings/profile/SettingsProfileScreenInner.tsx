@@ -44,7 +44,8 @@ export function SettingsProfileScreenInner(props: Props) {
     onSave: () => void handleSubmit(),
   });
 
-  // Save stands in the header, and may be pressed far below the field that is refused.
+  // Scrolls up to the invalid field. The user may have scrolled past it, because "Save" is in the
+  // header.
   const scroller = useRef<ScrollViewInstance>(null);
   const hasError = Object.values(errors).some(Boolean);
   useEffect(() => {
@@ -64,7 +65,8 @@ export function SettingsProfileScreenInner(props: Props) {
             <Box p={2} gap={2}>
               <Input.Text label="Full Name" autoComplete="name" formProps={formProps.name} />
               <Input.Text.Email label="Email Address" formProps={formProps.email} />
-              {/* It brings a margin that the fields around it don't have. */}
+              {/* Removes the margin of the phone number's field, because the other fields have
+                  none. */}
               <Box m={-0.75}>
                 <PhoneVerificationInput
                   placeholder="Add your number"

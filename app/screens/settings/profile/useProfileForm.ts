@@ -36,7 +36,7 @@ export function useProfileForm(viewer: Viewer) {
     inputs: {
       name: Input.Text.config({ required: 'Name is required', initialValue: stored.name }),
       email: Input.Text.Email.config({ required: 'Email is required', initialValue: stored.email }),
-      // An accepted code has stored the number already, so saving has nothing to send for it.
+      // Saving does not send the phone number, because verifying the code has already saved it.
       phoneNumber: PhoneVerificationInput.config({
         initialValue: formatPhone(viewer.mobile_phone_number),
       }),

@@ -26,7 +26,7 @@ function AppLockRow({ authType }: { authType: string }) {
   );
 }
 
-/** The switch of the app's lock, on a device that has something to lock with. */
+/** Returns the switch for the app lock, or null if the device has no way to unlock. */
 export function useSettingsProfileSecurity() {
   const supported = useSupportedAuthenticationType();
   const authType = supported.fetching ? null : supported.authType;

@@ -8,7 +8,7 @@ import { AccountSharingInviteScreenDocument } from './AccountSharingInviteScreen
 
 export function AccountSharingInviteScreen(props: InviteProps) {
   const appName = useAppName();
-  // The partner accepts outside the app, so the cache can't know of it.
+  // Never uses the cache, because the partner accepts the invitation outside of this app.
   const [{ data }] = useQuery({
     query: AccountSharingInviteScreenDocument,
     requestPolicy: 'network-only',

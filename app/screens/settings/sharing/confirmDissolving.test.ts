@@ -21,10 +21,10 @@ const alerts = () => jest.mocked(showAlert).mock.calls.map(([params]: [AlertPara
 const lost = { networkError: new Error('offline') };
 
 test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolean, RegExp[]]>([
-  ['that worked', null, true, []],
-  ['whose answer was lost', lost, true, [/may have ended/]],
-  ['that was refused', refused, false, [/^Not now$/]],
-])('an unlinking %s', async (_, failure, isForgotten, told) => {
+  ['that succeeds removes the shared data from the app', null, true, []],
+  ['without a response removes the shared data from the app, too', lost, true, [/may have ended/]],
+  ['that is refused keeps the shared data', refused, false, [/^Not now$/]],
+])('unlinking %s', async (_, failure, isForgotten, told) => {
   jest.clearAllMocks();
   if (failure) {
     jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(failure));
@@ -39,7 +39,7 @@ test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolea
   );
 });
 
-test('who may have ended a sharing sees none of the partner’s money, though the answer was lost', async () => {
+test('if ending the sharing gets no response, the partner’s money is no longer shown', async () => {
   jest.clearAllMocks();
   jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(lost));
   confirmUnshare('Parker', true);

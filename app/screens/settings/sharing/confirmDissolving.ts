@@ -15,7 +15,7 @@ function confirm(
       await dissolveOrganization();
     } catch (error) {
       if (!isOutcomeUnknown(error)) return handleMutationError(error);
-      // It may have ended, and then nothing of the other's may stay on screen.
+      // The sharing may have ended, so none of the other person's data may stay on the screen.
       await afterwards();
       return void showAlert({
         title: 'Error',

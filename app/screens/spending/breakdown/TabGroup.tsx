@@ -1,13 +1,13 @@
 import { Pressable, Row, Text } from '~/component-library';
 
 export interface TabsProps<Key extends string> {
-  /** In the order in which they are shown. */
+  /** Shown in the order of the keys. */
   tabs: Record<Key, { label: string }>;
   selected: Key;
   setSelected: (key: Key) => void;
 }
 
-/** Tabs of equal width, the selected one underlined. */
+/** Shows tabs of equal width. The selected one is underlined. */
 export const TabGroup = <Key extends string>({ tabs, selected, setSelected }: TabsProps<Key>) => (
   <Row bb={1} borderColor="qz-color-border-default" accessibilityRole="tablist">
     {(Object.keys(tabs) as Key[]).map((key) => (

@@ -7,12 +7,12 @@ import type { FrequentSpendRow_GroupFragment } from './FrequentSpendRow.generate
 
 interface Props {
   group: FrequentSpendRow_GroupFragment;
-  /** The group's total, as its list writes it. */
+  /** The group's total, as formatted text. */
   value: string;
   border: boolean;
 }
 
-/** One place, how often the user paid there, and how much. */
+/** Shows a merchant, how often the user paid there, and the average and total amounts. */
 export function FrequentSpendRow({
   group: { mostRecentTransaction, amount, count },
   ...row

@@ -26,7 +26,8 @@ function Page({ viewer, fetching, refetching, refetch }: InnerProps) {
   const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
   const onScroll = useBottomOfScreenTracking(Route.Home_Spending);
-  // The figures on the cover needn't wait until all that lies below them is drawn.
+  // Renders the cards after everything above them, so that the most important amounts appear
+  // sooner.
   const hasCards = useDeferredValue(true, false);
   return (
     <RefreshableScrollBox

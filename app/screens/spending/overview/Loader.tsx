@@ -7,7 +7,7 @@ const SKELETON_MS = 1000;
 
 type Props = Omit<InnerProps, 'viewer'> & { viewer: InnerProps['viewer'] | null };
 
-/** The skeleton stands until a moment after the first answer, and never returns. */
+/** Shows a skeleton until one second after the first response. The skeleton never appears again. */
 export const Loader = memo(function Loader({ viewer, ...query }: Props) {
   const hasViewer = viewer !== null;
   const [showSkeleton, setShowSkeleton] = useState(!hasViewer);

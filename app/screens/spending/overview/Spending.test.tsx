@@ -16,13 +16,13 @@ const answer = (currentEarned: number) => ({
     exposedNavigationBarChartEarningByInterval: bars,
     exposedNavigationBarChartSpendingByInterval: bars,
     currentEarned,
-    // One and the same, though it is asked for twice.
+    // The API returns the same object for both fields.
     curentMonthSpendForSpendLimit: { id: 'spent' },
     curentMonthExcludeBudgetForSpendLimit: { id: 'spent' },
   },
 });
 
-test('the figures of another month replace the old ones once they are there', async () => {
+test('the amounts of the old month stay until those of the new month have loaded', async () => {
   const earlier = Promise.withResolvers<object>();
   const { service } = await renderScreen(Spending, {
     route: Route.Home_Spending,
@@ -35,7 +35,7 @@ test('the figures of another month replace the old ones once they are there', as
   await fireEvent.press(screen.getByLabelText(months[0]!.toFormat('MMM')));
   await waitFor(() => expect(service.requestsOf('Spending')).toHaveLength(2));
   screen.getByText('$7,000');
-  // A month is judged only once it is over.
+  // The tab says how much is left for savings only once a month is over.
   expect(screen.queryByText(/left for savings/)).toBeNull();
   earlier.resolve(answer(300_000));
   await screen.findByText('$3,000');
@@ -46,9 +46,9 @@ const WAITING = [{ node: { id: 'm', metaStatus: 'waiting' } }];
 const ENTERED = [{ node: { id: 't' } }];
 
 test.each([
-  ['a bank that is still to deliver', "We're waiting on your bank", WAITING, []],
+  ['a bank that has not delivered data yet', "We're waiting on your bank", WAITING, []],
   ['no bank', 'Review your spending', [], []],
-  ['no bank but entries by hand', '$7,000', [], ENTERED],
+  ['no bank but manual transactions', '$7,000', [], ENTERED],
 ])('with %s, the tab shows "%s"', async (_, words, banks, entries) => {
   const viewer = {
     ...answer(700_000).viewer,
@@ -59,7 +59,7 @@ test.each([
   await screen.findByText(words, {}, { timeout: 3000 });
 });
 
-test('a link opens the tab on its own period, and a chip on the present one of its kind', async () => {
+test('a link opens the tab with its own period, and a chip selects the current period of its type', async () => {
   let followAgain = () => {};
   const Tab = ({ route, ...screenProps }: ComponentProps<typeof SpendingTab>) => {
     const [timestamp, follow] = useReducer((count: number) => count + 1, 1);
@@ -91,7 +91,7 @@ test('a link opens the tab on its own period, and a chip on the present one of i
   await waitFor(() =>
     expect(getPeriod()).toEqual([quarter.toISODate(), quarter.plus({ quarters: 1 }).toISODate()]),
   );
-  // The bars are still those of months.
+  // The chart still shows months.
   for (const each of months) screen.getByLabelText(each.toFormat('MMM'));
   await act(async () => followAgain());
   await waitFor(() =>

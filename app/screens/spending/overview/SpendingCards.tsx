@@ -20,7 +20,10 @@ import type { SpendingQuery } from './Spending.generated';
 
 export type SpendingViewer = NonNullable<SpendingQuery['viewer']>;
 
-/** Everything below the cover. Each card brings the space under it, since most may be absent. */
+/**
+ * Shows all cards below the summary. Each card adds the space below itself, because most cards may
+ * be missing.
+ */
 export const SpendingCards = memo(function SpendingCards({ viewer }: { viewer: SpendingViewer }) {
   const timePeriod = useShownTimePeriod();
   const { inAnyActivationCohort } = useSpendMonitorActivationEligibility().ssmActivationEligibility;

@@ -19,14 +19,20 @@ import { OnboardingIntroAlert } from './intro/OnboardingIntroAlert';
 import { Spending } from './Spending';
 import { SpendingDocument } from './Spending.generated';
 
-/** Asks for what the tab shows first. The tab finds the answer in the cache, or joins the wait. */
+/**
+ * Loads the tab's first data early. The tab then uses the cached response, or waits for the same
+ * request.
+ */
 function requestSpending(): void {
   const timePeriod = bringToToday(getStore().getState().reports.timePeriod);
   void executeGraphQLQuery(SpendingDocument, getSpendingVariables(timePeriod));
 }
 
 const COVER_HEIGHT = 320;
-/** Large text breaks the periods into two lines, and the chart's legend is white. */
+/**
+ * Large text wraps the row of periods. The background must still reach the chart's legend, which is
+ * white.
+ */
 const COVER_HEIGHT_LARGE = 420;
 
 const SpendingForBudgetsExperienceControl = () => (

@@ -4,7 +4,7 @@ import { getIntervalTypeNameByInterval } from '~/utilities/timePeriods/getInterv
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { getPeriodVariables } from '../getPeriodVariables';
 
-/** Today in the present month, else the end of the month in which the period begins. */
+/** Returns today for the current month. For other periods, returns the end of their first month. */
 export function getSpendLimitDate({ interval }: TimePeriod): DateTime<true> {
   const now = DateTime.now();
   const isCurrentMonth =
@@ -20,7 +20,7 @@ export function getSpendingVariables(timePeriod: TimePeriod) {
     budgetPlanMonth: timePeriod.interval.start.toISODate(),
     isWeekly: type === 'week',
     isMonthly: type === 'month',
-    // Quarters are added up from months.
+    // The chart adds up quarters from months.
     intervalName: type === 'quarter' ? ('month' as const) : type,
   };
 }

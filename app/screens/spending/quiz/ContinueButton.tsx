@@ -7,11 +7,14 @@ import type { DataState } from './useSpendingQuiz';
 
 export interface ContinueProps {
   onContinue: () => void;
-  /** Of the question that comes next. */
+  /** The state of the data for the next question. */
   dataState: DataState;
 }
 
-/** Leads on when the next question can be asked. A press while that is unknown is remembered. */
+/**
+ * Continues to the next question if there is enough data for it. If the data is still loading,
+ * waits for it after a press.
+ */
 export function ContinueButton({
   label,
   onContinue,

@@ -21,7 +21,9 @@ interface Props extends ContinueProps {
   type: Interest;
 }
 
-/** Presents one of the app's tools, of which the user may ask to be reminded at the end. */
+/**
+ * Presents a feature of the app. The user can choose to be reminded of it at the end of the quiz.
+ */
 export function FollowUpBase({ type, onContinue, dataState, ...tool }: Props) {
   const dispatch = useReduxDispatch();
   const [isTicked, setIsTicked] = useState(false);

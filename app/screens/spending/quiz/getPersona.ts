@@ -13,7 +13,7 @@ interface Persona {
   image: ComponentType<{ size: number }>;
 }
 
-/** By score. */
+/** The index is the number of correct answers. */
 const PERSONAS: Persona[] = [
   {
     title: 'Carefree Spender',

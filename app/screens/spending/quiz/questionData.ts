@@ -29,14 +29,17 @@ const MONTHS = 3;
 const OPTIONS = 5;
 const NO_DATA = { data: null, correct: null, hasCompleteData: false };
 
-/** The three whole months before this one. */
+/** Returns the dates of the three full months before the current one. */
 export function getQuestion3QueryVariables() {
   const startOf = (away: number) =>
     calendarInterval('month', DateTime.now(), away).start.toISODate();
   return { startOfCurrentTimePeriod: startOf(-MONTHS), endOfCurrentTimePeriod: startOf(0) };
 }
 
-/** The largest is the right answer; among equals, the one that the service named first. */
+/**
+ * Returns a multiple-choice question. The entry with the largest amount is the right answer. If
+ * amounts are equal, it is the entry that the service lists first.
+ */
 function toChoice(entries: (QuizOption & { amount: number })[], hasCompleteData: boolean) {
   const largest = entries.sort((a, b) => b.amount - a.amount).slice(0, OPTIONS);
   if (!largest[0]) return NO_DATA;
@@ -46,7 +49,7 @@ function toChoice(entries: (QuizOption & { amount: number })[], hasCompleteData:
   return { data, correct, hasCompleteData };
 }
 
-/** What the running subscriptions cost in a year. */
+/** Returns the cost of the active subscriptions per year. */
 export function getQuestion1Data({ viewer }: From<typeof Question1>) {
   const user = getFragment(Question1, viewer);
   if (!user) return NO_DATA;
@@ -59,7 +62,7 @@ export function getQuestion1Data({ viewer }: From<typeof Question1>) {
   return { data, hasCompleteData: amount > 0 };
 }
 
-/** The place that got the most. */
+/** The question is which merchant received the most money. */
 export function getQuestion2Data({ viewer }: From<typeof Question2>) {
   const places = getFragment(Question2, viewer)?.frequentNonSubscriptionTransactions ?? [];
   return toChoice(
@@ -72,7 +75,7 @@ export function getQuestion2Data({ viewer }: From<typeof Question2>) {
   );
 }
 
-/** What a month costs on average. */
+/** Returns the average spending per month. */
 export function getQuestion3Data({ viewer }: From<typeof Question3>) {
   const user = getFragment(Question3, viewer);
   if (!user) return NO_DATA;
@@ -80,7 +83,7 @@ export function getQuestion3Data({ viewer }: From<typeof Question3>) {
   return { data: { amount }, hasCompleteData: amount > 0 };
 }
 
-/** The largest category. */
+/** The question is which category has the most spending. */
 export function getQuestion4Data({ viewer }: From<typeof Question4>) {
   const entries = getFragment(Question4, viewer)?.spendingByCategoriesExcludingBillsUtils ?? [];
   return toChoice(

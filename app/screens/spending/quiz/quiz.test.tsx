@@ -19,7 +19,7 @@ import type { DataState } from './useSpendingQuiz';
 
 const from = (fields: object) => ({ viewer: fields as never });
 
-test('subscriptions and bundles count for a year, bills don’t', () => {
+test('the yearly cost includes subscriptions and bundles, but not bills', () => {
   const charge = (service_type: string, amount: number, frequency: number) => ({
     node: { service_type, frequency, active: true, nextCharge: { chargeAmount: amount } },
   });
@@ -34,7 +34,7 @@ test('subscriptions and bundles count for a year, bills don’t', () => {
   });
 });
 
-test('a month’s cost is the average of the three whole months before this one', () => {
+test('the monthly cost is the average of the three full months before the current one', () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 12) });
   expect(getQuestion3QueryVariables()).toEqual({
     startOfCurrentTimePeriod: '2026-10-01',
@@ -48,7 +48,7 @@ test('a month’s cost is the average of the three whole months before this one'
   expect(getQuestion3Data(from({ transactionAmountSum: -5000 })).hasCompleteData).toBe(false);
 });
 
-test('of two equal places the first is right, and it takes four to ask', () => {
+test('if two merchants have equal amounts, the first is right, and the question needs four merchants', () => {
   const ask = (amounts: number[]) =>
     getQuestion2Data(
       from({
@@ -65,7 +65,7 @@ test('of two equal places the first is right, and it takes four to ask', () => {
   expect(ask([1, 7, 7]).hasCompleteData).toBe(false);
 });
 
-test('what has no category is no answer, though it counts towards the five', () => {
+test('uncategorized spending is not an option, but counts toward the five required categories', () => {
   const entries = [900, 1, 2, 4, 3].map((amount, id) => ({
     amount,
     transactionCategory: {
@@ -87,7 +87,7 @@ test.each([
   [REAL.slice(1), 'You forgot Automatic Savings', []],
   [[...REAL.slice(2), /Lottery/], 'You forgot Automatic Savings and Bill Negotiation', []],
   [REAL.slice(3), 'You forgot Automatic Savings, Bill Negotiation, and Account Sharing!', []],
-])('choosing %p is answered with %p', async (names, answer, correctAnswers) => {
+])('after the user selects %p, the result says %p', async (names, answer, correctAnswers) => {
   getStore().dispatch(resetSpendingQuiz());
   await renderScreen(() => <SpendingQuizQuestion5 onContinue={jest.fn()} />, {
     route: Route.SpendingQuiz_Question5,
@@ -103,7 +103,7 @@ test.each([
   });
 });
 
-test('a press that comes before the next question is known is remembered once', async () => {
+test('a press while the next question loads takes effect once, when the question has loaded', async () => {
   const onContinue = jest.fn();
   let setState: (state: DataState) => void = () => {};
   const { opened } = await renderScreen(
@@ -132,7 +132,7 @@ test.each([
   [true, 'Manage Budget'],
   [false, 'Set up a Budget'],
 ])(
-  'what the user wanted to be reminded of comes in that order (budget: %s)',
+  'the quiz result lists features in the order in which the user chose them (has a budget: %s)',
   async (isBudgetSetUp, budget) => {
     const { opened } = await renderScreen(
       () => (
@@ -158,7 +158,7 @@ test.each([
   },
 );
 
-test('who takes the quiz is told the true figures, the score, and what to be reminded of', async () => {
+test('the quiz shows the correct amounts, the score and the features to be reminded of', async () => {
   getStore().dispatch(resetSpendingQuiz());
   const places = { Bakery: 5000, Grocer: 70_000, Cinema: 4000, Florist: 3000 };
   const categories = { Travel: 1200, Pets: 300, Gifts: 9900, Dining: 500, Books: 400 };
@@ -196,7 +196,8 @@ test('who takes the quiz is told the true figures, the score, and what to be rem
   });
   const press = async (text: string) => userEvent.press(await screen.findByText(text));
   const answer = async (choice: RegExp, verdict: string, text: RegExp) => {
-    // Where the slider stands by chance, its value is written out once more above it.
+    // If the slider happens to start at this value, the value also appears above it. The last match
+    // is the tick.
     await userEvent.press((await screen.findAllByLabelText(choice)).at(-1)!);
     await press('Submit');
     await screen.findByText(verdict);

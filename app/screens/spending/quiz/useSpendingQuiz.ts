@@ -11,7 +11,10 @@ import { SpendingQuizDocument } from './SpendingQuiz.generated';
 
 export type DataState = 'loading' | 'hasData' | 'incomplete';
 
-/** The data of the four questions about the user's own money, and whether each can be asked. */
+/**
+ * Returns the data of the four questions about the user's own spending. `stateOf` says whether
+ * there is enough data to ask one of them.
+ */
 export function useSpendingQuiz() {
   const window = getQuestion3QueryVariables();
   const [{ data, fetching, stale }] = useQuery({

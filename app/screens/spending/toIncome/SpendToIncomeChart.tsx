@@ -61,7 +61,7 @@ function Drawing({ data, income, width }: Props & { width: number }) {
   );
 }
 
-/** Two months' running totals, under the line of the usual income. */
+/** Shows the running totals of this month and last month, and the usual income as a line. */
 export function SpendToIncomeChart({ data, income }: Props) {
   const [width, setWidth] = useState(0);
   return (

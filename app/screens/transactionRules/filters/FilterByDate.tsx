@@ -3,7 +3,7 @@ import type { RuleRange } from '~/models/transactionRules/RuleState';
 import { useTransactionRulesState } from '../useTransactionRulesState';
 import { type EditorProps, FilterEditor } from './FilterEditor';
 
-/** The bound is a day: a time would move it with the time zone. */
+/** Stores only the day, because a time could become another day in another time zone. */
 const toFilter = (date: string): RuleRange => ({
   min: { value: date.slice(0, 10), inclusive: false },
   max: { value: 'Infinity', inclusive: false },

@@ -27,7 +27,7 @@ export function FilterByName({ onDone }: EditorProps) {
       }),
       name: Input.Text.config({
         required: REQUIRED,
-        // The operator may be chosen first.
+        // Avoids an error message if the user chooses the operator before entering a name.
         validateOnBlur: false,
         initialValue: filter.name.val,
         maxLength: TRANSACTION_CUSTOM_NAME_MAX_LENGTH,
@@ -41,7 +41,8 @@ export function FilterByName({ onDone }: EditorProps) {
     },
   });
   const op = values.op ?? 'LIKE';
-  // A merchant belongs to the name that was picked with it, and would narrow any other unseen.
+  // A merchant applies only to the name that the user selected with it. With any other name, it
+  // would exclude transactions without the user noticing.
   const draft: Partial<RuleFilter> = {
     name: { val: values.name.trim() || null, op },
     services: { val: op === 'EQ' ? serviceIds : null },

@@ -13,9 +13,9 @@ export interface EditorProps {
 }
 
 interface Props extends EditorProps {
-  /** The criterion as the inputs stand. Only "Done" writes it into the rule. */
+  /** The criterion with the current input. It becomes part of the rule only after "Done". */
   draft: Partial<RuleFilter>;
-  /** How long the preview waits for more typing. */
+  /** How long the preview waits for further input, in milliseconds. */
   delayMs: number;
   isDoneDisabled?: boolean | undefined;
   children: ReactNode;
@@ -38,7 +38,7 @@ function Preview({ rule }: { rule: RuleState }) {
   );
 }
 
-/** The fields of one criterion, over the transactions that the rule would match with it. */
+/** Shows the inputs of one criterion, and the transactions that the rule would match with it. */
 export function FilterEditor({ draft, delayMs, isDoneDisabled, onDone, children }: Props) {
   const { state } = useTransactionRulesState();
   const previewed = useDebouncedValue(useStableValue(draft), delayMs);

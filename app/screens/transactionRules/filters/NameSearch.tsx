@@ -8,7 +8,7 @@ interface Props extends NameSearchOptions {
   error: string | null | undefined;
 }
 
-/** Finds a name among the user's own transactions. */
+/** Searches the names of the user's own transactions. */
 export function NameSearch({ error, ...search }: Props) {
   const { text, typed, isListed, isLoading, hasFailed, retry, pick, type, ...found } =
     useTransactionNameSearchTermResults(search);

@@ -66,7 +66,7 @@ export function useByAmountFormHook({ onDone }: EditorProps) {
     },
     onSubmit: () => {},
   });
-  // Read from the text, since "$12.5" is an amount before its field is left.
+  // Reads the typed text, because the field has no value until the user leaves it.
   const read = (field: keyof typeof NO_AMOUNTS) => toCents(formProps[field].value.replace('$', ''));
   const amount = mapFormDataToAmountFilter({
     ...values,

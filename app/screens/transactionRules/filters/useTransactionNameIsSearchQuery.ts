@@ -4,7 +4,7 @@ import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromCo
 import { useQuery } from '~/graphql/useQuery';
 import { TransactionNameIsSearchUnifiedFlowDocument } from './FilterEditors.generated';
 
-/** Nothing is asked while the search is paused or has no term. */
+/** Searches the names of transactions. Sends no request while paused or without a search term. */
 export function useTransactionNameIsSearchQuery({
   searchTerm,
   pause,
@@ -17,7 +17,7 @@ export function useTransactionNameIsSearchQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
-    // An error screen would take what is typed.
+    // Not essential, because an error screen would replace the user's input.
   });
   const search = (data ?? previousData)?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);

@@ -9,7 +9,10 @@ export interface PickedName {
 
 export interface NameSearchOptions {
   initialText: string;
-  /** With null when the field is cleared. Typing only searches. */
+  /**
+   * Called with the selected name, or with null when the field is cleared. Typing only starts a
+   * search.
+   */
   onAutoComplete: (result: PickedName | null) => void;
 }
 

@@ -16,7 +16,7 @@ function getAmountColor({ ignoredFrom, amount }: MatchingTransaction): ColorName
   return amount < 0 ? 'qz-color-text-semantic-success' : 'qz-color-text-default';
 }
 
-/** A transaction as it is, and what the rule would change about it. */
+/** Shows a transaction and what the rule would change about it. */
 export function UpdateRow({ transaction, rule }: Props) {
   const changes = describeChanges(transaction, rule.updates);
   return (

@@ -33,7 +33,7 @@ test.each<[object, Partial<RuleUpdates>, string[]]>([
     { subscription: gym, taxDeductible: true, transactionTags: [kids], ignoredFrom: 'budget' },
     {
       name: 'Target',
-      // Renamed since the rule was stored.
+      // The category was renamed after the rule was saved.
       category: { id: 'shopping', name: 'Shops' },
       subscription: { id: 'gym', name: 'Gym' } as never,
       ignoredFrom: 'budget',
@@ -42,10 +42,13 @@ test.each<[object, Partial<RuleUpdates>, string[]]>([
     },
     [],
   ],
-])('of a transaction with %j, %j changes %j', (transaction, updates, expected) => {
-  const changes = describeChanges({ ...plain, ...transaction } as never, {
-    ...defaultRuleState.updates,
-    ...updates,
-  });
-  expect(changes.map(({ label, from, to }) => `${label}: ${from} > ${to}`)).toEqual(expected);
-});
+])(
+  'for a transaction with %j, a rule with the updates %j shows the changes %j',
+  (transaction, updates, expected) => {
+    const changes = describeChanges({ ...plain, ...transaction } as never, {
+      ...defaultRuleState.updates,
+      ...updates,
+    });
+    expect(changes.map(({ label, from, to }) => `${label}: ${from} > ${to}`)).toEqual(expected);
+  },
+);

@@ -4,7 +4,9 @@ import type { MatchingTransaction } from './useTransactionsMatchingRule';
 
 const IGNORED_FROM = { budget: 'Budget', everything: 'Everything' };
 
-/** What a rule makes of a transaction. What already is as the rule wants it is no change. */
+/**
+ * Returns what a rule changes about a transaction. Leaves out values that already match the rule.
+ */
 export function describeChanges(
   transaction: Pick<
     MatchingTransaction,

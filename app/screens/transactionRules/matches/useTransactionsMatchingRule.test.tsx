@@ -21,7 +21,7 @@ function Preview() {
   );
 }
 
-test('what one rule matches never stands for another, even while more of it is loading', async () => {
+test('the matches of one rule never appear for another rule, even while more of them load', async () => {
   let asked = 0;
   const { service } = await renderScreen(Preview, {
     route: Route.TransactionRuleUnifiedFlow_Confirm,
@@ -49,7 +49,7 @@ test('what one rule matches never stands for another, even while more of it is l
   expect(service.requestsOf('TransactionsMatchingRule')).toHaveLength(3);
 });
 
-test('every match can be reached, ten at a time', async () => {
+test('all matches can be loaded, ten at a time', async () => {
   const matches = Array.from({ length: 25 }, (_, index) => ({ node: { id: `match ${index}` } }));
   const { service } = await renderScreen(Preview, {
     route: Route.TransactionRuleUnifiedFlow_Confirm,

@@ -14,11 +14,14 @@ export type MatchingTransaction = NonNullable<
 >['ruleTransactions']['transactions']['edges'][number]['node'];
 
 interface Options {
-  /** False where there are inputs beside the matches, which an error screen would empty. */
+  /** False if there are inputs next to the matches, because an error screen would replace them. */
   isEssential?: boolean;
 }
 
-/** Always from the service: a preview is a promise of what saving will change. */
+/**
+ * Loads the transactions that a rule matches. Never uses the cache, because the preview must show
+ * what saving will change.
+ */
 export function useTransactionsMatchingRule(rule: RuleState, { isEssential = true }: Options = {}) {
   const [first, setFirst] = useState(10);
   const { matchRules } = serializeRule(rule);
@@ -28,7 +31,7 @@ export function useTransactionsMatchingRule(rule: RuleState, { isEssential = tru
     requestPolicy: 'network-only',
     isEssential,
   });
-  // More of them are asked for anew, and the rows that there are stay meanwhile: but not another rule's.
+  // Keeps the current rows while more matches of the same rule load.
   const matches = (data ?? previousData)?.viewer?.ruleTransactions;
   const transactions = useMemoizedNodesFromConnection(matches?.transactions);
   const numMatchingTransactions = matches?.numMatchingTransactions ?? 0;

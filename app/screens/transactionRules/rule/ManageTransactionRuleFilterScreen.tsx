@@ -37,7 +37,7 @@ const CRITERIA = [
 
 export type FilterOpeners = Record<(typeof CRITERIA)[number]['opener'], () => void>;
 
-/** The card that says which transactions a rule is for. */
+/** The card with the criteria of a rule. */
 export function ManageTransactionRuleFilterScreen(openers: FilterOpeners) {
   const { filter, clearFilter } = useTransactionRulesState();
   const labels = getFilterLabels(filter);

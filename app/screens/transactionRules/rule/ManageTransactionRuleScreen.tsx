@@ -48,7 +48,7 @@ export function ManageTransactionRuleScreen({
   const { id } = state;
 
   const checkAndContinue = async (): Promise<void> => {
-    // Where the check itself fails, saving will still refuse a twin.
+    // If this check fails, the service still refuses a duplicate when the rule is saved.
     const twin = await getDuplicateTransactionMatchRules(toFlatMatchRules(state), id);
     if (!twin) return onContinue();
     const edit = () =>

@@ -58,7 +58,7 @@ const getLabels = ({
   ignoredFrom: ignoredFrom ? IGNORED_FROM[ignoredFrom] : undefined,
 });
 
-/** The card that says what a rule does. */
+/** The card with the changes that a rule makes. */
 export function ManageTransactionRuleUpdateScreen(openers: UpdateOpeners) {
   const { updates, clearUpdate } = useTransactionRulesState();
   const labels = getLabels(updates);

@@ -4,7 +4,7 @@ import { truncate } from '~/utilities/text/truncate';
 interface Props {
   label: string;
   icon: IconName;
-  /** What is set; nothing while the switch is off. */
+  /** The current value as text. If empty, the switch is off. */
   filterLabel: string | undefined;
   /** Opens the editor. */
   onToggle: () => void;

@@ -2,7 +2,10 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import type { FlatMatchRules } from '~/models/transactionRules/FlatRule';
 import { DuplicateMatchRulesTransactionRuleDocument } from './DuplicateMatchRulesTransactionRule.generated';
 
-/** The other rule with the same criteria: null where there is none, nothing where nobody can tell. */
+/**
+ * Returns another rule with the same criteria, or null if there is none. Returns undefined if the
+ * request fails.
+ */
 export async function getDuplicateTransactionMatchRules(
   { service, accountsIn: _, ...criteria }: FlatMatchRules,
   ruleId?: string | null,

@@ -8,7 +8,7 @@ export function RenameScreen({ onDone }: EditorProps) {
   const { updates, setRenameUpdate } = useTransactionRulesState();
   const [name, setName] = useState(updates.name ?? '');
   const save = (): void => {
-    // Blanks alone would leave the transactions without a name.
+    // Ignores a name of only spaces, because the transactions would seem to have no name.
     setRenameUpdate(name.trim() ? name : null);
     onDone();
   };

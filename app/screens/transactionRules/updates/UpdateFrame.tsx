@@ -3,7 +3,7 @@ import { Box, ScreenFooter, ScreenLoader, ScrollBox } from '~/component-library'
 import type { EditorProps } from '../filters/FilterEditor';
 
 interface Props extends EditorProps {
-  /** Writes the choice into the rule. */
+  /** Saves the user's choice in the rule. */
   write: () => void;
   isLoading?: boolean | undefined;
   isDoneDisabled?: boolean | undefined;
@@ -11,7 +11,10 @@ interface Props extends EditorProps {
   children: ReactNode;
 }
 
-/** The frame of an update that is chosen from rows. Leaving it without "Done" writes nothing. */
+/**
+ * The layout of a screen where the user selects a rule's change from a list. Leaving the screen
+ * without "Done" saves nothing.
+ */
 export function UpdateFrame({
   write,
   onDone,

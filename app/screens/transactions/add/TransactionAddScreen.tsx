@@ -33,7 +33,7 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
 }
 
-/** Each value is the sign of the amount. */
+/** Each value is the sign of the amount. Spending is positive. */
 const DIRECTIONS = [
   { value: 1, label: 'Money out' },
   { value: -1, label: 'Money in' },
@@ -69,7 +69,8 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     try {
       const { data } = await addManualTransaction(input, lastTry);
       if (!data) return;
-      // Who opens the form anew may have bought the same twice.
+      // The service already has the same transaction from an earlier visit to the form. The user
+      // may have made the same purchase twice.
       if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {
         return void showAlert({
           title: 'Already added',

@@ -4,7 +4,7 @@ import { Box, Icon, Pressable, Row, Text } from '~/component-library';
 interface Props {
   title: string;
   onCreate: () => void;
-  /** Below the title. */
+  /** Shown below the title. */
   children?: ReactNode;
 }
 

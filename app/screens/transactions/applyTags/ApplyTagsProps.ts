@@ -2,15 +2,18 @@ import type { TransactionTag } from '~/components/transactions/tags/TransactionT
 
 export interface ApplyTagsProps {
   onRequestClose: () => void;
-  /** Writes the chosen tags and closes the sheet; it leaves it open when that fails. */
+  /** Saves the selected tags and closes the sheet. If saving fails, the sheet stays open. */
   onSubmit: (submission: {
     tags: readonly TransactionTag[];
     onRequestClose: () => void;
   }) => Promise<unknown> | void;
-  /** Chosen at first. */
+  /** The tags that are selected at first. */
   transactionTags: readonly { id: string }[];
   headerText?: string | undefined;
   buttonText?: string | undefined;
-  /** Without it any choice counts as a change. */
+  /**
+   * Returns whether the selection differs from the saved one. If missing, every selection counts as
+   * a change.
+   */
   hasChanges?: ((tags: readonly TransactionTag[]) => boolean) | undefined;
 }

@@ -13,7 +13,7 @@ import { useTagSelection } from './useTagSelection';
 const MAX_HEIGHT_SHARE = 0.6;
 const LOADING_HEIGHT = 240;
 
-/** The earlier sheet: one list of all tags. */
+/** Shows all tags in one list, for users who do not get `ApplyTagsSheetSectioned`. */
 export function ApplyTagsSheet({
   headerText = 'Add tags',
   buttonText = 'Apply',

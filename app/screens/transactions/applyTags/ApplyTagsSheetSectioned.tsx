@@ -10,7 +10,7 @@ import { useTagSelection } from './useTagSelection';
 
 const RECENCY_DAYS = 30;
 
-/** The tags in sections, with a search and a way to a new tag. */
+/** Shows the tags in sections, with a search field and a button for a new tag. */
 export function ApplyTagsSheetSectioned({
   headerText = 'Add tags',
   transactionTags,

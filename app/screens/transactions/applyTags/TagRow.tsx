@@ -5,7 +5,7 @@ import type { TransactionTag } from '~/components/transactions/tags/TransactionT
 interface Props {
   tag: TransactionTag;
   isSelected: boolean;
-  /** Keep it stable: checking one tag then redraws one row. */
+  /** Keep it stable, so that checking one tag renders only that row again. */
   onToggle: (id: string, isSelected: boolean) => void;
 }
 

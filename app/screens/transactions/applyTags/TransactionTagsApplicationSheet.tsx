@@ -11,13 +11,13 @@ interface ChosenProps extends ApplyTagsProps {
   isSectioned: boolean;
 }
 
-/** Chosen once: another sheet in its place would lose the ticks. */
+/** Chooses the sheet only once, because replacing it would lose the user's selection. */
 function ChosenSheet({ isSectioned, ...props }: ChosenProps) {
   const [Sheet] = useState(() => (isSectioned ? ApplyTagsSheetSectioned : ApplyTagsSheet));
   return <Sheet {...props} />;
 }
 
-/** Chooses the tags of one transaction or of several. */
+/** Lets the user select the tags of one or more transactions. */
 export function TransactionTagsApplicationSheet(props: ApplyTagsProps) {
   const { screenHeight } = useMediaQueries();
   const [state] = useQuery({ query: TransactionTagsCohortCheckDocument });

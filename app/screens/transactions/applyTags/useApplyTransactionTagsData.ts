@@ -17,7 +17,7 @@ function toTag({ node }: Edge): TransactionTag {
   return { ...tag, color: colors?.base, standard: !tag.canEdit };
 }
 
-/** All the user's tags, those in use first. */
+/** Returns all of the user's tags. Recently used tags come first. */
 export function useApplyTransactionTagsData({ recencyDays = 30 } = {}) {
   const endOfRecencyPeriod = DateTime.now().minus({ days: recencyDays }).toISODate();
   const [{ data, fetching }, refetch] = useFormQuery({

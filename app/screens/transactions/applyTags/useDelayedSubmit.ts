@@ -5,7 +5,10 @@ import type { ApplyTagsProps } from './ApplyTagsProps';
 
 const DELAY_MS = 500;
 
-/** Several presses in a row submit once, with what is chosen by then. */
+/**
+ * Submits only once if the user presses several times in a row. Sends the tags that are selected by
+ * then.
+ */
 export function useDelayedSubmit(
   { onSubmit, onRequestClose }: Pick<ApplyTagsProps, 'onSubmit' | 'onRequestClose'>,
   tags: readonly TransactionTag[],

@@ -12,7 +12,7 @@ type TagState = Readonly<Record<string, boolean>>;
 const turnOn = (ids: readonly string[]): TagState =>
   Object.fromEntries(ids.map((id) => [id, true]));
 
-/** Which tags are chosen. The choice starts anew when other tags are given as chosen at first. */
+/** Returns which tags are selected. The selection starts again whenever `preselectedIds` change. */
 export function useTagSelection({ allTags, preselectedIds, hasChanges }: Options) {
   const [tagState, setTagState] = useState(() => turnOn(preselectedIds));
   const given = preselectedIds.join(',');

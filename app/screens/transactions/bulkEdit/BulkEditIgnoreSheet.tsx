@@ -18,7 +18,7 @@ export function BulkEditIgnoreSheet({ onIgnore, onRequestClose }: Props) {
     onApply: onIgnore,
     onRequestClose,
   });
-  // Null is a value like the others: not ignored.
+  // Null means that no transaction is ignored. Undefined means that the transactions differ.
   const common = getCommonValue(transactions, ({ ignoredFrom }) => ignoredFrom);
   const [picked, setPicked] = useState<IgnoredFrom | null>();
   const choice = picked === undefined ? common : picked;

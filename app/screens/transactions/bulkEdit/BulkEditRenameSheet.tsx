@@ -33,7 +33,7 @@ export function BulkEditRenameSheet({ onRename, onRequestClose }: Props) {
     onSubmit: ({ name }) => (name && name !== commonName ? apply({ name }) : undefined),
   });
   return (
-    // Room for the keyboard: what stands at the top stays where it is when it opens.
+    // Fills the screen, so that the input at the top does not move when the keyboard opens.
     <Box p={3} gap={3} minHeight={screenHeight}>
       <Input.Text
         formProps={formProps.name}

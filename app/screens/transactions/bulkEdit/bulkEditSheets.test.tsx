@@ -66,7 +66,7 @@ beforeEach(async () => {
   await act(() => resetAllBulkEdit());
 });
 
-test('rename starts from the common name and keeps what was typed when it fails', async () => {
+test('the rename sheet starts with the common name, and keeps the user’s input after a failure', async () => {
   await select({ shortName: 'Cafe' }, { shortName: 'Cafe' });
   await show(BulkEditRenameSheet);
   expect(screen.getByDisplayValue('Cafe')).toBeOnTheScreen();
@@ -91,10 +91,10 @@ test('rename starts from the common name and keeps what was typed when it fails'
 });
 
 test.each([
-  ['a common one', [{ ignoredFrom: 'budget' }], "Don't Ignore", null],
-  ['mixed ones', [{ ignoredFrom: 'budget' }, {}], "Don't Ignore", null],
-  ['none', [{}], 'Ignore from Everything', 'everything'],
-])('ignoring starts from %s', async (_, transactions, choice, ignoredFrom) => {
+  ['that have the same setting', [{ ignoredFrom: 'budget' }], "Don't Ignore", null],
+  ['that have different settings', [{ ignoredFrom: 'budget' }, {}], "Don't Ignore", null],
+  ['that are not ignored', [{}], 'Ignore from Everything', 'everything'],
+])('the ignore sheet can change transactions %s', async (_, transactions, choice, ignoredFrom) => {
   await select(...transactions);
   await show(BulkEditIgnoreSheet);
   expect(isApplyEnabled()).toBe(false);
@@ -103,7 +103,7 @@ test.each([
   expect(onApply).toHaveBeenCalledWith(expect.objectContaining({ updates: { ignoredFrom } }));
 });
 
-test('a date must be another one than the common one, and not in the future', async () => {
+test('a new date must differ from the common one, and cannot be in the future', async () => {
   const date = '2026-03-05';
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 9, 22).getTime());
   await select({ date }, { date });
@@ -121,7 +121,7 @@ test('a date must be another one than the common one, and not in the future', as
   clock.mockRestore();
 });
 
-test('the common category is marked, and another one can be applied', async () => {
+test('the common category is marked, and the user can apply another one', async () => {
   const toCategory = (id: string, label: string) => ({
     __typename: 'TransactionCategory',
     id,
@@ -146,12 +146,12 @@ test('the common category is marked, and another one can be applied', async () =
   expect(onApply).toHaveBeenCalledWith(
     expect.objectContaining({ updates: { category_id: 'fees', label: 'Fees' } }),
   );
-  // While it closes, it still speaks of what it has changed.
+  // The selection is cleared while the sheet closes, but the sheet's text must not change.
   await act(() => resetAllBulkEdit());
   screen.getByText('Apply to 1 transaction');
 });
 
-describe('tags', () => {
+describe('the tag sheet', () => {
   const kids = toTag('kids', 'Kids');
   const rent = toTag('rent', 'Rent');
   const leave = toTag('leave', 'Parental leave');
@@ -177,10 +177,12 @@ describe('tags', () => {
     },
   };
 
-  /** Presses wait for others that may follow. */
+  /**
+   * Waits until the sheet submits or searches. It does so with a delay, in case the user continues.
+   */
   const settle = () => act(() => sleep(550));
 
-  test('all have the same ones: unchecking them removes them, with one request', async () => {
+  test('removes common tags with only one request, even after several presses', async () => {
     await select({ transactionTags: [kids, rent] }, { transactionTags: [rent, kids] });
     await show(BulkEditApplyTagsSheet, api);
     expect(await screen.findByText('Recently used tags')).toBeOnTheScreen();
@@ -196,7 +198,7 @@ describe('tags', () => {
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
 
-  test('what only some have is not chosen; a search ends with a new tag', async () => {
+  test('does not select tags that only some transactions have, and offers to create a missing tag', async () => {
     await select({ transactionTags: [kids] }, { transactionTags: [kids, rent] });
     const { opened } = await show(BulkEditApplyTagsSheet, api);
     const row = await screen.findByLabelText('Kids');

@@ -1,6 +1,9 @@
 import type { BulkEditTransaction } from '~/components/transactions/bulkEdit/BulkEditTransaction';
 
-/** What all the transactions have in common; undefined when they differ, or when there are none. */
+/**
+ * Returns the value that all transactions have. Returns undefined if they differ or if there are
+ * none.
+ */
 export function getCommonValue<Value>(
   [first, ...others]: readonly BulkEditTransaction[],
   read: (transaction: BulkEditTransaction) => Value,

@@ -14,13 +14,16 @@ interface Options<Type extends BulkEditType> {
   onRequestClose: () => void;
 }
 
-/** The selection as it was when the sheet opened, and the one way to change it. */
+/**
+ * Returns the transactions that were selected when the sheet opened, and a function that changes
+ * them.
+ */
 export function useBulkEditSheet<Type extends BulkEditType>({
   type,
   onApply,
   onRequestClose,
 }: Options<Type>) {
-  // A success empties the selection while the sheet still closes.
+  // Keeps the selection, because a successful change clears it while the sheet is still closing.
   const [transactions] = useState(() => [
     ...useBulkEditTransactionsStore.getState().selectedTransactions.values(),
   ]);

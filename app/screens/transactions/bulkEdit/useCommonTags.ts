@@ -23,8 +23,8 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 }
 
 /**
- * The tags of the selected transactions, if all have the same. What is applied replaces the tags of
- * each, so one that only some carry must not look chosen.
+ * Returns the tags of the selected transactions if all have the same tags. Applying tags replaces
+ * all earlier ones. So a tag that only some transactions have must not appear selected.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

@@ -7,7 +7,7 @@ interface Props {
   pendingAvailabilityDate: string;
 }
 
-/** Says when money on its way should be there. */
+/** Shows when the money of a pending transfer should be available. */
 export function PostTransactionEstimatedAvailabilityChip({ pendingAvailabilityDate }: Props) {
   const label = createAvailabilityLabel(pendingAvailabilityDate, true);
   if (!label) return null;

@@ -21,7 +21,7 @@ export function TransactionDetailScreen({ transactionId, isIncome, ...navigation
   });
   const node = data?.transaction;
 
-  // While another transaction loads, the answer is still the one before.
+  // While another transaction loads, `data` still contains the previous one.
   if (node?.id !== transactionId) {
     const isGone = data?.transaction === null && !fetching && !stale;
     return (
@@ -51,7 +51,7 @@ export function TransactionDetailScreen({ transactionId, isIncome, ...navigation
   }
   return (
     <TransactionDetailBody
-      // What an edit remembers belongs to one transaction.
+      // Starts over for each transaction, because the state of an edit belongs to only one.
       key={node.id}
       transaction={getFragment(TransactionDetail_TransactionFragmentDoc, node)}
       isIncome={isIncome}

@@ -9,7 +9,7 @@ interface Props {
   navigation: AppNavigation;
 }
 
-/** One transaction, and everything that can be done with it. */
+/** Shows a transaction and everything that the user can do with it. */
 export function TransactionDetailScreenWrapper({ route: { params }, navigation }: Props) {
   const setTransactionId = useCallback(
     (transactionId: string) => navigation.setParams({ transactionId }),

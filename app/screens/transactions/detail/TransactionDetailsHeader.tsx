@@ -7,10 +7,10 @@ interface Props {
   categoryColor: ColorName;
   textColor: ColorName;
   shortName: string;
-  /** Offers to report wrong data, beside the bank's own text. */
+  /** Whether to show the bank's original description and a button to report wrong data. */
   showReport: boolean;
   longName: string | null;
-  /** As it is shown. */
+  /** The formatted amount. */
   amount: string;
   iconKey: string;
   label: string;
@@ -23,7 +23,7 @@ interface Props {
 const ICON_SIZE = 24;
 const HIT_SLOP = 10;
 
-/** The transaction in large: what, how much, and in which category. */
+/** Shows the name, the amount and the category of a transaction. */
 export function TransactionDetailsHeader({
   backgroundColor,
   categoryColor,

@@ -1,6 +1,6 @@
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 
-/** How the screen changes its header and what it shows. */
+/** Functions with which the screen goes back, changes its header or shows another transaction. */
 export interface TransactionNavigation {
   goBack: () => void;
   setNavigationOptions: AppNavigation['setOptions'];

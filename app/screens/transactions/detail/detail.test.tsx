@@ -10,7 +10,7 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// Toasts are spoken a second later, when the tests are over.
+// Screen readers announce a toast a second later, when the test has already ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -110,7 +110,7 @@ const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { na
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('a subscription opens as itself from one of its charges', async () => {
+test('a transaction of a subscription links to that subscription', async () => {
   const { opened } = await open({ subscription: subscription('subscription') });
   await press(/See Subscription/);
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -125,7 +125,7 @@ test('a subscription opens as itself from one of its charges', async () => {
   });
 });
 
-test('a transaction’s history opens under its own name', async () => {
+test('the history of a transaction opens with the transaction’s name as its title', async () => {
   const { opened } = await open({ relatedTransactions: connection('t1', 't2') });
   await press(/See History/);
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -141,40 +141,55 @@ const posted_date = '2026-03-06';
 
 test.each<[string, object, string[], string[]]>([
   [
-    'money on its way to the account',
+    'an incoming transfer shows when it should arrive, not that it is pending',
     { pending: true, estimatedArrivalDate: '2020-01-01' },
     ['Should arrive soon'],
     ['Pending Transaction'],
   ],
-  ['a pending purchase', { pending: true }, ['Pending Transaction'], ['Delete', 'See History (1)']],
   [
-    'what the user entered',
+    'a pending purchase is marked as pending, and has no history',
+    { pending: true },
+    ['Pending Transaction'],
+    ['Delete', 'See History (1)'],
+  ],
+  [
+    'a manual transaction can be deleted, and shows no account and no other dates',
     { manual: true, authorized_date },
     ['Delete'],
     ['Account', 'Transacted Date'],
   ],
   [
-    'a part of what the user entered',
+    'a part of a manual transaction cannot be deleted',
     { manual: true, splitParentTransaction: { ...whole, id: 'p' } },
     ['Split'],
     ['Delete'],
   ],
-  ['one date', { authorized_date, posted_date: whole.date }, ['Transacted Date'], ['Other Dates']],
-  ['a later date', { posted_date }, ['Posted Date', 'March 6, 2026'], ['Other Dates']],
   [
-    'two dates',
+    'a posted date that equals the transaction’s date is not shown',
+    { authorized_date, posted_date: whole.date },
+    ['Transacted Date'],
+    ['Other Dates'],
+  ],
+  [
+    'a posted date that differs from the transaction’s date is shown',
+    { posted_date },
+    ['Posted Date', 'March 6, 2026'],
+    ['Other Dates'],
+  ],
+  [
+    'two other dates are shown together',
     { authorized_date, posted_date },
     ['Other Dates', 'Transacted: March 4, 2026', 'Posted: March 6, 2026'],
     ['Posted Date'],
   ],
   [
-    'a regular at a restaurant',
+    'regular charges of a restaurant are not shown as a subscription',
     { subscription: subscription('restaurant'), relatedTransactions: connection('1', '2', '3') },
     ['Monthly', 'See History (3)'],
     ['Coffee club'],
   ],
   [
-    'a subscription',
+    'a transaction of a subscription shows the subscription’s name and schedule',
     { subscription: subscription('subscription') },
     ['Monthly', 'Coffee club', 'See Subscription (1)'],
     [],
@@ -185,7 +200,7 @@ test.each<[string, object, string[], string[]]>([
   for (const text of hidden) expect(screen.queryByText(text)).not.toBeOnTheScreen();
 });
 
-test('money on its way explains when it can be used', async () => {
+test('pressing the arrival date of a transfer explains when the money is available', async () => {
   const { opened } = await open({ pending: true, estimatedArrivalDate: '2020-01-01' });
   await press('Should arrive soon');
   await waitFor(() =>
@@ -198,7 +213,7 @@ test('money on its way explains when it can be used', async () => {
   );
 });
 
-test('the other side of a transfer takes the place of this one', async () => {
+test('pressing the other side of a transfer shows that transaction in the same screen', async () => {
   const pairedTransaction = typed('PairedTransaction', {
     pairDescription: 'Sent from Checking',
     transaction: typed('Transaction', { id: 't2' }),
@@ -213,9 +228,9 @@ test('the other side of a transfer takes the place of this one', async () => {
     }),
   );
   expect(opened).toEqual([]);
-  // Whatever is pressed by now is meant for the other one.
+  // The old transaction is already hidden, because any press is now meant for the other one.
   expect(screen.queryByText('Corner Cafe')).toBeNull();
-  // That is no paycheck, though this one was.
+  // The other transaction is not a paycheck, although the first one was opened as one.
   other.resolve({ viewer, transaction: { ...whole, id: 't2' } });
   await screen.findByText('Change Date');
   await toggle('Recurring');
@@ -224,7 +239,7 @@ test('the other side of a transfer takes the place of this one', async () => {
   );
 });
 
-test('a transaction that is gone is not waited for', async () => {
+test('a deleted transaction shows a notice instead of a spinner', async () => {
   await renderScreen(TransactionDetailScreenWrapper, {
     route: Route.AppModal_TransactionDetail,
     params: { transactionId: 't1' },
@@ -239,7 +254,7 @@ const taxed = (taxDeductible: boolean) => ({
   }),
 });
 
-test('the tax mark is set once, however often it is pressed meanwhile', async () => {
+test('marking a transaction as tax deductible sends one request, even after two presses', async () => {
   let answer = (_: object): void => undefined;
   const { inputs, opened } = await open(
     {},
@@ -262,7 +277,7 @@ test('the tax mark is set once, however often it is pressed meanwhile', async ()
   );
 });
 
-test('a tax mark that can’t be removed stays, and can be tried again', async () => {
+test('if the tax mark cannot be removed, it stays, and the user can try again', async () => {
   const { service } = await open(
     { taxDeductible: true },
     { SetTransactionTaxDeductible: new Error('No') },
@@ -277,7 +292,7 @@ test('a tax mark that can’t be removed stays, and can be tried again', async (
   expect(await screen.findByText('Removed from Tax Deductible')).toBeOnTheScreen();
 });
 
-test('a date that could not be saved is still picked in the calendar', async () => {
+test('a date that could not be saved is still selected in the calendar', async () => {
   const { opened } = await open({}, { ChangeTransactionDate: new Error('No') });
   await press('Change Date');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -292,7 +307,7 @@ test('a date that could not be saved is still picked in the calendar', async () 
   await waitFor(() => expect(opened[1]?.params).toMatchObject({ date: '2026-03-09' }));
 });
 
-test('two quick presses open the rename sheet once', async () => {
+test('two quick presses on "Rename" open the sheet only once', async () => {
   const { opened } = await open({ date: '2020-03-05' });
   const isTitle = ({ props }: { props: object }) =>
     Object.entries(props).some(([name, text]) => name === 'title' && text === 'March 5, 2020');
@@ -302,7 +317,7 @@ test('two quick presses open the rename sheet once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
 });
 
-test('recurring: off detaches, on asks what it belongs to', async () => {
+test('"Recurring" removes a transaction from its charge, and asks for a charge when turned on again', async () => {
   const { inputs, opened, service } = await open(
     { subscription: subscription('subscription') },
     {
@@ -312,7 +327,8 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
         }),
       },
       TransactionDetail: jest
-        // Its merchant is a restaurant: nobody subscribes to one, though its charges look regular.
+        // The merchant is a restaurant. Nobody subscribes to a restaurant, even if its charges look
+        // regular.
         .fn<object, []>(() => ({
           viewer,
           transaction: { ...whole, subscription: subscription('restaurant') },
@@ -328,7 +344,7 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
   await toggle('Recurring');
   await waitFor(() => expect(recurring()).not.toBeChecked());
   expect(inputs('RemoveTransactionsFromSubscription')).toEqual([{ transactionNodeIds: ['t1'] }]);
-  // Its history is another one now.
+  // Loads the transaction again, because its history has changed.
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(2));
   await toggle('Recurring');
   await waitFor(() =>
@@ -340,7 +356,7 @@ test('recurring: off detaches, on asks what it belongs to', async () => {
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(3));
 });
 
-test('the first rule of a transaction is made for it and shows at once, and then they are listed', async () => {
+test('"Rules" creates the first rule of a transaction, and lists the rules once there are any', async () => {
   const { opened, service } = await open(
     {},
     {
@@ -380,39 +396,42 @@ const parent = {
 
 test.each([
   ['the first time', {}, null, Route.AppModal_SetSplitTransaction, 't1'],
-  ['later', {}, 'child', Route.AppModal_SplitTransaction, 't1'],
+  ['if the user has already chosen a method', {}, 'child', Route.AppModal_SplitTransaction, 't1'],
   [
-    'for a part',
+    'for a part of a split transaction',
     { splitParentTransaction: parent },
     null,
     Route.AppModal_EditSplitTransaction,
     'p',
   ],
-])('the split row %s, and what it leads to', async (_, changes, method, name, id) => {
-  const { opened, service } = await open(
-    { canSplit: true, ...changes },
-    { UserUiSettings: settings(method) },
-  );
-  await waitFor(() => expect(service.requestsOf('UserUiSettings')).toHaveLength(1));
-  await act(async () => {});
-  await press(/Split/);
-  await waitFor(() => expect(opened).toMatchObject([{ name }]));
-  const { afterClose } = opened[0]!.params as { afterClose?: () => void };
-  if (afterClose) {
-    afterClose();
-    await waitFor(() => expect(opened[1]?.name).toBe(Route.AppModal_SplitTransaction));
-  }
-  const { parentTransaction, onSplitComplete } = opened.at(-1)!.params as SplitParams;
-  expect(parentTransaction.id).toBe(id);
-  await act(async () => onSplitComplete('p1'));
-  await waitFor(() =>
-    expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
-      transactionId: 'p1',
-    }),
-  );
-});
+])(
+  'the split row opens the right screen and then shows a part (%s)',
+  async (_, changes, method, name, id) => {
+    const { opened, service } = await open(
+      { canSplit: true, ...changes },
+      { UserUiSettings: settings(method) },
+    );
+    await waitFor(() => expect(service.requestsOf('UserUiSettings')).toHaveLength(1));
+    await act(async () => {});
+    await press(/Split/);
+    await waitFor(() => expect(opened).toMatchObject([{ name }]));
+    const { afterClose } = opened[0]!.params as { afterClose?: () => void };
+    if (afterClose) {
+      afterClose();
+      await waitFor(() => expect(opened[1]?.name).toBe(Route.AppModal_SplitTransaction));
+    }
+    const { parentTransaction, onSplitComplete } = opened.at(-1)!.params as SplitParams;
+    expect(parentTransaction.id).toBe(id);
+    await act(async () => onSplitComplete('p1'));
+    await waitFor(() =>
+      expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
+        transactionId: 'p1',
+      }),
+    );
+  },
+);
 
-test('a manual transaction is deleted after a question, unless that fails', async () => {
+test('a manual transaction is deleted after a confirmation, and stays open if that fails', async () => {
   const { opened, inputs, service } = await open(
     { manual: true },
     { DeleteManualTransaction: new Error('No') },

@@ -15,7 +15,7 @@ function getText({ subscription, relatedTransactions: { edges } }: Transaction):
   return edges.length > 0 ? `See History (${edges.length})` : '';
 }
 
-/** Leads to the other transactions of the same kind. */
+/** Returns the text and the handler of the button that opens related transactions. */
 export function useHandleHistory(transaction: Transaction) {
   const { id, shortName, category, subscription, relatedTransactions } = transaction;
   const hasOthers = relatedTransactions.edges.length > 1;

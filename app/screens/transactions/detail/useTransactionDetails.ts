@@ -11,12 +11,12 @@ import { useHandleHistory } from './useHandleHistory';
 
 interface Options {
   transaction: TransactionDetail_TransactionFragment;
-  /** What the screen before this one knew. */
+  /** Whether the opener showed the transaction as income. */
   isIncome?: boolean | undefined;
   refetch: () => void;
 }
 
-/** What the screen shows and does that isn't simply a field of the transaction. */
+/** Returns what the screen needs besides the fields of the transaction. */
 export function useTransactionDetails({ transaction, isIncome: known, refetch }: Options) {
   const theme = useTheme();
   const isIncome = isTransactionIncome({ isIncome: known, transaction });

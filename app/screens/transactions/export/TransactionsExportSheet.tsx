@@ -23,7 +23,7 @@ interface Props {
   transactionCategoryName?: string | undefined;
   showIgnoredFilter?: boolean | undefined;
   showTaxDeductibleFilter?: boolean | undefined;
-  /** Laid over the list's own. */
+  /** Replaces some of the list's own filters. */
   initialFilters?: Partial<TransactionListFilters> | undefined;
   onRequestClose: () => void;
 }
@@ -48,7 +48,7 @@ export function TransactionsExportSheet({
   useHoldSheet(isLoading);
   const [isSent, setIsSent] = useState(false);
 
-  // Who shares with nobody is their own primary user.
+  // If the user shares their account with nobody, they are their own primary user.
   const viewer = useCachedViewer().either;
   const email = viewer?.organization ? viewer.organization.primaryUser?.email : viewer?.email;
   const address = (

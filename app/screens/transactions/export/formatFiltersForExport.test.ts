@@ -21,7 +21,7 @@ test.each<[Partial<TransactionListFilters>, object]>([
     { query: 'cafe', sort: 'amount' },
     { searchTerm: 'cafe', order: 'amount' },
   ],
-])('the filter %j asks for the rows of its list', (filter, input) => {
+])('the filter %j exports the same transactions as the list shows', (filter, input) => {
   expect(
     formatFiltersForExport({ ...initializeEmptyTransactionListFilters(), ...filter }),
   ).toMatchObject(input);

@@ -2,7 +2,10 @@ import { getTransactionListVariables } from '~/components/transactions/filters/g
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import type { SubmitExportRequestInput } from '~/graphql/schema.generated';
 
-/** Made from the list's own variables, so that the file holds the list's rows. */
+/**
+ * Uses the variables of the list's query, so that the file contains the same transactions as the
+ * list.
+ */
 export function formatFiltersForExport(filters: TransactionListFilters): SubmitExportRequestInput {
   const list = getTransactionListVariables(filters);
   const { eqAmount } = list;

@@ -4,11 +4,11 @@ interface Props {
   buttonLabelText: string;
   handleClose: () => void;
   isDisabled?: boolean | undefined;
-  /** In base units. */
+  /** The bottom padding, in units of 8 pixels. */
   pb?: number | undefined;
 }
 
-/** The end of each filter's screen. */
+/** Shows the button at the bottom of each filter's screen. */
 export const ChooseButtonFooter = ({
   buttonLabelText,
   handleClose,

@@ -1,4 +1,7 @@
-/** What a filter's own screen gets: its starting value and where to hand the new one. */
+/**
+ * Props of a filter's screen. `Params` contain the current value and a function that receives the
+ * new one.
+ */
 export interface FilterScreenProps<Params> {
   route: { params: Params };
   navigation: { setOptions: (options: { headerTitle: string }) => void };

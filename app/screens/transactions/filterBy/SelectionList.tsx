@@ -3,12 +3,12 @@ import { SectionList } from 'react-native';
 import { Box } from '~/component-library';
 import { SelectAllRow } from './SelectAllRow';
 
-/** The space under the last row, in base units. */
+/** The space below the last row, in units of 8 pixels. */
 export const SECTION_FOOTER_BOTTOM_PADDING = 20;
 
 export interface SelectionSection<Item> {
   key: string;
-  /** Null: without a header. */
+  /** If null, the section has no header. */
   title: string | null;
   data: readonly (Item | SelectAll)[];
 }
@@ -37,7 +37,7 @@ interface Props<Item> {
   children: ReactNode;
 }
 
-/** A filter's choices, all of them drawn at once, over its footer. */
+/** Shows the options of a filter above its footer. Renders all options at once. */
 export function SelectionList<Item extends { id: string }>({
   sections,
   count,

@@ -25,7 +25,7 @@ const pressDone = async (name?: string) => {
   return update.mock.lastCall?.[0] as unknown;
 };
 
-describe('amount', () => {
+describe('the amount filter', () => {
   const open = (amountFilter: object) =>
     renderScreen(FilterTransactionsByAmount, {
       route: Route.AppModal_TransactionsListFilterByAmount,
@@ -49,7 +49,7 @@ describe('amount', () => {
       { Minimum: '$5', Maximum: '$5' },
       'Minimum amount must be less than maximum amount',
     ],
-  ])('%s %j', async (label, texts, expected) => {
+  ])('accepts "%s" with %j, or says what is wrong', async (label, texts, expected) => {
     await open({ allAmounts: true });
     await press('radio', label);
     for (const [name, text] of Object.entries(texts)) await type(name, text);
@@ -61,7 +61,7 @@ describe('amount', () => {
     expect(screen.getByText(expected)).toBeTruthy();
   });
 
-  test('says why half-typed cents can’t be confirmed, until another kind is chosen', async () => {
+  test('says why an incomplete amount cannot be confirmed, until the user selects another type', async () => {
     await open({ eqAmount: 500 });
     await fireEvent.changeText(screen.getByLabelText('Amount'), '1.5');
     expect(done()).toBeDisabled();
@@ -77,7 +77,7 @@ describe('amount', () => {
     expect(screen.queryByText(/^Minimum amount must be less/)).toBeNull();
   });
 
-  test('opens on what is set, where only a change can be confirmed', async () => {
+  test('starts with the current filter, and can only be confirmed after a change', async () => {
     await open({ gteAmount: 500, ltAmount: 1000 });
     expect(screen.getByLabelText('Minimum')).toHaveDisplayValue('$5');
     expect(screen.getByLabelText('Maximum')).toHaveDisplayValue('$10');
@@ -87,14 +87,14 @@ describe('amount', () => {
   });
 });
 
-describe('dates', () => {
+describe('the date filter', () => {
   const open = (params: object) =>
     renderScreen(FilterTransactionsByDate, {
       route: Route.AppModal_TransactionsListFilterByDate,
       params: { dates: { from: null, to: null }, updateDatesFilter: update, ...params },
     });
 
-  test('a named range is stored with its days', async () => {
+  test('stores a named range with its dates', async () => {
     await open({});
     await press('radio', 'Last month');
     const month = DateTime.now().minus({ months: 1 });
@@ -107,7 +107,7 @@ describe('dates', () => {
     });
   });
 
-  test('a range of one’s own needs both days, and all dates are no filter', async () => {
+  test('needs both dates of a custom range, and is removed by "All dates"', async () => {
     const { opened } = await open({
       datesFilter: 'custom',
       dates: { from: '2024-03-01', to: '2024-03-31' },
@@ -128,7 +128,7 @@ describe('dates', () => {
   });
 });
 
-test('money in or out: one kind in the place of another', async () => {
+test('the user can replace money in with money out', async () => {
   await renderScreen(FilterTransactionsByTransactionType, {
     route: Route.AppModal_TransactionsListFilterByTransactionType,
     params: { transactionType: 'credit', updateTransactionType: update },
@@ -168,7 +168,7 @@ const openCategories = (categoryIds: string[]) =>
     },
   });
 
-test('categories: one in the place of another is a change', async () => {
+test('replacing one category with another counts as a change', async () => {
   setTransactionsListFilterSort('transactionDetails', 'temporary', { categoryIds: ['Salary'] });
   await openCategories(['Salary']);
   await screen.findByText('Expenses');
@@ -178,7 +178,7 @@ test('categories: one in the place of another is a change', async () => {
   expect(await pressDone('Choose 1 Category')).toEqual(['Groceries']);
 });
 
-test('categories: by kind, all of them at once, and in the order in which they were chosen', async () => {
+test('categories are grouped by type, can all be selected at once, and keep the order of selection', async () => {
   await openCategories([]);
   await screen.findByText('Expenses');
   expect(done('Choose Categories')).toBeDisabled();
@@ -213,7 +213,7 @@ const account = (id: string, customType: string, applicable = true) => ({
   },
 });
 
-test('accounts: by type, without those that have no transactions', async () => {
+test('accounts are grouped by type, and those without transactions are left out', async () => {
   await renderScreen(FilterTransactionsByAccount, {
     route: Route.AppModal_TransactionsListFilterByAccount,
     params: { accountIds: ['Loan'], updateAccountIds: update },
@@ -251,7 +251,7 @@ test('accounts: by type, without those that have no transactions', async () => {
   expect(await pressDone('Choose Accounts')).toEqual([]);
 });
 
-test('tags: what is no longer listed can’t stay chosen in secret', async () => {
+test('a selected tag that is no longer listed is removed from the filter', async () => {
   const tag = (id: string) => ({
     __typename: 'TransactionTagEdge',
     transactionTags: { __typename: 'TransactionTag', id, tagName: id, colors },

@@ -12,7 +12,7 @@ interface Props extends Pick<FilterSortParams, 'formArea' | 'screenName' | 'list
   onPressClear: () => void;
 }
 
-/** Under both tabs: nothing reaches the list before it is pressed. */
+/** The buttons below both tabs. Changes reach the list only when the user presses "Apply". */
 export function ApplyButton({ formArea, screenName, listType, onPressClear }: Props) {
   const closeModal = useCloseModal();
   const apply = () => {

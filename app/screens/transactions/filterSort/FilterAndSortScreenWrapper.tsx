@@ -7,7 +7,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of each tab. */
+/** The layout of the filter tab and the sort tab. */
 export const FilterAndSortScreenWrapper = ({ route, children }: Props) => (
   <ScreenWrapper_Deprecated
     type="full"

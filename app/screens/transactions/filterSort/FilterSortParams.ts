@@ -1,9 +1,9 @@
 import type { ListType } from '~/components/transactions/filters/determineListType';
 import type { FormArea } from '~/components/transactions/filters/TransactionListFilters';
 
-/** What the modal is opened with. */
+/** The parameters of the modal that filters and sorts a list. */
 export interface FilterSortParams {
-  /** Opens on the order unless this says "filter". */
+  /** The tab that opens first: "filter" for the filters, any other value for the sort order. */
   mode?: string | undefined;
   formArea: FormArea;
   showIgnoredFilter?: boolean | undefined;

@@ -12,7 +12,7 @@ interface Props {
   showTaxDeductibleFilter?: boolean | undefined;
 }
 
-/** The tab that says what a list is narrowed to. */
+/** The tab with the filters of a list. */
 export function TransactionsListFilterScreenV2({
   formArea,
   showIgnoredFilter = true,

@@ -19,7 +19,7 @@ const getFilters = () => transactionsListFilterSort.getState().transactionDetail
 
 beforeEach(() => transactionsListFilterSort.setState(transactionsListFilterSort.getInitialState()));
 
-test('edits reach the list when they are applied, and are dropped otherwise', async () => {
+test('changes to the filters reach the list when they are applied, and are discarded otherwise', async () => {
   const first = await open();
   await press('checkbox', 'Tax Deductible');
   await press('checkbox', 'Ignored');
@@ -36,7 +36,7 @@ test('edits reach the list when they are applied, and are dropped otherwise', as
   expect(getFilters().applied.metaCategory).toBe('taxDeductible');
 });
 
-test('the order opens on its own tab, and keeps the filters', async () => {
+test('the modal opens with the sort order, and changing that order keeps the filters', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', { accountIds: ['a'] });
   await open('transactionDetails', { mode: undefined });
   expect(screen.getByRole('radio', { name: 'Date (New to Old)' })).toBeSelected();
@@ -45,7 +45,7 @@ test('the order opens on its own tab, and keeps the filters', async () => {
   expect(getFilters().applied).toMatchObject({ sort: 'amount', accountIds: ['a'] });
 });
 
-test('each filter shows its value, and its own screen writes into the copy that is edited', async () => {
+test('each filter shows its value, and its own screen changes only the filters being edited', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', {
     accountIds: ['a', 'b'],
     dates: { from: '2024-03-01', to: '2024-03-31' },
@@ -105,7 +105,7 @@ test('each filter shows its value, and its own screen writes into the copy that 
   });
 });
 
-test('clearing asks first and brings back what the list started with', async () => {
+test('clearing the filters asks for a confirmation, and restores those that the list started with', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', { sort: 'amount', query: 'cafe' });
   setTransactionsListFilterSort('transactionDetails', 'reset', { categoryIds: ['pets'] });
   const { opened } = await open();
@@ -120,7 +120,7 @@ test('clearing asks first and brings back what the list started with', async () 
   expect(getFilters().applied.sort).toBe('amount');
 });
 
-test('a category leaves out what it has settled itself', async () => {
+test('the list of a category has no filters for categories and tags', async () => {
   await open('categoryScreen', { showIgnoredFilter: false, showTaxDeductibleFilter: false });
   expect(screen.queryByRole('button', { name: /^(Categories|Tags)/ })).toBeNull();
   expect(screen.queryByText('Filter by')).toBeNull();
@@ -132,6 +132,6 @@ test.each([
   [{ gteAmount: 0, ltAmount: 5000 }, 'Between $0-$50'],
   [{ gteAmount: 1050 }, 'Greater Than $10.50'],
   [{ ltAmount: 500 }, 'Less Than $5'],
-] as const)('the amounts %j', (filter, text) => {
+] as const)('the amount filter %j is described as "%s"', (filter, text) => {
   expect(getAmountDescriptor(filter)).toBe(text);
 });

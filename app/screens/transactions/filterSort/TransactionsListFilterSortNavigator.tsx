@@ -4,7 +4,7 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { FilterSortRoute } from './FilterSortParams';
 import { useTransactionsListFilterSortNavigator } from './useTransactionsListFilterSortNavigator';
 
-/** Narrows and orders a list of transactions. */
+/** The modal that filters and sorts a list of transactions. */
 export function TransactionsListFilterSortNavigator({ route }: { route: FilterSortRoute }) {
   const closeModal = useCloseModal();
   const { FiltersAndSortWrapper } = useTransactionsListFilterSortNavigator(route);

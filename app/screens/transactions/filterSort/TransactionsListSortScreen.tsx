@@ -3,7 +3,7 @@ import { SORT_OPTIONS } from '~/components/transactions/filters/SORT_OPTIONS';
 import type { FormArea } from '~/components/transactions/filters/TransactionListFilters';
 import { useTransactionsListFilterSort } from './useTransactionsListFilterSort';
 
-/** The tab that says in which order a list stands. */
+/** The tab with the sort order of a list. */
 export function TransactionsListSortScreen({ formArea }: { formArea: FormArea }) {
   const { transactionsListFilterSort, setTransactionsListFilterSort } =
     useTransactionsListFilterSort(formArea);

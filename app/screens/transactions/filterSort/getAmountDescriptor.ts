@@ -4,7 +4,7 @@ import { formatCurrency } from '~/utilities/money/formatCurrency';
 const write = (amount: number | null | undefined): string =>
   formatCurrency({ amount: amount ?? 0, shorten: 'dollarsIfEven' });
 
-/** An amount filter in words. */
+/** Describes an amount filter, for example "Between $5-$10.50". */
 export function getAmountDescriptor(filter: AmountFilter): string {
   const { allAmounts, eqAmount, gteAmount, ltAmount } = filter;
   if (eqAmount !== undefined) return `Exactly ${write(eqAmount)}`;

@@ -17,7 +17,10 @@ export interface ShowOnlyOption {
   formProps: { onChange: () => void; selected: boolean };
 }
 
-/** They share one field of the filter, so ticking one unticks the other. */
+/**
+ * Returns the checkboxes for ignored and tax-deductible transactions. They share a field of the
+ * filter, so checking one unchecks the other.
+ */
 export function getShowOnlyOptions({
   isIgnoredSelected,
   isTaxDeductibleSelected,

@@ -5,7 +5,10 @@ import type { FormArea } from '~/components/transactions/filters/TransactionList
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { showAlert } from '~/navigation/helpers/showAlert';
 
-/** Asks, then brings back what the list started with. It shows only once that is applied. */
+/**
+ * Returns a function that restores the list's initial filters after a confirmation. The list
+ * changes once the user applies them.
+ */
 export const useClearFilters = (formArea: FormArea) =>
   useCallback(
     () =>

@@ -9,11 +9,11 @@ export interface FilterOption {
   /** The filter's name. */
   description: string;
   descriptionPosition: 'top';
-  /** What it is set to. */
+  /** The filter's current value. */
   label: string;
   icon: IconName;
   indicator: 'chevronRight';
-  /** The screen of a category has chosen that already. */
+  /** Whether to leave out the filter on the screen of a category, where it is already set. */
   hideForCategoryFilterSort?: boolean;
   onPress: () => void;
 }
@@ -34,7 +34,7 @@ type Options = Pick<
   | 'updateAmountFilter'
 >;
 
-/** The filters that have a screen of their own. */
+/** Returns the filters that have a screen of their own. */
 export function useFilterOptions({
   labels,
   transactionsListFilterSort: filters,

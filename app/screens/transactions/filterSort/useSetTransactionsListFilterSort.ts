@@ -6,7 +6,7 @@ import type {
   TransactionListFilters,
 } from '~/components/transactions/filters/TransactionListFilters';
 
-/** The setter of one copy. */
+/** Returns a function that changes some fields of one copy of the filters. */
 export const useSetTransactionsListFilterSort = (formArea: FormArea, filterType: FilterCopy) =>
   useCallback(
     (fields: Partial<TransactionListFilters>) =>

@@ -26,7 +26,7 @@ function writeFilter(filters: TransactionListFilters, field: Labelled): string {
   }
 }
 
-/** What the filter tab shows of the copy that is being edited. */
+/** Returns the filters that the user is editing, and the texts that describe them. */
 export function useTransactionsListFilterScreen(formArea: FormArea = 'transactionDetails') {
   const editing = useTransactionsListFilterSort(formArea);
   const filters = editing.transactionsListFilterSort;

@@ -11,7 +11,10 @@ import { useTransactionsListFilterSort as useFilters } from '~/components/transa
 import { equalByValue } from '~/utilities/values/equalByValue';
 import { useSetTransactionsListFilterSort } from './useSetTransactionsListFilterSort';
 
-/** One copy of an area's filters and its setters. The copy starts as what the lists show. */
+/**
+ * Returns one copy of a list's filters, and functions that change it. The copy starts with the
+ * filters that the list applies.
+ */
 export function useTransactionsListFilterSort(
   formArea: FormArea = 'transactionDetails',
   copy: FilterCopy = 'temporary',
@@ -24,7 +27,8 @@ export function useTransactionsListFilterSort(
     if (equalByValue(applied, transactionsListFilterSort)) return;
     setTransactionsListFilterSort({ ...initializeEmptyTransactionListFilters(), ...applied });
   });
-  // Before the first frame, or it would show what was dropped last time.
+  // Runs before the first frame, which would otherwise show changes that the user discarded last
+  // time.
   useLayoutEffect(() => followApplied(), [applied, formArea, copy]);
 
   const setters = useMemo(() => {

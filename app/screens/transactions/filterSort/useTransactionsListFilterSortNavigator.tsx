@@ -12,7 +12,10 @@ import { useClearFilters } from './useClearFilters';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-/** Gives the body of the modal: both tabs over the button that applies them. */
+/**
+ * Returns the content of the modal: the filter tab and the sort tab, above the button that applies
+ * them.
+ */
 export function useTransactionsListFilterSortNavigator({ params }: FilterSortRoute) {
   const { mode, formArea, screenName, listType, showIgnoredFilter, showTaxDeductibleFilter } =
     params;

@@ -20,7 +20,7 @@ const show = (transaction: object | null) =>
     },
   );
 
-test('a history has its months, its sum but for what is ignored, and its rows', async () => {
+test('a history shows its months, its transactions, and their total without ignored ones', async () => {
   const charge = (id: string, date: string, amount: number, ignoredFrom: string | null = null) => ({
     node: { id, date, amount, ignoredFrom, shortName: `Cafe ${id}` },
   });
@@ -50,7 +50,7 @@ test('a history has its months, its sum but for what is ignored, and its rows', 
   expect(countTitles()).toBe(2);
 });
 
-test('the history of a transaction that is gone says so', async () => {
+test('the history of a deleted transaction shows a notice', async () => {
   await show(null);
   expect(await screen.findByText('This transaction is no longer there.')).toBeOnTheScreen();
   expect(screen.getByText('Corner Cafe')).toBeOnTheScreen();

@@ -23,7 +23,7 @@ import { useCachedTransaction } from './useCachedTransaction';
 
 interface Props {
   transactionId: string;
-  /** Those of its category. */
+  /** The colors of the transaction's category. */
   colors: { base: string } | null | undefined;
   title: string;
   setNavigationOptions: SetNavigationOptions;
@@ -51,7 +51,7 @@ export function TransactionRelatedHistoryScreen({
     transactionId,
     narrowNodeType(data?.transaction, 'Transaction'),
   );
-  // The transaction may have been deleted since its link was made.
+  // If the transaction has been deleted, uses the name from the opener.
   const name = either?.shortName ?? (data && title);
 
   const header = name !== undefined && (

@@ -3,7 +3,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { wrapCachedItem } from '~/utilities/cachedItem/wrapCachedItem';
 import { UseCachedTransactionDocument } from './TransactionRelatedHistoryScreen.generated';
 
-/** The transaction's name as other screens left it in the cache, until all is there. */
+/** Returns the transaction. While it loads, returns the name that other screens have cached. */
 export function useCachedTransaction<Full>(id: string, full: Full | null) {
   const [{ data }] = useQuery({
     query: UseCachedTransactionDocument,

@@ -14,7 +14,7 @@ interface Props {
 
 const MAX_SHARE = 0.75;
 
-/** The rules behind a transaction's name, category or tags. */
+/** Lists the rules that have changed a transaction. Pressing a rule opens its editor. */
 export function AppliedTransactionRulesSheet({ transactionRules }: Props) {
   const closeModal = useCloseModal();
   const { height } = useWindowDimensions();

@@ -16,7 +16,10 @@ interface Props {
   children: (transaction: Transaction) => ReactNode;
 }
 
-/** What a form changes of a transaction, as it was when the form opened. */
+/**
+ * Loads the transaction that a form edits. Later changes to the transaction do not affect the open
+ * form.
+ */
 export function EditedTransaction({ id, children }: Props) {
   const [{ data }] = useFormQuery({ query: EditedTransactionDocument, variables: { id } });
   const transaction = useFirst(narrowNodeType(data?.transaction, 'Transaction'));

@@ -19,7 +19,7 @@ import { useTimeout } from '~/utilities/react/useTimeout';
 interface Props {
   transactionId: string;
   shortName: string;
-  /** Its label. */
+  /** The name of the category. */
   category: string | undefined;
   longName?: string | null | undefined;
   onRequestClose: () => void;

@@ -10,7 +10,7 @@ interface NoteChange {
 
 interface Props {
   transactionNodeId: string;
-  /** Closes the sheet when the note is saved. */
+  /** Saves the note, and closes the sheet if that succeeds. */
   onChange: (change: NoteChange) => Promise<unknown>;
   onRequestClose: () => void;
 }

@@ -6,7 +6,7 @@ import { EditedTransaction } from './EditedTransaction';
 
 interface Props {
   transactionNodeId: string;
-  /** May answer false when the name was not saved: the sheet then keeps it. */
+  /** Saves the name. If it returns false, the name was not saved, and the sheet stays open. */
   onRename: (change: { name: string }) => Promise<unknown>;
   onRequestClose: () => void;
 }
@@ -16,7 +16,8 @@ function RenameForm({
   onRename,
   onRequestClose,
 }: Omit<Props, 'transactionNodeId'> & { shortName: string }) {
-  // A name whose answer was lost may be the current one by now.
+  // Whether a name has been sent. The service may have saved it even without a response, so the old
+  // name must be sent, too.
   const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

@@ -7,7 +7,7 @@ import { EditedTransaction } from './EditedTransaction';
 
 interface Props {
   transactionId: string;
-  /** Closes the sheet when the tags are saved. */
+  /** Saves the tags, and closes the sheet if that succeeds. */
   onSubmit: (submission: {
     transactionTags: readonly TransactionTag[];
     tags: readonly TransactionTag[];
@@ -33,7 +33,7 @@ function TagsForm({
   );
 }
 
-/** Chooses the tags of one transaction. */
+/** Lets the user select the tags of one transaction. */
 export const TransactionTagsSheet = ({ transactionId, ...form }: Props) => (
   <EditedTransaction id={transactionId}>
     {(transaction) => <TagsForm {...form} transaction={transaction} />}

@@ -23,7 +23,7 @@ import { TransactionTagsSheet } from './TransactionTagsSheet';
 
 const save = () => userEvent.press(screen.getByText('Save'));
 
-/** The purchase as the service knows it. */
+/** Returns the transaction that the service currently has. */
 const now = (fields: object) => ({
   EditedTransaction: { transaction: { __typename: 'Transaction', id: 't1', ...fields } },
 });
@@ -45,7 +45,7 @@ async function showRename(onRename: jest.Mock) {
   return { onRequestClose };
 }
 
-test('a name is sent once it has changed, and stays when it was not saved', async () => {
+test('only a changed name is sent, and the sheet keeps it if it could not be saved', async () => {
   const onRename = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   const { onRequestClose } = await showRename(onRename);
   await save();
@@ -62,7 +62,7 @@ test('a name is sent once it has changed, and stays when it was not saved', asyn
   expect(screen.getByDisplayValue('Corner Cafe ')).toBeOnTheScreen();
   expect(onRequestClose).not.toHaveBeenCalled();
 
-  // Nobody knows whether the new one is saved, so the old one is a change again.
+  // The new name may have been saved, so the old name counts as a change again.
   await fireEvent.changeText(screen.getByDisplayValue('Corner Cafe '), 'Corner Cafe');
   await save();
   expect(onRename).toHaveBeenLastCalledWith({ name: 'Corner Cafe' });
@@ -74,31 +74,34 @@ test.each([
   ['', null, 'Save', 'Lunch'],
   ['Dinner', 'Dinner', 'Save', 'Lunch'],
   ['Dinner', 'Dinner', 'Remove', null],
-])('a note that reads %j', async (shown, initialNote, button, newNote) => {
-  const onChange = jest.fn(async () => {});
-  const onRequestClose = jest.fn();
-  const Sheet = () => (
-    <TransactionNoteSheet transactionNodeId="t1" {...{ onChange, onRequestClose }} />
-  );
-  await renderScreen(Sheet, {
-    route: Route.AppModal_TransactionNote,
-    api: now({ note: initialNote }),
-  });
-  await screen.findByText('Save');
-  if (newNote || initialNote) {
-    await fireEvent.changeText(screen.getByDisplayValue(shown), 'Lunch');
-  }
-  // There is nothing to remove before a note was saved.
-  expect(screen.queryAllByText('Remove')).toHaveLength(initialNote ? 1 : 0);
-  await userEvent.press(screen.getByText(button));
-  expect(onChange).toHaveBeenCalledWith({ initialNote, newNote, onRequestClose });
-  expect(onRequestClose).not.toHaveBeenCalled();
-  // What was not saved can be sent again.
-  await userEvent.press(screen.getByText(button));
-  expect(onChange).toHaveBeenCalledTimes(2);
-});
+])(
+  'a note that is shown as %j (stored: %j) is sent by "%s" as %j',
+  async (shown, initialNote, button, newNote) => {
+    const onChange = jest.fn(async () => {});
+    const onRequestClose = jest.fn();
+    const Sheet = () => (
+      <TransactionNoteSheet transactionNodeId="t1" {...{ onChange, onRequestClose }} />
+    );
+    await renderScreen(Sheet, {
+      route: Route.AppModal_TransactionNote,
+      api: now({ note: initialNote }),
+    });
+    await screen.findByText('Save');
+    if (newNote || initialNote) {
+      await fireEvent.changeText(screen.getByDisplayValue(shown), 'Lunch');
+    }
+    // Only a saved note can be removed.
+    expect(screen.queryAllByText('Remove')).toHaveLength(initialNote ? 1 : 0);
+    await userEvent.press(screen.getByText(button));
+    expect(onChange).toHaveBeenCalledWith({ initialNote, newNote, onRequestClose });
+    expect(onRequestClose).not.toHaveBeenCalled();
+    // A note that was not saved can be sent again.
+    await userEvent.press(screen.getByText(button));
+    expect(onChange).toHaveBeenCalledTimes(2);
+  },
+);
 
-test('a tag that is made on the way is chosen with the others', async () => {
+test('a tag that the user creates in the sheet is selected together with the others', async () => {
   const onSubmit = jest.fn();
   const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
   const tags = (...names: string[]) => ({
@@ -143,51 +146,54 @@ test('a tag that is made on the way is chosen with the others', async () => {
   expect(onSubmit).toHaveBeenCalledTimes(2);
 });
 
-test.each(['on', 'off'])('a tag that a partner has made and given stays: %s', async (variant) => {
-  const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
-  const answers = (names: string[], given: string[]) => {
-    const all = { edges: names.map((id) => ({ node: tag(id) })) };
-    return {
-      ...now({ transactionTags: given.map(tag) }),
-      ApplyTransactionTagsData: { viewer: { recentlyUsedTags: all } },
-      TransactionTagApplyListV1: { viewer: { transactionTags: all } },
+test.each(['on', 'off'])(
+  'applying tags keeps a tag that a partner has added in the meantime (tags in sections: %s)',
+  async (variant) => {
+    const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
+    const answers = (names: string[], given: string[]) => {
+      const all = { edges: names.map((id) => ({ node: tag(id) })) };
+      return {
+        ...now({ transactionTags: given.map(tag) }),
+        ApplyTransactionTagsData: { viewer: { recentlyUsedTags: all } },
+        TransactionTagApplyListV1: { viewer: { transactionTags: all } },
+      };
     };
-  };
-  const onSubmit = jest.fn();
-  const Sheet = () => {
-    const [opening, setOpening] = useState(0);
-    const open = () => setOpening(opening + 1);
-    return (
-      <>
-        <Text onPress={open}>Open anew</Text>
-        <TransactionTagsSheet
-          key={opening}
-          transactionId="t1"
-          onSubmit={onSubmit}
-          onRequestClose={() => {}}
-        />
-      </>
-    );
-  };
-  const { service } = await renderScreen(Sheet, {
-    route: Route.AppModal_TransactionTagsApplicationSheet,
-    api: {
-      TransactionTagsCohortCheck: {
-        viewer: { improvedManageTags: { slug: `improved-tags-management_${variant}` } },
+    const onSubmit = jest.fn();
+    const Sheet = () => {
+      const [opening, setOpening] = useState(0);
+      const open = () => setOpening(opening + 1);
+      return (
+        <>
+          <Text onPress={open}>Open anew</Text>
+          <TransactionTagsSheet
+            key={opening}
+            transactionId="t1"
+            onSubmit={onSubmit}
+            onRequestClose={() => {}}
+          />
+        </>
+      );
+    };
+    const { service } = await renderScreen(Sheet, {
+      route: Route.AppModal_TransactionTagsApplicationSheet,
+      api: {
+        TransactionTagsCohortCheck: {
+          viewer: { improvedManageTags: { slug: `improved-tags-management_${variant}` } },
+        },
+        ...answers(['Gift'], []),
       },
-      ...answers(['Gift'], []),
-    },
-  });
-  await screen.findByLabelText('Gift');
-  service.answer(answers(['Gift', 'Trip'], ['Trip']));
-  await fireEvent.press(screen.getByText('Open anew'));
-  await fireEvent.press(await screen.findByLabelText('Gift'));
-  await fireEvent.press(screen.getByText('Apply'));
-  await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
-  expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Gift' }, { id: 'Trip' }]);
-});
+    });
+    await screen.findByLabelText('Gift');
+    service.answer(answers(['Gift', 'Trip'], ['Trip']));
+    await fireEvent.press(screen.getByText('Open anew'));
+    await fireEvent.press(await screen.findByLabelText('Gift'));
+    await fireEvent.press(screen.getByText('Apply'));
+    await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));
+    expect(onSubmit.mock.lastCall[0].tags).toMatchObject([{ id: 'Gift' }, { id: 'Trip' }]);
+  },
+);
 
-test('a sheet that is open keeps its ticks when the variant is answered late', async () => {
+test('an open sheet keeps the selected tags when the experiment’s variant arrives late', async () => {
   let answerVariant = (_: object): void => undefined;
   const trip = { node: { id: 'Trip', tagName: 'Trip' } };
   await renderScreen(
@@ -220,7 +226,7 @@ test('a sheet that is open keeps its ticks when the variant is answered late', a
   expect(screen.getByLabelText('Trip')).toBeChecked();
 });
 
-test('the earlier list of tags begins with the tax mark, and applies all that are ticked', async () => {
+test('the sheet with all tags in one list starts with the tax mark, and applies the selected tags', async () => {
   const onSubmit = jest.fn();
   const toEdges = (...names: string[]) => ({
     edges: names.map((tagName) => ({ node: { id: `id of ${tagName}`, tagName } })),
@@ -257,7 +263,7 @@ test('the earlier list of tags begins with the tax mark, and applies all that ar
   ]);
 });
 
-test('the choice of tags starts anew with others that the transaction has', async () => {
+test('the selection of tags starts again if the transaction gets other tags', async () => {
   const allTags = ['Trip', 'Gift', 'Cake'].map((id) => ({ id, tagName: id }) as TransactionTag);
   const { result, rerender } = await renderHook(useTagSelection, {
     initialProps: { allTags, preselectedIds: ['Trip'] },
@@ -270,7 +276,7 @@ test('the choice of tags starts anew with others that the transaction has', asyn
   expect(getChosen()).toEqual(['Cake']);
 });
 
-test('each rule says what it is for and what it does, and the one pressed opens for editing', async () => {
+test('each rule shows its criteria and changes, and pressing a rule opens its editor', async () => {
   const toRule = (id: string, count: number, contains: string, name: string) => ({
     id,
     numberMatchingTransactions: count,

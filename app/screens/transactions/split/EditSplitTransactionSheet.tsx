@@ -26,7 +26,7 @@ export function EditSplitTransactionSheet({
         split_count: parts.length,
       });
       const { data } = await unsplitTransaction({ transactionNodeId: id });
-      // Demo mode sends nothing, and says so itself.
+      // Demo mode sends no request, and informs the user itself.
       if (!data) return;
       trackEvent('Transaction Split Removed');
       Toast.show({

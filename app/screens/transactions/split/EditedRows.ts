@@ -1,6 +1,6 @@
 import type { EditedSplit, SplitParent } from '~/models/transactions/splits/EditedSplit';
 
-/** The editor's rows, as those who change them see them. */
+/** The rows of the split editor, and the functions that change them. */
 export interface EditedRows {
   parentTransaction: SplitParent;
   rows: EditedSplit[];

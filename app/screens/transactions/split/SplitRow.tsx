@@ -19,7 +19,7 @@ export function SplitRow({ editor, index, categories }: Props) {
   const update = (patch: Partial<EditedSplit>) =>
     editor.handleTransactionSplitRowUpdate(index, patch);
   const [showsMore, setShowsMore] = useState(Boolean(note || ignoredFrom));
-  // Equal rows differ only in their details, and the last one's are those that go.
+  // If all amounts are equal, removing a split always removes the last one.
   const canRemove =
     index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);
   const options = categories.map(toCategoryOption);

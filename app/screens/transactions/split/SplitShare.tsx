@@ -19,7 +19,9 @@ const Dollars = ({ children }: { children: string }) => (
   </Text.CaptionRegular>
 );
 
-/** A row's amount. It is typed only where the method leaves it to the user. */
+/**
+ * Shows the amount or percentage of a split. The user can enter it, unless the app calculates it.
+ */
 export function SplitShare({ editor, index }: { editor: SplitEditor; index: number }) {
   const { amount, percentage } = editor.editedSplitTransactions[index]!;
   const isPercent = editor.splitMethod === 'child_percent';

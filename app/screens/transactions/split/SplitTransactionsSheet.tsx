@@ -7,7 +7,7 @@ import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import { SPLIT_METHODS } from './SPLIT_METHODS';
 
 interface Props {
-  /** Opens the editor, which finds the choice in the user's settings. */
+  /** Opens the editor, which reads the selected method from the user's settings. */
   afterClose: () => void;
   onRequestClose: () => void;
 }
@@ -22,7 +22,8 @@ export function closeSheetAndNavigate(close: () => void, navigate: () => void): 
 export function SplitTransactionsSheet({ afterClose, onRequestClose }: Props) {
   const [, run] = useBusy();
   const choose = async (splitTransactions: SplitStatus): Promise<void> => {
-    // The editor can change the method too, so a choice that was lost is no reason to stop.
+    // Continues even if the method could not be saved, because the user can also change it in the
+    // editor.
     await updateUserUiSettings({ splitTransactions }).catch((error: unknown) =>
       logger.error('Error updating split transactions', { error }),
     );

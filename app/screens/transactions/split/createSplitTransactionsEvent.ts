@@ -17,7 +17,7 @@ interface SplitEvent {
 const toWords = (method: SplitStatus | null | undefined) =>
   method ? mapSplitStatusToHumReadableFormat[method] : null;
 
-/** Every such event has all of its properties, null where they don't apply. */
+/** Sends an event that always has all properties. Those that do not apply are null. */
 export const createSplitTransactionsEvent = ({
   method,
   priorMethod,

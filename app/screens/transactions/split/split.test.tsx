@@ -25,12 +25,12 @@ const parentTransaction: SplitParent = {
   splitTransactions: [],
 };
 
-/** `preferred` is how the user has split before. */
+/** `preferred` is the method that the user chose for earlier splits. */
 async function open(preferred: SplitStatus, changes: Partial<SplitParent> = {}) {
   const onSplitComplete = jest.fn();
   function Editor() {
     const [header, setHeader] = useState<HeaderOptions>({});
-    // Whoever opens the editor knows them already.
+    // Waits for the user's settings. In the app, they have already loaded when the editor opens.
     if (!useUserUiSettings()) return null;
     return (
       <>
@@ -73,7 +73,7 @@ const accepted = {
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('a charge is split equally, by amounts and by percent, and saved once that is accepted', async () => {
+test('a charge can be split equally, by amounts or by percentages, and saved again after a failure', async () => {
   const { service, opened, onSplitComplete, pick } = await open('child_percent');
   screen.getByText('Percentages');
   await pick('child_equal');
@@ -159,7 +159,7 @@ test('a charge is split equally, by amounts and by percent, and saved once that 
   });
 });
 
-test('parts of a pending refund keep who they are when another goes, and are saved after one warning', async () => {
+test('removing one part of a split keeps the others, and saving a pending refund warns only once', async () => {
   const part = { category: dining, note: null, ignoredFrom: null, splitStatus: 'child' as const };
   const { service, opened } = await open('child_percent', {
     amount: -6000,
@@ -195,7 +195,7 @@ test('parts of a pending refund keep who they are when another goes, and are sav
   });
 });
 
-test('a split is removed after a question, and shows the whole again only then', async () => {
+test('a split is removed after a confirmation, and the original appears only if that succeeds', async () => {
   const calls = { onSplitComplete: jest.fn(), onRequestClose: jest.fn() };
   const part = { ...parentTransaction, id: 'p1', splitStatus: 'child' as const };
   const whole = { ...parentTransaction, splitTransactions: [part] };
@@ -233,7 +233,7 @@ test('a split is removed after a question, and shows the whole again only then',
   });
 });
 
-test('the way to split is remembered, and the editor follows even where that fails', async () => {
+test('the chosen split method is saved, and the editor opens even if saving fails', async () => {
   const calls = { afterClose: jest.fn(), onRequestClose: jest.fn() };
   const { service } = await renderScreen(() => <SplitTransactionsSheet {...calls} />, {
     route: Route.AppModal_SetSplitTransaction,

@@ -1,4 +1,4 @@
-/** What a user does while splitting a transaction, as analytics names it. */
+/** The names that analytics uses for the user's actions while splitting a transaction. */
 export enum Interaction {
   remove = 'remove',
   edit = 'edit',

@@ -16,13 +16,13 @@ import { useSplitTransactionRowHandler } from './useSplitTransactionRowHandler';
 const AMOUNT = /^[\d,]*\.?\d{0,2}$/;
 const PERCENTAGE = /^\d{0,3}(\.\d{0,2})?$/;
 
-/** The rows of the split editor, and all that changes them. */
+/** Returns the rows of the split editor and the functions that change them. */
 export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
   const { amount: total, splitTransactions: parts } = parentTransaction;
   const isEditingExistingSplit = parts.length > 0;
   const preferred = useUserUiSettings()?.split_transactions;
   const [initialSplits] = useState(() => getInitialSplits(parentTransaction));
-  // A row keeps its inputs, and their focus, when one above it goes.
+  // The keys let a row keep its inputs and their focus when a row above it is removed.
   const [{ rows, keys, nextKey }, setState] = useState({
     rows: initialSplits,
     keys: initialSplits.map((_, index) => index),
@@ -58,7 +58,10 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
       const next = last.rows.map((row, at) => (at === index ? { ...row, ...patch } : row));
       return { ...last, rows: withRemainder(next, total) };
     });
-  /** Once the rows are more than the whole, a number can only get shorter. */
+  /**
+   * Whether a typed number is accepted. Once the splits exceed the total, a number can only get
+   * shorter.
+   */
   const isAllowed = (form: RegExp, text: string, before: string | null) =>
     form.test(text) && (isAnyRemainderLeft(rows, total) || text.length <= (before?.length ?? 0));
 

@@ -10,7 +10,7 @@ import { Interaction } from './splitTransactionInteractions';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import type { EditedRows } from './EditedRows';
 
-/** The new row has to be laid out first. */
+/** Waits until the new row is on the screen. */
 const SCROLL_AFTER_MS = 400;
 
 interface Options extends EditedRows {

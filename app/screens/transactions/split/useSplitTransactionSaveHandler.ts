@@ -30,7 +30,7 @@ export function useSplitTransactionSaveHandler(
         splits: toSplitInputs(rows, amount),
         splitStatus: splitMethod,
       });
-      // Demo mode sends nothing, and says so itself.
+      // Demo mode sends no request, and informs the user itself.
       if (!data) return;
       const first = data.splitTransaction?.transaction?.splitTransactions[0];
       if (!first) throw new Error('No split transactions in response');

@@ -15,10 +15,10 @@ const REFUSED = {
   description: 'Something went wrong on our side. Nothing was changed. Please try again.',
 };
 
-/** Stands in for the list alone, so that the search above it keeps its text. */
+/** Replaces only the list, so that the search field above it keeps its text. */
 export const LoadingFailed = ({ error, onRetry }: Props) => (
   <LoadFailed
-    // An answer that can't be read counts as a network error too, with the connection in order.
+    // A response that cannot be read counts as a network error, too, but then the connection works.
     {...(error.networkError && !error.response ? UNREACHABLE : REFUSED)}
     onRetry={onRetry}
   />

@@ -16,7 +16,7 @@ function getMessage({ searchQuery, hasFilters }: Props): string {
     : "You don't have any transactions";
 }
 
-/** What the tab shows where nothing matches. */
+/** Shown if no transaction matches the search and the filters. */
 export const NoTransactions = (props: Props) => (
   <Pressable
     flex={1}

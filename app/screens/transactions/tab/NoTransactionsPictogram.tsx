@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import { Circle, Defs, Path, RadialGradient, Stop, Svg } from 'react-native-svg';
 
-/** A magnifying glass that has found nothing. */
+/** A magnifying glass. */
 export function NoTransactionsPictogram() {
-  // Ids are shared by the whole page in the browser.
+  // In a browser, an id must be unique in the whole page.
   const lens = `lens${useId()}`;
   return (
     <Svg width={60} height={69} viewBox="0 0 60 69" fill="none" aria-hidden>

@@ -19,7 +19,7 @@ interface Props {
   onQueryChange: (query: string | null) => void;
 }
 
-/** The field and the room under it, in px. */
+/** The height of the search field and of the space below it, in pixels. */
 const HEIGHT = 76;
 
 const openFilters = (): void =>
@@ -29,7 +29,9 @@ const openFilters = (): void =>
     screenName: 'transactions',
   });
 
-/** Makes room for the list while transactions are being selected. */
+/**
+ * Shows the search field. Collapses while the user selects transactions, to make room for the list.
+ */
 export const SearchBox = memo(function SearchBox({
   ref,
   initialValue,

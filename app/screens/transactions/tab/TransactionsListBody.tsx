@@ -27,7 +27,7 @@ const getEmptyReason = (searchQuery: string | null, filterCount: number): string
   return filterCount ? 'filters' : null;
 };
 
-/** The list, or what stands in its place. */
+/** Shows the list of transactions, or a message if there is none. */
 export function TransactionsListBody({
   paging,
   status,
@@ -39,7 +39,8 @@ export function TransactionsListBody({
   const { connectionNodes, fetching, refetching, refetch, error, refreshError } = paging;
   const isEmpty = connectionNodes?.length === 0;
   const isNarrowed = filterCount > 0 || searchQuery !== null;
-  // Who has no bank may have entries by hand, also when a search finds none of them.
+  // Whether the user has no transactions at all. Without a bank, they may still have manual ones,
+  // even if a search finds none.
   const hasNoEntry = useKeptWhile(isNarrowed || paging.isOutdated, isEmpty);
   const goalSuggestion = useGoalSuggestion({ hasGoal, isNarrowed });
   const refresh = useCallback(() => {

@@ -12,20 +12,23 @@ import { TransactionsListMoreOptionsSheet } from './TransactionsListMoreOptionsS
 test.each([
   ['search', /matching your search/],
   ['filters', /for the filters you applied/],
-])('a list emptied by %s has nothing to select', async (reason, message) => {
-  setCohorts({ ...getStore().getState().abtests, bulkEdit: 'bulk-edit_date' });
-  setEmptyTransactionsReason(reason);
-  const onRequestClose = jest.fn();
-  const Sheet = () => <TransactionsListMoreOptionsSheet onRequestClose={onRequestClose} />;
-  const { opened } = await renderScreen(Sheet, {
-    route: Route.AppModal_TransactionsListMoreOptions,
-  });
-  await fireEvent.press(screen.getByRole('button', { name: 'Bulk Edit' }));
-  expect(onRequestClose).toHaveBeenCalled();
-  await waitFor(() =>
-    expect(opened).toMatchObject([
-      { name: Route.AppModal_Alert, params: { message: expect.stringMatching(message) } },
-    ]),
-  );
-  expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
-});
+])(
+  'if the list is empty because of the %s, bulk edit explains that there is nothing to select',
+  async (reason, message) => {
+    setCohorts({ ...getStore().getState().abtests, bulkEdit: 'bulk-edit_date' });
+    setEmptyTransactionsReason(reason);
+    const onRequestClose = jest.fn();
+    const Sheet = () => <TransactionsListMoreOptionsSheet onRequestClose={onRequestClose} />;
+    const { opened } = await renderScreen(Sheet, {
+      route: Route.AppModal_TransactionsListMoreOptions,
+    });
+    await fireEvent.press(screen.getByRole('button', { name: 'Bulk Edit' }));
+    expect(onRequestClose).toHaveBeenCalled();
+    await waitFor(() =>
+      expect(opened).toMatchObject([
+        { name: Route.AppModal_Alert, params: { message: expect.stringMatching(message) } },
+      ]),
+    );
+    expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
+  },
+);

@@ -30,7 +30,7 @@ const explainEmptyList = (reason: string): void =>
     buttons: [{ text: 'Go back', closeOnPress: true }],
   });
 
-/** What the list's more button offers. */
+/** The menu behind the "more" button of the transaction list. */
 export function TransactionsListMoreOptionsSheet({
   onRequestClose,
 }: {

@@ -25,7 +25,7 @@ const PAPER = {
   topRight: 'qz-dimension-border-radius-large',
 } as const;
 
-/** Searches, narrows and lists all of the user's transactions. */
+/** Shows all of the user's transactions, with a search field and filters. */
 export const TransactionsListScreen = memo(function TransactionsListScreen() {
   const {
     filters,
@@ -44,9 +44,10 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   const [{ data, error }, refetchScreen] = useQuery({
     query: TransactionsListScreenDocument,
   });
-  // The menu of the selection stands where the chip does.
+  // Hides the chip with the filters during bulk edit, because the bulk edit menu appears in the
+  // same place.
   const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
-  // A failed refresh has none.
+  // Keeps the last data, because a failed refresh returns none.
   const viewer = useKeptWhile(!data, data?.viewer);
   const status = useMasterAccountStatus(viewer);
   const hasGoal = Boolean(viewer?.financialGoalFeature?.goals.length);

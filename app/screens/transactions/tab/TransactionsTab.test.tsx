@@ -57,7 +57,7 @@ const getField = () => screen.getByPlaceholderText('Search my transactions');
 beforeEach(() => transactionsListFilterSort.setState(transactionsListFilterSort.getInitialState()));
 
 test.each([
-  ['nothing at all', ['ok'], {}, "You don't have any transactions", null],
+  ['no transactions', ['ok'], {}, "You don't have any transactions", null],
   [
     'filters',
     ['ok'],
@@ -73,17 +73,23 @@ test.each([
     'search',
   ],
   ['no bank', [], { query: 'cafe' }, 'Review your transactions', 'search'],
-  ['a bank that waits', ['waiting'], {}, "We're waiting on your bank", null],
-  ['a search while a bank waits', ['waiting'], { query: 'cafe' }, /search of "cafe"\.$/, 'search'],
-])('an empty list explains itself: %s', async (_, banks, filters, text, reason) => {
+  ['a bank that has not delivered data yet', ['waiting'], {}, "We're waiting on your bank", null],
+  [
+    'a search before the bank has delivered data',
+    ['waiting'],
+    { query: 'cafe' },
+    /search of "cafe"\.$/,
+    'search',
+  ],
+])('an empty list shows the reason: %s', async (_, banks, filters, text, reason) => {
   setTransactionsListFilterSort('transactionDetails', 'applied', filters);
   await show({ TransactionsListScreen: status(...banks) });
   expect(await screen.findByText(text)).toBeTruthy();
-  // Who wants to choose several of them is told the same.
+  // Bulk edit shows the same reason.
   expect(useBulkEditTransactionsStore.getState().emptyTransactionsReason).toBe(reason);
 });
 
-test('a search that fails keeps its text, and trying again asks once', async () => {
+test('a failed search keeps its text, and trying again sends only one request', async () => {
   const { service } = await show();
   await screen.findByText("You don't have any transactions");
   service.answer({ TransactionsListPage: () => new Error('down') });
@@ -99,14 +105,14 @@ test('a search that fails keeps its text, and trying again asks once', async () 
   expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
 });
 
-test('who is offline is told so, and that nothing is lost', async () => {
+test('without a connection, the tab says so, and that no money is lost', async () => {
   await renderScreen(TransactionsTab, {
     route: Route.Home_Transactions,
     api: { TransactionsListScreen: status('ok') },
   });
   await screen.findByText('We can’t connect right now');
   screen.getByText(/^Your money is where you left it/);
-  // An answer that can't be read has come over a connection.
+  // A response that cannot be read proves that there is a connection.
   const error = new CombinedError({
     networkError: new Error('Unexpected token <'),
     response: new Response('<html>', { status: 502 }),
@@ -117,7 +123,7 @@ test('who is offline is told so, and that nothing is lost', async () => {
   screen.getByText('Your transactions didn’t load');
 });
 
-test('whoever drops the search empties the field', async () => {
+test('removing the search from the filters clears the search field', async () => {
   await show();
   await screen.findByText("You don't have any transactions");
   await fireEvent.changeText(getField(), 'cafe');
@@ -128,7 +134,7 @@ test('whoever drops the search empties the field', async () => {
   await waitFor(() => expect(getField()).toHaveDisplayValue(''));
 });
 
-test('back ends the selection, which would take the tab bar along otherwise', async () => {
+test('the Back button ends bulk edit instead of leaving the tab', async () => {
   const pressBack = watchBackButton();
   setCohorts({ ...getStore().getState().abtests, bulkEdit: 'bulk-edit_on' });
   await show();
@@ -147,7 +153,7 @@ const page = (nodes: object[], endCursor: string | null = null) =>
     },
   });
 
-test('who has no bank sees what they have entered by hand, and that a search finds none of it', async () => {
+test('a user without a bank sees manual transactions, and a message if a search finds none of them', async () => {
   const bakery = { id: 't1', date: '2020-05-31', shortName: 'Bakery', amount: 1234 };
   const { service } = await show({
     TransactionsListScreen: status(),
@@ -159,7 +165,7 @@ test('who has no bank sees what they have entered by hand, and that a search fin
   await screen.findByText(/search of "cafe"/);
 });
 
-test('months are named and summed up as more of them is loaded, and read anew when pulled', async () => {
+test('the list names and totals each month while more pages load, and can be refreshed', async () => {
   const cafe = { id: 't1', date: '2020-05-31', shortName: 'Corner Cafe', amount: 1234 };
   const gym = { id: 't2', date: '2020-05-02', shortName: 'Gym', amount: 2345 };
   const pay = { id: 't3', date: '2020-04-02', shortName: 'Salary', amount: -345_600 };
@@ -190,7 +196,7 @@ test('months are named and summed up as more of them is loaded, and read anew wh
     "You've reached the end!",
   ]);
   expect(screen.getByText(/^We're still processing transactions/)).toBeOnTheScreen();
-  // Who has learned to choose several is told of savings next.
+  // The savings goal is suggested only after the hint about bulk edit is dismissed.
   expect(screen.queryByText('Save For Your Financial Goals')).toBeNull();
   await act(() => dismiss('bulkEditEducation'));
   await screen.findByText('Save For Your Financial Goals');
@@ -229,7 +235,7 @@ test('months are named and summed up as more of them is loaded, and read anew wh
   expect(opened).toHaveLength(1);
 });
 
-test('who saves for a goal already is not asked to begin', async () => {
+test('a savings goal is not suggested to a user who already has one', async () => {
   setDismissableValue('bulkEditEducation', true);
   setDismissableValue('financialGoalsActivationFromTxns', false);
   const { result, rerender } = await renderHook(
@@ -246,7 +252,7 @@ test('who saves for a goal already is not asked to begin', async () => {
   expect(result.current.showFinancialGoalsActivationFromTxns).toBe(false);
 });
 
-test('what is asked for ahead of the first visit is not asked for again', async () => {
+test('data that was requested before the first visit to the tab is not requested again', async () => {
   const { service } = await renderScreen(
     () => {
       const [isOpen, open] = useReducer(() => true, false);

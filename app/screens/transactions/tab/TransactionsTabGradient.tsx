@@ -5,7 +5,7 @@ import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBul
 
 const HEIGHT = 275;
 
-/** The cover behind the top of the tab. It turns dark while transactions are being selected. */
+/** The background at the top of the tab. It turns dark while the user selects transactions. */
 export function TransactionsTabGradient() {
   const { color } = useTheme();
   const height = HEIGHT + useHeaderHeight({ skipAndroid: false });

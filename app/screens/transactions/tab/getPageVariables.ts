@@ -2,12 +2,12 @@ import { getTransactionListVariables } from '~/components/transactions/filters/g
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 
 /**
- * More than is in sight and loaded ahead, so that the first page comes alone, and no more: taking a
- * page in holds up a scrolling list.
+ * Large enough that the first screen needs only one page. Not larger, because processing a page
+ * interrupts scrolling.
  */
 const PAGE_SIZE = 40;
 
-/** What the list's pages have in common. */
+/** Returns the variables that all pages of the list have in common. */
 export const getPageVariables = (filters: TransactionListFilters) => ({
   first: PAGE_SIZE,
   ...getTransactionListVariables(filters),

@@ -1,5 +1,5 @@
 export interface ListScreenState {
-  /** What was typed has not been answered yet. */
+  /** Whether the results for the typed text are still loading. */
   isSearching: boolean;
   searchQuery: string | null;
   initialQueryCompleted: boolean;

@@ -5,7 +5,10 @@ import { TransactionsListPageDocument } from './lists/TransactionsListPage.gener
 import { getPageVariables } from './getPageVariables';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
 
-/** Asks for what the tab shows first. The tab finds the answers in the cache, or joins the wait. */
+/**
+ * Loads the tab's first data early. The tab then uses the cached responses, or waits for the same
+ * requests.
+ */
 export function requestTransactions(): Promise<unknown> {
   const { applied } = transactionsListFilterSort.getState().transactionDetails;
   return Promise.all([

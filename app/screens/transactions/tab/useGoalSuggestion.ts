@@ -18,7 +18,10 @@ const readTemplate = (template: unknown): GoalTemplate | null => {
   };
 };
 
-/** Whether to suggest a savings goal: never before the list has been explained. */
+/**
+ * Returns whether to suggest a savings goal, and which. The user must first have dismissed the hint
+ * about bulk edit.
+ */
 export function useGoalSuggestion({ hasGoal, isNarrowed }: Options) {
   const isDismissed = useDismissedValue('financialGoalsActivationFromTxns');
   const isListKnown = useDismissedValue('bulkEditEducation');

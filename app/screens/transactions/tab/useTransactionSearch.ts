@@ -5,8 +5,8 @@ import { useTransactionsListFilterSort } from '~/components/transactions/filters
 import { initialState, stateReducer } from './listScreenState';
 
 /**
- * The text that the list is searched for. It lives with the filters, as exports use it too; when
- * it is dropped there, the field empties.
+ * Returns the search text and its setter. The text is stored with the filters, because exports use
+ * it, too. If it is removed there, the search field is cleared.
  */
 export function useTransactionSearch() {
   const filters = useTransactionsListFilterSort('transactionDetails', 'applied');

@@ -22,7 +22,7 @@ import { useSwipeRowManager } from '~/components/transactions/swipeList/useSwipe
 
 interface Props extends Omit<TransactionRowProps, 'checkIfPressable' | 'backgroundColor'> {
   swipeListRef: RefObject<SwipeListHandle>;
-  /** Of `useSwipeEducation`. */
+  /** The result of `useSwipeEducation`. */
   tooltipExpProps: TooltipExpProps;
 }
 
@@ -30,7 +30,7 @@ const OPEN_AFTER_MS = 1000;
 const SHOW_TIP_AFTER_MS = 400;
 const CLOSE_AFTER_MS = 100;
 
-/** The row that opens by itself once, to show what lies behind every transaction. */
+/** A transaction's row that opens by itself once, to show the actions behind each row. */
 export function SwipeableTransactionRowWithEducation({
   swipeListRef,
   tooltipExpProps,
@@ -47,7 +47,7 @@ export function SwipeableTransactionRowWithEducation({
   const hasStarted = useRef(false);
   const isOpenedByApp = useRef(false);
   const [isTipVisible, setIsTipVisible] = useState(false);
-  // Tips lie above everything, so they must not show while another screen does.
+  // Tips appear above everything else, so they must be hidden while another screen is open.
   const isFocused = useIsFocused();
   const isSelectable = row.isSelectable_experiment ?? false;
   const canTeach = isFocused && !isSelectable;

@@ -15,7 +15,7 @@ import { useSwipeList } from '~/components/transactions/swipeList/useSwipeList';
 import { SwipeableTransactionRowWithEducation } from './SwipeableTransactionRowWithEducation';
 import { useSwipeEducation } from './useSwipeEducation';
 
-// The real one waits until it has measured the row, which nothing does here.
+// The real tooltip waits until the row has been measured, which does not happen in this test.
 jest.mock('~/components/transactions/row/SwipeEducationTooltip', () => ({
   SwipeEducationTooltip: mockTooltip,
 }));
@@ -81,7 +81,7 @@ const show = () =>
   );
 
 const pass = async (milliseconds: number) => {
-  // Each step is drawn before the next timer starts.
+  // Renders each step before the next timer starts.
   for (let passed = 0; passed < milliseconds; passed += 100) {
     await act(() => jest.advanceTimersByTime(100));
   }
@@ -99,7 +99,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('opens the row, then points at the icon, and ends for good', async () => {
+test('the tutorial opens the row, then points to the icon, and never appears again', async () => {
   await show();
   await pass(1400);
   expect(isRowOpen()).toBe(false);
@@ -115,7 +115,7 @@ test('opens the row, then points at the icon, and ends for good', async () => {
   expect(isDone()).toBe(true);
 });
 
-test('leaving the app ends it, even before it has begun', async () => {
+test('leaving the app ends the tutorial, even before it has started', async () => {
   await show();
   await pass(200);
   await act(() => changeAppState('background'));
@@ -124,7 +124,7 @@ test('leaving the app ends it, even before it has begun', async () => {
   expect(isRowOpen()).toBe(false);
 });
 
-test('what is pressed while the app opens the row is acted on at once', async () => {
+test('a press on another row works immediately, even while the tutorial opens a row', async () => {
   await show();
   await pass(1600);
   await fireEvent.press(screen.getByLabelText('Another row'));
@@ -144,7 +144,7 @@ test.each(['Swipe another row', 'Select several'])(
   },
 );
 
-test('does not start for who knows it', async () => {
+test('the tutorial does not start for a user who has already seen it', async () => {
   await act(() => dismiss('swipeEditTooltip'));
   await show();
   await pass(3000);

@@ -17,7 +17,10 @@ const TEXTS = {
   },
 };
 
-/** Teaches once how a transaction is edited from its row: by swiping it, then by its icon. */
+/**
+ * Explains once how to edit a transaction in the list: by swiping its row, and by pressing its
+ * icon.
+ */
 export function useSwipeEducation(): TooltipExpProps & { showEducation: boolean } {
   const isDone = useDismissedValue('swipeEditTooltip');
   const [tooltipStep, setTooltipStep] = useState<TooltipExpProps['tooltipStep']>('idle');

@@ -8,7 +8,7 @@ import { logger } from '~/utilities/logger/logger';
 import { WatchListRemoveConfirmation } from '../sheets/WatchListRemoveConfirmation';
 import type { ManageWatchlistActions } from './ManageWatchlistOptions';
 
-test('the question of a removal stays open until it is done', async () => {
+test('the confirmation for removing an item stays open until the item is removed', async () => {
   const onRequestClose = jest.fn();
   const onConfirm = jest.fn().mockRejectedValueOnce(new Error('Down')).mockResolvedValue(undefined);
   jest.spyOn(logger, 'error').mockImplementation();
@@ -48,14 +48,14 @@ const listOf = (...names: string[]) => ({
   },
 });
 
-test('back gives up a new order, a failed save keeps it in hand, and the next one shows it until the list changes', async () => {
+test('Back discards a new order of the watchlist, and a failed save keeps it for another attempt', async () => {
   const pressBack = watchBackButton();
   const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,
     api: listOf('Cafe', 'Zoo', 'Market'),
   });
   await screen.findByText('Cafe', {}, { timeout: 30_000 });
-  // Money that came in, as on the merchant's own screen.
+  // A plus sign shows that the user received money, as on the merchant's own screen.
   expect(screen.getAllByText('+$12.00')).toHaveLength(3);
   await fireEvent.press(screen.getByLabelText('Watchlist Options'));
   await waitFor(() => expect(opened).toHaveLength(1));

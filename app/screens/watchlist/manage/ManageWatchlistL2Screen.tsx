@@ -16,7 +16,7 @@ interface Props {
   navigateToAddToWatchlist: () => void;
   navigateBack: () => void;
   setNavigationOptions: SetNavigationOptions;
-  /** What the opener knew, until the screen's own answer is there. */
+  /** The value from the opener, used until the screen's own data has loaded. */
   watchlistReorderCohortSlug?: string | undefined;
 }
 
@@ -40,7 +40,7 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
     includeAddToWatchListItem: true,
     navigateToAddToWatchList: navigation.navigateToAddToWatchlist,
   });
-  // The saved order shows at once, while the list is still being asked for again.
+  // Shows the saved order immediately, while the list loads again.
   const [saved, setSaved] = useState<{ despite: typeof viewer; order: WatchListItemCardModel[] }>();
   const shown = saved && saved.despite === viewer ? [...saved.order, ...cards.slice(-1)] : cards;
   const items = shown.filter((card) => card.cardType !== 'addToWatchlist');

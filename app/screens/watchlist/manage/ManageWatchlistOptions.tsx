@@ -25,7 +25,8 @@ export const ManageWatchlistOptions = ({
       icon="addCircle"
       label="Add to watchlist"
       onPress={() => {
-        // The screen opens on the stack below, where the sheet would cover it.
+        // Closes the sheet first, because it would cover the new screen, which opens in a lower
+        // stack.
         onRequestClose();
         navigateToAddToWatchlist();
       }}

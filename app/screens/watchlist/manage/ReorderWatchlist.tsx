@@ -19,10 +19,10 @@ interface Props {
   onSaved: (cards: WatchListItemCardModel[]) => void;
 }
 
-/** Works on a copy of the order: leaving drops it. */
+/** Edits a copy of the order, so that leaving the screen discards the changes. */
 export function ReorderWatchlist({ cards, onSaved }: Props) {
   const [known, setOrder] = useState(cards);
-  // After a refusal the list is read anew, and has what another phone has changed.
+  // After a failed save, the list loads again and may contain changes from another phone.
   const order = [
     ...known.flatMap(({ id }) => cards.filter((card) => card.id === id)),
     ...cards.filter(({ id }) => !known.some((card) => card.id === id)),

@@ -12,12 +12,12 @@ import { useReducedMotion } from '~/component-library';
 const DEGREES = 0.8;
 const SWING = { duration: 140 };
 
-/** Says that a card can be moved. */
+/** Returns an animation that shows that a card can be moved. */
 export function useWiggleAnimation(isWiggling: boolean) {
   const angle = useSharedValue(0);
   const isOn = !useReducedMotion() && isWiggling;
   useEffect(() => {
-    // A few swings say it: what keeps moving is hard to read and to hit.
+    // Stops after a few swings, because a moving card is hard to read and to press.
     angle.set(
       isOn
         ? withSequence(

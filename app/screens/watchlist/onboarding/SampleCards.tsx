@@ -43,7 +43,7 @@ const ROUNDED = {
   bottomRight: 'qz-dimension-border-radius-large',
 } as const;
 
-/** A picture of a watchlist: its amounts are nobody's. */
+/** Shows what a watchlist looks like, with invented amounts. */
 export function SampleCards() {
   const [{ data }] = useQuery({
     query: WatchlistOnboardingGettingStartedScreenDocument,

@@ -69,7 +69,7 @@ const SUGGESTIONS: ApiAnswers = {
   },
 };
 
-test('what the user came from stands first and is ticked, and is saved with what is watched', async () => {
+test('the category that the user came from is listed first and selected, and saved with the others', async () => {
   const onSave = jest.fn();
   const { service } = await renderScreen(
     () => <WatchListSearchForm onSave={onSave} presetTransactionCategoryIds={['Pets']} />,
@@ -97,7 +97,7 @@ test('what the user came from stands first and is ticked, and is saved with what
   ]);
   for (const index of [1, 2, 2]) await fireEvent.press(rows[index]!);
   screen.getByText('5 selected');
-  // Only what is suggested ends after three.
+  // Only suggestions are limited to three rows, not search results.
   await fireEvent.changeText(screen.getByLabelText('Search'), 'a');
   await screen.findByText('Auto');
   await fireEvent.changeText(screen.getByLabelText('Search'), 'bar');
@@ -115,7 +115,7 @@ test('what the user came from stands first and is ticked, and is saved with what
     '$42.50',
   ]);
   for (const row of screen.getAllByRole('checkbox')) await fireEvent.press(row);
-  // A search that fails costs nothing of what is marked.
+  // A failed search does not affect the selection.
   await fireEvent.changeText(screen.getByLabelText('Search'), 'zoo');
   await screen.findByText('The search didn’t work just now.');
   await fireEvent.press(screen.getByText('Continue'));
@@ -146,7 +146,7 @@ test('what the user came from stands first and is ticked, and is saved with what
   });
 });
 
-test('back doesn’t lead from a new watchlist into its set-up', async () => {
+test('the Back button does not lead from a finished watchlist to its setup', async () => {
   const pressBack = watchBackButton();
   const { service } = await renderScreen(WatchlistOnboardingNavigator, {
     route: Route.HomeStack_WatchListOnboarding,

@@ -34,7 +34,7 @@ import {
 interface Props extends WatchListPresets {
   onSave: () => void;
   buttonText?: string | undefined;
-  /** Saving nothing then empties the watchlist. */
+  /** Whether the user can save an empty selection, which empties the watchlist. */
   allowEmpty?: boolean | undefined;
 }
 
@@ -60,7 +60,7 @@ export function WatchListSearchForm({
       searchTerm,
       includeSearchResults: searchTerm !== '',
     },
-    // A search that fails must not cost the user what is marked.
+    // Not essential while the user searches, because an error screen would discard their selection.
     isEssential: searchTerm === '',
   });
   const viewer = useKeptWhile(!data, data?.viewer);

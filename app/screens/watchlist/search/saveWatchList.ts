@@ -7,7 +7,7 @@ import type { WatchKind } from './searchSections';
 const LIMIT_MESSAGE =
   'You have reached the maximum number of watchlist items. Please remove some items before adding more.';
 
-/** Replaces the watchlist, and tells the user how it went. */
+/** Replaces the watchlist, and shows the user whether that succeeded. */
 export async function saveWatchList(
   ids: Record<WatchKind, string[]>,
   onSave: () => void,
@@ -22,7 +22,7 @@ export async function saveWatchList(
       serviceWatchListItems: ids.service.map((serviceId) => ({ serviceId, targetAmount: null })),
       screenSource: 'Dashboard',
     });
-    // Demo mode sends nothing, and says so itself.
+    // Demo mode sends no request, and informs the user itself.
     if (!data) return;
   } catch (error) {
     trackWatchListError({ action: 'Setting WatchLists' });

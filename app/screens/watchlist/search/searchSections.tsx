@@ -31,7 +31,10 @@ const FOUND = 20;
 export const getLastMonthCountText = (count: number): string =>
   `${count} ${count === 1 ? 'transaction' : 'transactions'} last month`;
 
-/** The service's order, but for what the user came from, which goes first. */
+/**
+ * Returns the first rows in the service's order. Without a search, the rows that the user came from
+ * are listed first.
+ */
 function pickRows<Entry extends { id: string }>(
   rows: Entry[],
   isSearching: boolean,
@@ -48,7 +51,10 @@ interface Options {
   presetIds?: readonly string[] | undefined;
 }
 
-/** What was found, or without a search what is recommended, and which of it is marked. */
+/**
+ * Returns the search results of one type, or the recommendations if there is no search. Also
+ * returns which items are selected.
+ */
 function useSection(
   typename: Item['__typename'],
   rows: SearchRow[],

@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** What is marked of one kind. It starts from `initialIds`, also those that no row shows. */
+/**
+ * Returns the selected ids of one type of item. The selection starts with `initialIds`, even if no
+ * row shows them.
+ */
 export function useSelectedRowStateForEntity(initialIds: readonly string[]) {
   const [changes, setChanges] = useState<Record<string, boolean>>({});
   const idsToSave = [...new Set([...initialIds, ...Object.keys(changes)])].filter(

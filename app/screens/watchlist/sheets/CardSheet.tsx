@@ -7,7 +7,7 @@ interface Props {
   title: string;
   description: string;
   watchListItem: WatchListCardModel;
-  /** The buttons. */
+  /** The buttons at the bottom. */
   children: ReactNode;
 }
 

@@ -6,7 +6,7 @@ import { WeekVsWeekChart } from './WeekVsWeekChart';
 
 const getNames = () => screen.getAllByRole('image').map(({ props }) => props['accessibilityLabel']);
 
-test('the days are named in English on a phone in another language, each with all of its own', async () => {
+test('the days have English names on any phone, and each includes all of its purchases', async () => {
   Settings.defaultLocale = 'es';
   const data = [
     { date: '2025-03-03', amount: 1234 },
@@ -22,7 +22,7 @@ test('the days are named in English on a phone in another language, each with al
   ]);
 });
 
-test('two weeks stand side by side, each with its amount over its days', async () => {
+test('two weeks are shown next to each other, each with its amount above its dates', async () => {
   const data = [
     { startDate: '2025-01-27', endDate: '2025-02-02', amount: 8000 },
     { startDate: '2025-02-03', endDate: '2025-02-09', amount: 7001 },

@@ -36,7 +36,7 @@ export function DailySpendChart({ title, data }: { title: string; data: SpendEnt
   }));
   const ticks = calculateYAxisTicks(centsToDollars(Math.max(...days.map(({ amount }) => amount))));
   const left = calculateLeftPadding(ticks[2]);
-  // The top tick is rounded, and may lie a little under the highest bar.
+  // The top tick is rounded, so the highest bar may be slightly above it.
   const yOf = (dollars: number) => Math.max(0, TOP + (BOTTOM - TOP) * (1 - dollars / ticks[2]));
   const averageDollars = Math.round(centsToDollars(Math.round(calculateTotalSpend(data) / DAYS)));
 

@@ -61,7 +61,7 @@ export function DashedLine({ from, to, y }: { from: number; to: number; y: numbe
   );
 }
 
-/** What a screen reader finds in place of a bar. */
+/** Describes a bar of a chart to screen readers. */
 export const SpokenBar = ({
   label,
   ...place

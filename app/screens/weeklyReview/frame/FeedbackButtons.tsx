@@ -9,7 +9,7 @@ const CHOICES = [
 
 export function FeedbackButtons({ screenName }: { screenName: string }) {
   const [choice, setChoice] = useState<string | null>(null);
-  // Only the last choice counts, so it is sent on leaving.
+  // Sends the feedback when the user leaves, because only the last choice counts.
   const report = useEffectEvent(() => {
     if (choice) trackEvent('Weekly Replay Feedback Submitted', { screen: screenName, choice });
   });

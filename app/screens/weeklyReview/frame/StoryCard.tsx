@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Box, Card, Text, useTheme } from '~/component-library';
 
 export function StoryCard({ title, children }: { title: string; children: ReactNode }) {
-  // In dark the glow behind it would shine through, and leave the quieter texts too faint.
+  // In dark mode, the card must be opaque. Otherwise the glow behind it would make its text hard to
+  // read.
   const isDark = useTheme().colorScheme === 'dark';
   return (
     <Card variant="secondary" mh={-1}>

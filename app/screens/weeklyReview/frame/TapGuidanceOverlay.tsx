@@ -13,7 +13,10 @@ import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 
 const Arrow = ({ name }: { name: IconName }) => <Icon name={name} color="qz-color-icon-inverse" />;
 
-/** Explains once, at the foot of the story, what no button says. */
+/**
+ * Explains once how to move through the review by tapping, because there are no visible buttons for
+ * that.
+ */
 export function TapGuidanceOverlay() {
   const wasSeen = useDismissedValue('weeklyReviewTapGuidance');
   if (useIsScreenReaderEnabled() || wasSeen) return null;

@@ -5,7 +5,8 @@ import type { Moves } from '../StepProps';
 
 type Side = 'left' | 'right';
 
-// Each step has zones of its own, and the keyboard's focus has to follow from one to the next.
+// The zone that was pressed last. Each step has its own zones, so the keyboard focus must move to
+// the new one.
 let pressedLast: Side | null = null;
 
 function Zone({ side, label, onPress }: { side: Side; label: string; onPress: () => void }) {
@@ -35,7 +36,10 @@ function Zone({ side, label, onPress }: { side: Side; label: string; onPress: ()
   );
 }
 
-/** The zones are buttons, for the keyboard: a browser never says that a screen reader is on. */
+/**
+ * Adds a button on each side that goes back or forward. Keyboards need them, and a browser never
+ * reports that a screen reader is on.
+ */
 export function TapZoneWrapper({ onPrevious, onNext, children }: Moves & { children: ReactNode }) {
   const hasZones = !useIsScreenReaderEnabled();
   return (

@@ -37,8 +37,8 @@ export interface EnterOnboardingPayload extends OnboardingSequenceFlags {
 }
 
 function enter(state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState {
-  // Only signing in shows whether the user is returning, so the stored value counts after a
-  // restart.
+  // Only a sign-in shows whether the user is returning. After a restart without one, the stored
+  // value is used.
   const { isReturning = state.isReturning } = flags;
   return {
     ...state,

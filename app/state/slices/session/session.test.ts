@@ -572,7 +572,7 @@ describe('the end of a session', () => {
     ]);
   });
 
-  test('happens once for ten refused requests, and a late one does not disturb the next sign-in', async () => {
+  test('happens once for ten refused requests, and a late refusal does not disturb the next sign-in', async () => {
     await signIn();
     for (let count = 0; count < 10; count += 1) resetSession('unauthenticated');
     expect(sentTo('logout')).toHaveLength(1);

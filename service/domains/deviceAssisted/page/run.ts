@@ -11,8 +11,8 @@ export interface Step extends Parameters {
 }
 
 /**
- * Reports the login, and returns whether the app lets the script continue. To refuse, the app calls
- * `ccf` before `ccs`. Only the first call counts.
+ * Reports the result of the login, and waits for the app. The app calls `ccs` to continue. To stop
+ * the script, it calls `ccf` first, because only the first call counts.
  */
 export function reportLogin(status: string): Promise<boolean> {
   return new Promise((resolve) => {

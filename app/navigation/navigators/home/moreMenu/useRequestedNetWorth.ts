@@ -5,8 +5,8 @@ import { screenFor } from '../../screenFor';
 import { useIsMoreMenuOpen } from './MoreMenuProvider';
 
 /**
- * Loads the data of the net worth tab while the user looks at the menu, because only this menu
- * opens the tab. Data that is loaded earlier could be outdated.
+ * Loads the data of the net worth tab while the user looks at the menu, which contains the tab.
+ * Data that is loaded earlier could be outdated when the tab opens.
  */
 export function useRequestedNetWorth(): void {
   const isOpen = useIsMoreMenuOpen();

@@ -21,7 +21,7 @@ function AboveTabBar({ children }: { children: ReactNode }) {
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-/** In the order of registration. The app normally opens on the first tab. */
+/** The home tabs. The app opens on the first one, unless a link launched it. */
 const TABS = [
   Route.Home_Dashboard,
   Route.Home_Recurring,

@@ -20,8 +20,8 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       await new Promise<void>((resolve) => void whenIdle(resolve));
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
-      // Only this tab loads current data whenever it opens. The others would keep showing the data
-      // from here.
+      // Only the spending tab requests its data again whenever it opens. The other tabs would keep
+      // showing the data that is loaded here.
       if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {

@@ -35,7 +35,8 @@ export function LinkSuccess({ setNavigationOptions }: Props) {
     if (hasChecking !== undefined) setHeaderEnd(hasChecking ? undefined : SkipButton);
   }, [hasChecking]);
 
-  // Waits for a new response from the service, because the accounts may have just arrived.
+  // Waits for the service’s response, because the cached data does not include accounts that were
+  // just linked.
   const isAnswered = !fetching && !stale;
   useEffect(() => {
     if (isLinkedAgain && isAnswered && hasChecking === false) void closeModal();

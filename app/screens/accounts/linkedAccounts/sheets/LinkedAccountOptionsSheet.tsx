@@ -12,7 +12,7 @@ interface Props {
     enabled: boolean;
     institution: { name: string };
   };
-  /** Called after the account was hidden, or is visible again. */
+  /** Called after the account has been hidden or shown again. */
   onLinkSuccess: () => void;
 }
 

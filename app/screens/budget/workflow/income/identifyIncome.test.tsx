@@ -42,7 +42,7 @@ function LaterSetUp() {
   );
 }
 
-test('a later setup lists the current income of the last three months, and keeps earlier selections', async () => {
+test('a setup in a later month lists the income of the last three months, and keeps earlier selections', async () => {
   const node = { amount: -100, pending: false, transactionType: null };
   const pay = [
     { ...node, id: 'Pay', shortName: 'Pay', date: monthsAgo(3).toISODate() },

@@ -25,7 +25,7 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
   const [{ data, previousData, fetching }] = useQuery({
     query: BudgetWorkflowSearchIncomeDocument,
     variables: { ...getWholeMonths(3), accounts, query: searchTerm || null },
-    // If the list of accounts is empty, the service searches all accounts.
+    // Waits for the accounts, because the service searches all accounts if the list is empty.
     pause: accounts.length === 0,
     isEssential: true,
   });

@@ -13,7 +13,7 @@ import { getWholeMonths } from './getWholeMonths';
 import type { SyncOptions } from './useSync';
 import { BudgetWorkflowIncomeDocument } from './workflowQueries.generated';
 
-/** In cents. Smaller deposits are interest and refunds, not income. */
+/** In cents. Ignores smaller deposits, because they are usually interest or refunds. */
 const INCOME_THRESHOLD = 2000;
 
 function usePastIncomeTransactionsQuery(options?: SyncOptions) {

@@ -4,8 +4,8 @@ import { addNewRecordsToDict, type WorkflowRecord } from '~/models/budget/workfl
 import type { RecordsAtom } from '../state/workflowState';
 
 /**
- * `isEssential` is false if the data loads before its step opens. Only the step itself then reports
- * a failure.
+ * `isEssential` is false if the data loads before the step that needs it opens. Only this step then
+ * reports a failed request.
  */
 export interface SyncOptions {
   isEssential?: boolean;

@@ -35,8 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // Sets the dates of the filters as well. They would not follow if the shared period already was
-  // this month.
+  // Sets the dates of the filters as well. They follow the shared period only if it changes, and it
+  // may already be the pressed month.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

@@ -23,7 +23,8 @@ import { QuestionInput } from './QuestionInput';
 import type { Question } from './useQuestions';
 
 /**
- * The right answers for the identity that the debug menu fills in, as long as it has no accounts.
+ * The right answers for the test identity that the debug menu fills in, as long as that identity
+ * has no accounts.
  */
 const TEST_ANSWERS = ['QUINCE ST', 'MADISON', 'None of the above'];
 

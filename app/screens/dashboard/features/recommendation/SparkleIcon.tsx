@@ -21,7 +21,7 @@ interface StarProps {
 
 const FADE = { duration: 250, easing: Easing.in(Easing.ease) };
 
-/** The two small stars fade out together, this long after each round of the animation starts. */
+/** In each round of the animation, the two small stars fade out together after this time. */
 const LIT_UNTIL_MS = 800;
 
 function Star({ x, y, reach, waist }: StarProps) {

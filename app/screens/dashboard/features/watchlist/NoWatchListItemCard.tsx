@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// Dismissing this card only switches it off. If it also became empty, the dashboard would switch it
-// on again.
+// Dismissing this card switches it off, but does not empty it, because the dashboard switches empty
+// cards on again.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

@@ -17,7 +17,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { UpcomingCard_ViewerFragmentDoc } from './UpcomingCard.generated';
 import { UpcomingCardItem, useUpcomingItemSize } from './UpcomingCardItem';
 
-/** In px. With these margins, the text wraps at a good place. */
+/** In px. Makes the text narrow enough to wrap after "See all". */
 const TEXT_MARGINS = 43;
 
 function seeAll(): void {

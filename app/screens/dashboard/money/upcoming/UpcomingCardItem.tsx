@@ -21,7 +21,9 @@ import {
 
 const ITEM_SIZE = 123;
 
-/** Returns the width of a card, in which an amount must fit on one line. */
+/**
+ * Returns the width of a card. It grows with large text, so that an amount still fits on one line.
+ */
 export function useUpcomingItemSize(): number {
   const { textScale, isLarge } = useTextScale();
   return isLarge ? ITEM_SIZE * textScale : ITEM_SIZE;

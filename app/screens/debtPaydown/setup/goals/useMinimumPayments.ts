@@ -9,8 +9,8 @@ export function useMinimumPayments(): void {
   const setCards = useSetAtom(debtPaydownPlanOnboarding.userAccountList);
   const [{ data, fetching }] = useQuery({
     query: DebtPaydownCollectCardDataLiabilitiesDocument,
-    // The cached data may be from before the enrollment, which makes the minimum payments
-    // available.
+    // The service provides minimum payments only after an earlier step of the setup has enrolled
+    // the user. So the cached data may lack them.
     requestPolicy: 'cache-and-network',
     // Not essential, because the user can set goals without the minimum payments. They then appear
     // as "unavailable".

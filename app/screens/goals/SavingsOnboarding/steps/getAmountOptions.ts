@@ -18,7 +18,7 @@ interface Situation {
 const STARTER_CENTS = 100_000;
 const BUFFER_MONTHS = 3;
 
-/** Returns the recommended amounts first and the user's own amount last. */
+/** Returns the recommended amount first and the user's own amount last. */
 export function getAmountOptions({
   savingsCents,
   monthlyExpensesCents,

@@ -11,8 +11,8 @@ import { useJourneyRevealAnimation } from './journeyAnimations';
 
 const PAGE = 'qz-color-surface-subtle';
 /**
- * The button appears after this time at the latest. Without a journey, there is no card that could
- * report the end of its animation.
+ * The button appears when the journey's card has opened, or after this time. Without a journey,
+ * there is no card.
  */
 const LONGEST_REVEAL_MS = 7000;
 

@@ -21,8 +21,8 @@ const isBroken = ({ metaStatus }: BodyProps['masterAccounts'][number]) =>
   metaStatus === 'requires_attention';
 
 /**
- * For a user who returns to onboarding. Lists the linked banks and offers to relink those with a
- * broken connection.
+ * Lists the linked banks of a user who returns to onboarding. Offers to relink those with a broken
+ * connection.
  */
 export function ReengagementLinkAccounts(props: BodyProps) {
   const { masterAccounts, groupedAccountsRefetch, onConnectAccount } = props;

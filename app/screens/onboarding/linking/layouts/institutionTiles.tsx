@@ -36,7 +36,7 @@ function useTiles({ onConnectAccount }: Props, count: number, height: number) {
     if (isPending.current) return;
     mark(institution.id);
     trackEvent('Account Shortcut Pressed', { institution_name: institution.name });
-    // Other banks are linked in other ways, which only the bank picker supports.
+    // Only banks with the source `plaid` can be linked directly. All others need the bank picker.
     const isLinkedHere = institution.source === 'plaid';
     onConnectAccount({ ...(isLinkedHere && { institution }), onEnd: () => mark(null) });
   };

@@ -80,7 +80,7 @@ function SearchMode({ adChannel, campaigns, handleSelection }: Props) {
     });
   }, 1000);
   const matches = useMemo(() => {
-    // Keyboards add a space after a suggested word.
+    // Ignores the space that keyboards add after a suggested word.
     const wanted = query.trim() || query;
     const holdsQuery = (text: string) => wanted !== '' && text.toLowerCase().includes(wanted);
     return shuffle(campaigns.filter(({ name, slug }) => holdsQuery(name) || holdsQuery(slug)));

@@ -3,7 +3,10 @@ import { Box } from '~/component-library';
 const LINES = Array.from({ length: 35 }, (_, index) => index);
 const SLANTED = { transform: [{ rotate: '-45deg' }] };
 
-/** Hatches a narrow column, which has to clip it. */
+/**
+ * Diagonal lines that fill a narrow column. The parent must clip them, because they are wider than
+ * the column.
+ */
 export const Stripes = () =>
   LINES.map((line) => (
     <Box

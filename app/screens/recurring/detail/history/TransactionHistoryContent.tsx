@@ -12,7 +12,9 @@ import { Stripes } from './Stripes';
 
 interface Props {
   transactions: HistoryConnection;
-  /** Where the card itself is shown, it takes the sentence's place. */
+  /**
+   * If set, the sentence with the total is hidden, because the page has a section about the card.
+   */
   pairedCreditCardAccount?: object | null | undefined;
   isManual?: boolean | undefined;
   isLiabilityAccount?: boolean | undefined;
@@ -20,7 +22,8 @@ interface Props {
   isActive: boolean;
 }
 
-// The stripes are longer than the chart is high, and must not stretch it.
+// Positions the stripes absolutely. Otherwise they would stretch the chart, because they are
+// higher.
 const InactiveFooter = () => (
   <Box width={16} overflow="hidden" backgroundColor="qz-color-fill-subtle">
     <Box position="absolute" width="100%">

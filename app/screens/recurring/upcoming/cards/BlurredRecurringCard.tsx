@@ -8,7 +8,7 @@ const ROWS = [
   { color: 'qz-color-data-secondary', width: '30%' },
 ] as const;
 
-/** Charges that can't quite be read. */
+/** Placeholder rows that look like blurred charges. */
 const Teaser = () => (
   <Box ph={2.5} pt={2.5} gap={1.5} style={BLURRED}>
     {ROWS.map(({ color, width }) => (

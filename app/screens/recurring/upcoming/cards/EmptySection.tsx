@@ -5,7 +5,7 @@ interface Props {
   title: string;
   description: string;
   backgroundColor: ColorName;
-  /** A picture. */
+  /** An illustration next to the text. */
   source?: ReactNode;
   titleColor?: ColorName;
   descriptionColor?: ColorName;

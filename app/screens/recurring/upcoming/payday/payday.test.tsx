@@ -18,27 +18,30 @@ import { usePaydayViewIntro } from './usePaydayViewIntro';
 test.each([
   ['estimated', false, 'Use minimum due (~$35.50)'],
   ['bank', true, 'Use minimum due ($35.50)'],
-])('the minimum due, from %s and chosen: %s', async (source, isChosen, label) => {
-  const { opened, service } = await renderScreen(
-    () => (
-      <MinimumDueRow
-        subscriptionId="card"
-        minimumDue={{ amount: 3550, source }}
-        isChosen={isChosen}
-      />
-    ),
-    { route: Route.Recurring_Upcoming, api: { SetUseMinimumDue: new Error('Not now') } },
-  );
-  await fireEvent.press(screen.getByRole('switch', { name: label, checked: isChosen }));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  expect(opened[0]?.params).toMatchObject({ message: 'Not now' });
-  expect(service.requestsOf('SetUseMinimumDue')[0]?.variables['input']).toEqual({
-    subscriptionNodeId: 'card',
-    useMinimumDue: !isChosen,
-  });
-});
+])(
+  'the switch for the minimum due (source: %s, chosen: %s) shows an error message if it fails',
+  async (source, isChosen, label) => {
+    const { opened, service } = await renderScreen(
+      () => (
+        <MinimumDueRow
+          subscriptionId="card"
+          minimumDue={{ amount: 3550, source }}
+          isChosen={isChosen}
+        />
+      ),
+      { route: Route.Recurring_Upcoming, api: { SetUseMinimumDue: new Error('Not now') } },
+    );
+    await fireEvent.press(screen.getByRole('switch', { name: label, checked: isChosen }));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]?.params).toMatchObject({ message: 'Not now' });
+    expect(service.requestsOf('SetUseMinimumDue')[0]?.variables['input']).toEqual({
+      subscriptionNodeId: 'card',
+      useMinimumDue: !isChosen,
+    });
+  },
+);
 
-test('the payday view explains itself until that was read', async () => {
+test('the payday view shows its introduction until the user has confirmed it', async () => {
   const requestClose = jest.fn();
   const isKnown = () => getStore().getState().dismissables.paydayViewIntroModal;
   const View = () => {
@@ -57,7 +60,7 @@ test('the payday view explains itself until that was read', async () => {
   expect(second.opened).toEqual([]);
 });
 
-test('the next paychecks are listed with what is expected of each', async () => {
+test('the next paychecks are listed with their dates and expected amounts', async () => {
   const paycheck = (id: string, chargeDate: string, chargeAmount: number | null) => ({
     id,
     chargeDate,
@@ -90,23 +93,32 @@ test.each([
   ['combined', false, [true, true]],
   ['combined', true, [false, true]],
   ['off', false, [false, false]],
-])('the cohort %s, with the card of spending dismissed: %s', async (cohort, isDismissed, shown) => {
-  setDismissableValue('blurredInsightsSpending', isDismissed);
-  const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
-  const { result } = await renderHook(() => useBlurredCardExperiment(viewer), {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={getStore()}>{children}</Provider>
-    ),
-  });
-  expect([result.current.showBlurredSpending, result.current.showBlurredRecurring]).toEqual(shown);
-});
+])(
+  'the cohort %s decides which tabs show a blurred card (dismissed in the spending tab: %s)',
+  async (cohort, isDismissed, shown) => {
+    setDismissableValue('blurredInsightsSpending', isDismissed);
+    const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
+    const { result } = await renderHook(() => useBlurredCardExperiment(viewer), {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={getStore()}>{children}</Provider>
+      ),
+    });
+    expect([result.current.showBlurredSpending, result.current.showBlurredRecurring]).toEqual(
+      shown,
+    );
+  },
+);
 
 test.each([
-  ['a bank that tells what is owed', {}, true],
-  ['another bank', { features: [] }, false],
-  ['a set-up that is done', { isEnabled: true }, false],
-  ['a set-up that was dismissed', { isDismissed: true }, false],
-])('the set-up of card payments with %s is offered: %s', async (_, more, isOffered) => {
+  ['card tracking is offered if the bank reports how much is owed', {}, true],
+  [
+    'card tracking is not offered if the bank does not report how much is owed',
+    { features: [] },
+    false,
+  ],
+  ['card tracking is not offered if it is already turned on', { isEnabled: true }, false],
+  ['card tracking is not offered after the user dismissed the offer', { isDismissed: true }, false],
+])('%s', async (_, more, isOffered) => {
   const { features, isEnabled, isDismissed } = {
     features: ['liabilities'],
     isEnabled: false,
@@ -145,7 +157,7 @@ const upcoming = (name: string, days: number, chargeAmount: number, more: object
   },
 });
 
-test('the week’s charges come with later ones, and the payday view tells what they leave of the cash', async () => {
+test('the upcoming tab reveals later charges, and its payday view shows the cash left after bills', async () => {
   const minimumDue = { amount: 3500, source: 'bank' };
   const [gym, card, music] = [
     upcoming('Gym', 1, 3000),
@@ -224,6 +236,6 @@ test('the week’s charges come with later ones, and the payday view tells what 
   await act(async () => (opened[1]!.params as { onSuccess: () => void }).onSuccess());
   screen.getByText('Bills Before Payday');
   expect(screen.queryByText('Are all of your accounts linked?')).toBeNull();
-  // Nor does the spending tab ask any more.
+  // The spending tab stops asking the user to link accounts, too.
   expect(getStore().getState().dismissables.blurredInsightsSpending).toBe(true);
 });

@@ -13,7 +13,7 @@ const showPaydayViewIntroModal = (): Promise<void> =>
     canClose: false,
   });
 
-/** Explains the view to whoever sees it for the first time. */
+/** Explains the payday view to a user who opens it for the first time. */
 export function usePaydayViewIntro(): void {
   const isKnown = useDismissedValue('paydayViewIntroModal');
   const isFocused = useIsFocused();

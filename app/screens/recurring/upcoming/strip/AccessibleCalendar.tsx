@@ -15,7 +15,7 @@ const FRAME = {
   borderRadius: 'qz-dimension-border-radius-medium',
 } as const;
 
-/** This week and the next, with a mark on the days that bring charges or pay. */
+/** Shows this week and the next, and marks the days with charges or income. */
 export function AccessibleCalendar({ items, border = true }: Props) {
   const now = DateTime.now();
   const today = now.toISODate();

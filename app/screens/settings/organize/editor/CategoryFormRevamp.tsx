@@ -22,7 +22,7 @@ export type EditedCategory = Omit<CategoryValues, 'color'> & {
 };
 
 interface Props {
-  /** Answers with a message where the name can't be used. */
+  /** Returns an error message if the name cannot be used. */
   onSubmitForm: (values: CategoryValues) => Promise<string | undefined>;
   proposedLabel?: string | undefined;
   transactionCategory?: EditedCategory | undefined;
@@ -49,7 +49,7 @@ export function CategoryFormRevamp({
     inputs: {
       label: Input.Text.config({
         required: 'Category name is required',
-        // The colour may be chosen first.
+        // Avoids an error message if the user chooses the color before entering the name.
         validateOnBlur: false,
         maxLength: MAX_LABEL,
         initialValue: category?.label ?? proposedLabel,

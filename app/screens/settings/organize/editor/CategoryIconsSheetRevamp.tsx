@@ -19,9 +19,9 @@ interface Props {
 
 const COLUMNS = 6;
 const PADDING = 48;
-/** So that the sheet has its size before the icons arrive. */
+/** An estimate, so that the sheet has its final height before the icons load. */
 const EXPECTED_COUNT = 60;
-/** Long enough to see the choice. */
+/** Gives the user time to see which icon is selected. */
 const CLOSE_AFTER_MS = 500;
 const MARKED = {
   b: 2,

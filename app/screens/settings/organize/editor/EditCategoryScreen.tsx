@@ -75,7 +75,7 @@ export function EditCategoryScreen({ popModal, transactionCategory, setNavigatio
     variables: { id: known.id },
   });
   if (!data) return <PageLoader />;
-  // Of one that is deleted by now, Save says that it can't be changed.
+  // If the category has been deleted, shows the values from the opener. Saving them shows an error.
   const category = narrowNodeType(data.category, 'TransactionCategory') ?? known;
   return <EditCategoryScreenWithCategoryTypes popModal={popModal} category={category} />;
 }

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Looks like a field, and opens a sheet. */
+/** Looks like an input field, but opens a sheet. */
 export const PickerField = ({
   caption,
   accessibilityLabel,

@@ -6,7 +6,10 @@ import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 
 const VERBS = { Creating: 'creating', Editing: 'editing', Deleting: 'deleting' };
 
-/** Answers the message for the name's field, where the name is what's wrong. */
+/**
+ * Returns the error message for the name field if the name is already used. Other errors appear as
+ * a toast.
+ */
 export function handleCategoryError(
   error: unknown,
   action: keyof typeof VERBS,

@@ -1,6 +1,9 @@
 import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
 
-/** For a press: the flow opens blank, whatever the press hands over. */
+/**
+ * Returns a press handler that opens an empty rule. The handler ignores its arguments, because the
+ * flow would treat the press event as a rule.
+ */
 export function useCreateNewTransactionRule() {
   const { navigateToCreateTransactionRuleUnifiedFlow } = useTransactionRulesUnifiedFlowNavigation();
   return {

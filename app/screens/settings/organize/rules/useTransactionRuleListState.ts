@@ -3,7 +3,10 @@ import type { TransactionRulesListQuery } from '../Organize.generated';
 
 type Edge = NonNullable<TransactionRulesListQuery['viewer']>['transactionRules']['edges'][number];
 
-/** Which rules are to be listed, and those of the last answer, which stand in until the next. */
+/**
+ * Returns the ids of the rules to list, and the last rules that were loaded. These are shown until
+ * the next response.
+ */
 export function useTransactionRuleListState() {
   const { visibleTransactionRuleIds, loadedTransactionRules } = useRedux(
     (state) => state.transactionRuleList,

@@ -7,7 +7,10 @@ import { equalByValue } from '~/utilities/values/equalByValue';
 import { TransactionRulesListDocument } from '../Organize.generated';
 import { useTransactionRuleListState } from './useTransactionRuleListState';
 
-/** The rules to list. Saving a rule widens a list of a few to all, through the store. */
+/**
+ * Returns the rules to list. If only some are listed, saving a rule makes the store switch to all
+ * rules.
+ */
 export function useTransactionRules({
   transactionRuleIds = 'ALL',
 }: {
@@ -15,7 +18,8 @@ export function useTransactionRules({
 }) {
   const { visibleTransactionRuleIds: visible, transactionRules: kept } =
     useTransactionRuleListState();
-  // Until then the store holds the ids of an earlier visit, or none.
+  // Becomes true once the store has this list's ids. Until then, it has those of an earlier visit,
+  // or none.
   const [isHandedOver, setIsHandedOver] = useState(false);
   if (!isHandedOver && equalByValue(visible, transactionRuleIds)) setIsHandedOver(true);
   useLayoutEffect(
@@ -30,7 +34,7 @@ export function useTransactionRules({
     pause: !isHandedOver,
     isEssential: true,
   });
-  // A longer list is asked for anew, and the rows that there are stay meanwhile.
+  // Keeps showing the current rows while a longer list loads.
   const answer = (data ?? previousData)?.viewer?.transactionRules;
   useEffect(() => void setFetching(fetching), [fetching]);
   useEffect(() => {

@@ -32,7 +32,7 @@ export function TransactionTagCreateModal({
     try {
       const { data } = await addTransactionTag(values, lastTry);
       const id = data?.createTransactionTag?.transactionTag?.id;
-      // Demo mode sends nothing, and says so itself.
+      // Demo mode sends no request, and informs the user itself.
       if (!id) return undefined;
       onNewTransactionTagCreated?.(id);
     } catch (error) {

@@ -41,7 +41,7 @@ export function TransactionTagEditModal({ id, onRequestClose, setNavigationOptio
     variables: { id },
     isEssential: false,
   });
-  // Once it is there the form stays, whatever becomes of a later request.
+  // Keeps showing the form once it has loaded, even if a later request fails.
   const loaded = data?.viewer?.transactionTag;
   const tag = useKeptWhile(!loaded, loaded);
   if (!tag)

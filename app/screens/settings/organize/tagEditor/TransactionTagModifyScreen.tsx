@@ -16,7 +16,7 @@ export type TagMessages = Partial<Record<'tagName' | 'ignoreFrom', string>>;
 
 interface Props {
   tag?: (Omit<TagValues, 'color'> & { color?: string | undefined }) | undefined;
-  /** The button's label. */
+  /** The label of the button that saves. */
   action: string;
   secondaryAction?: LinkProps | undefined;
   onSubmit: (values: TagValues) => Promise<TagMessages | undefined>;
@@ -41,7 +41,7 @@ export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSub
     inputs: {
       tagName: Input.Text.config({
         required: 'Tag name is required',
-        // The colour may be chosen first.
+        // Avoids an error message if the user chooses the color before entering the name.
         validateOnBlur: false,
         maxLength: MAX_NAME,
         initialValue: tag?.tagName,

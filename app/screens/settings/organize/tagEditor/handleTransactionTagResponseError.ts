@@ -10,11 +10,11 @@ interface Failure {
   tagName: string;
   errorType: string;
   errorReason: string;
-  /** Where the service has no words for it. */
+  /** The alert's text, unless the service says that there are too many tags. */
   message: string;
 }
 
-/** Answers what belongs under the editor's fields; everything else is told in an alert. */
+/** Returns the messages for the editor's fields. Any other error appears in an alert. */
 export function handleTransactionTagResponseError({
   error,
   message,

@@ -3,7 +3,7 @@ import { BackButton_Deprecated } from '~/component-library';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
 
-/** A title behind a back arrow, in place of a modal's close button. */
+/** Shows a title and a back arrow, instead of a modal's close button. */
 export function useTagEditorHeader(
   setNavigationOptions: SetNavigationOptions,
   title: string,

@@ -17,9 +17,9 @@ interface Props {
   label: string;
   description: string;
   amount: number;
-  /** Above the row. */
+  /** Whether there is a line above the row. */
   hasBorder?: boolean;
-  /** Marks an amount that refunds have lowered. */
+  /** Whether refunds have reduced the amount. */
   isRefund?: boolean;
   onPress: () => void;
 }

@@ -18,7 +18,7 @@ import { useCategoryRollups } from './useCategoryRollups';
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** The period's categories under the ring, the largest first. */
+/** Lists the spending categories of the period, largest first. */
 export function ResolvedCategories(props: { viewer: FragmentType<typeof ViewerDocument> }) {
   const viewer = getFragment(ViewerDocument, props.viewer);
   const { start, end } = useShownTimePeriod().interval;

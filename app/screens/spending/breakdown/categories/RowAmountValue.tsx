@@ -2,7 +2,10 @@ import { Text } from '~/component-library';
 import type { Shorten } from '~/utilities/money/formatCurrency';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
 
-/** A sum below 0 is money that came back. */
+/**
+ * Shows how much was spent. A negative amount is green, because the user received more in refunds
+ * than they spent.
+ */
 export const RowAmountValue = ({ amount, shorten }: { amount: number; shorten: Shorten }) => (
   <Text.LabelRegular
     align="right"

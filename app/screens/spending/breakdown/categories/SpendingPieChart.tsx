@@ -18,7 +18,7 @@ type Entry = SpendingBreakdown_ViewerFragment['spendingByCategories'][number];
 
 const BADGE = 40;
 const PAD_ANGLE = 0.02;
-/** A tablet would otherwise be filled by the ring alone. */
+/** The largest diameter of the ring, which would otherwise fill the whole screen of a tablet. */
 const LARGEST = 340;
 
 const open = ({ id, label, iconKey, colors }: Entry['transactionCategory']) =>
@@ -46,7 +46,7 @@ function layOut(spending: readonly Entry[], size: number) {
 
 interface Props {
   spending: readonly Entry[];
-  /** Stands in the middle. */
+  /** Shown in the middle of the ring. */
   children: ReactNode;
 }
 
@@ -54,7 +54,8 @@ export function SpendingPieChart({ spending, children }: Props) {
   const theme = useTheme();
   const size = Math.min(LARGEST, 0.75 * (useMediaQueries().screenWidth - 40));
   const slices = useMemo(() => layOut(spending, size), [spending, size]);
-  // The badges stick out of the ring, and Android hears no press outside of a parent.
+  // Includes the badges, which extend beyond the ring. Android ignores presses outside of the
+  // parent.
   const frame = size + BADGE;
   const middle = frame / 2;
 

@@ -20,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A full list of the period, with the ways to add to it and to manage it. */
+/** The page of a full list, with a button to create an item and a link to manage all items. */
 export function SummaryListPage({ route, HeaderTitle, HeaderRight, ...page }: Props) {
   const navigation = useAppNavigation();
   useLayoutEffect(() => {

@@ -6,7 +6,8 @@ export function useSummaryPeriod() {
   const { timePeriod } = useTimePeriod();
   return {
     variables: getPeriodVariables(timePeriod),
-    // "Past 3 Months" is no calendar quarter, though it is of that kind.
+    // A relative period keeps its own label. For example, "Past 3 Months" has the type of a
+    // quarter, but is not a calendar quarter.
     label: timePeriod.relativeName
       ? timePeriod.label
       : getTimeLabel({ type: timePeriod.name, dateParts: timePeriod.interval.start }),

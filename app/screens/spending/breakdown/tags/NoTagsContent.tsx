@@ -5,7 +5,7 @@ interface Props {
   isInImprovedTagsManagementCohort: boolean;
 }
 
-/** Stands where tags would be listed, when none has spending. */
+/** Shown instead of the list if no tag has any spending. */
 export const NoTagsContent = ({ includeIcon, isInImprovedTagsManagementCohort }: Props) => (
   <Box p={3} gap={1} alignItems="center">
     {includeIcon && <IconContained name="tag" size={56} mb={1} />}

@@ -1,7 +1,7 @@
 import { Pressable, Row, Text } from '~/component-library';
 import type { TabsProps } from '../TabGroup';
 
-/** Pills in the middle of a card, the selected one filled. */
+/** Shows tabs as rounded buttons in the middle of a card. The selected one is filled. */
 export const Tabs = <Key extends string>({ tabs, selected, setSelected }: TabsProps<Key>) => (
   <Row justifyContent="center" gap={1} mb={1} accessibilityRole="tablist">
     {(Object.keys(tabs) as Key[]).map((key) => (

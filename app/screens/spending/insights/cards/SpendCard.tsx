@@ -8,7 +8,7 @@ import { FooterButton } from '../../FooterButton';
 
 export interface InsightProps<Viewer> {
   viewer: Viewer;
-  /** "See more" opens a list of its own instead of unfolding the card. */
+  /** Whether "See more" opens a separate screen instead of expanding the card. */
   isSpendingInsightsScreensOn: boolean;
 }
 
@@ -23,7 +23,7 @@ interface Props<Item> {
   isSpendingInsightsScreensOn: boolean;
 }
 
-/** The first few entries of a list. Without any there is no card. */
+/** Shows the first items of a list, or nothing if the list is empty. */
 export function SpendCard<Item>({
   title,
   description,
@@ -59,7 +59,7 @@ export function SpendCard<Item>({
   );
 }
 
-/** How the cards that list transactions draw and tell apart their entries. */
+/** Props for a `SpendCard` that lists transactions. */
 export const TRANSACTION_ITEMS = {
   keyExtractor: ({ id }: { id: string }) => id,
   renderItem: (transaction: TransactionRowProps['transaction'], isLast: boolean) => (

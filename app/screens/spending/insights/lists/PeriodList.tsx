@@ -16,7 +16,10 @@ interface Props extends PeriodListProps {
   children: ReactNode;
 }
 
-/** A list under its period and its total; the loader before, and a word if there is nothing. */
+/**
+ * Shows a list with its period and total. While the list loads, shows a spinner; if it is empty, a
+ * message.
+ */
 export function PeriodList({ timePeriod, popModal, query, entries, renderEmpty, children }: Props) {
   const header = useGetSectionHeaderProps({ timePeriod, transactions: entries });
   if (query.fetching || !query.data) return <ScreenLoader loading={query.fetching} />;

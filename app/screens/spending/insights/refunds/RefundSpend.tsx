@@ -9,18 +9,21 @@ import {
 import { RefundSpendCategoryScreenTitle, RefundSpendTitle } from './RefundSpendTitle';
 
 interface Props {
-  /** Holds one of the `RefundSpendScreen_viewer` fragments; they all have the same shape. */
+  /** Contains one of the `RefundSpendScreen_viewer` fragments, which all have the same shape. */
   viewer: object;
   context: 'spending' | 'category' | 'metacategory';
   transactionCategoryId?: string | undefined;
-  /** The opener's dates. With them the list follows what the user changes in it. */
+  /**
+   * The dates that the opener shows. If set, the list updates when the user edits one of its
+   * transactions.
+   */
   period?: { gteDate: string; ltDate: string } | undefined;
   popModal: () => void;
 }
 
 export function RefundSpend({ viewer, context, transactionCategoryId, period, popModal }: Props) {
   const categoryId = context === 'category' ? transactionCategoryId : undefined;
-  // The opener has asked for just this: the cache answers.
+  // Usually comes from the cache, because the opener has loaded the same data.
   const [{ data }] = useQuery({
     query: RefundSpendScreenDocument,
     variables: { ...period, ...(categoryId && { transactionCategoryIds: [categoryId] }) },

@@ -2,6 +2,9 @@ import type { SpendLimitProjection } from '~/components/spending/useSpendLimitPr
 
 export type LimitMonth = Omit<SpendLimitProjection, 'chartData'> & {
   isCurrentMonth: boolean;
-  /** A budget holds now, in whatever month the user looks: no limit can be set beside it. */
+  /**
+   * Whether the user has a budget today, even if an earlier month is shown. If so, they cannot set
+   * a limit.
+   */
   isBudgetNow: boolean;
 };

@@ -81,12 +81,12 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   [{ ...NO_INCOME, isPast: true }, 'You spent $880.'],
   [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
   [{ amount: 0 }, "You're projected to spend $1,004 above your limit of $0."],
-])('a month with %j reads as it should', async (changes, ...texts) => {
+])('the card shows the expected texts for a month with %j', async (changes, ...texts) => {
   await show(changes);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a past month without income is held against nothing', async () => {
+test('the card of a past month without income compares the spending with nothing', async () => {
   await show({ ...NO_INCOME, isPast: true });
   expect(screen.queryByText(/Income By|On Track/)).toBeNull();
 });
@@ -94,22 +94,24 @@ test('a past month without income is held against nothing', async () => {
 test.each([
   [80_000, true],
   [0, false],
-])(
-  'with an income of %i cents, that the chart has a line for it is %s',
-  async (income, isDrawn) => {
-    await show({ ...NO_INCOME, income });
-    const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
-    await fireEvent(chart!, 'layout', { nativeEvent: { layout: { width: 300 } } });
-    const words = screen.container
-      .queryAll(({ type }) => type === 'RNSVGTSpan')
-      .map(({ props }) => props['content']);
-    expect(words.includes('Income')).toBe(isDrawn);
-  },
-);
+])('whether the chart has a line for an income of %i cents: %s', async (income, isDrawn) => {
+  await show({ ...NO_INCOME, income });
+  const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
+  await fireEvent(chart!, 'layout', { nativeEvent: { layout: { width: 300 } } });
+  const words = screen.container
+    .queryAll(({ type }) => type === 'RNSVGTSpan')
+    .map(({ props }) => props['content']);
+  expect(words.includes('Income')).toBe(isDrawn);
+});
 
 test.each([
-  ['the limit is set from a month without one', {}, 'Set Up', true],
-  ['the budget is edited from a month before the first', { typeNow: 'budget' }, 'None', false],
+  ['a limit can be set from a month that has none', {}, 'Set Up', true],
+  [
+    'a month before the first budget opens the budget instead of the limit’s editor',
+    { typeNow: 'budget' },
+    'None',
+    false,
+  ],
 ])('%s', async (_, now, value, isEditor) => {
   const { opened } = await show({ isPast: true, type: 'income', amount: null, ...now });
   await userEvent.press(screen.getByText(value));
@@ -117,7 +119,7 @@ test.each([
   expect(opened[0]?.name === Route.AppModal_EditSpendLimitSheet).toBe(isEditor);
 });
 
-test('two gauges on one day are reported once, and none without a projection', async () => {
+test('analytics receives the gauge only once a day, and only if there is a projection', async () => {
   useSpendLimitStore.setState({ lastTimeSpendGaugeAnalyticsSent: null });
   const trackEvent = jest.spyOn(analytics, 'trackEvent');
   const getReports = () =>

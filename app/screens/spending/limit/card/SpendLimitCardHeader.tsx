@@ -7,7 +7,7 @@ import { SpendLimitHeaderText } from './SpendLimitHeaderText';
 export const useSpendLimitCardHeader = (month: LimitMonth) => ({
   spendLimitStatus: month.spendLimitStatus,
   trackGaugeAnalytics: month.trackGaugeAnalytics,
-  // Without a projection the gauge would have nothing to go by.
+  // The gauge shows the projected spending, so it needs a projection.
   hasGauge: month.spendProjectionEnabled && month.isProjectionAvailable,
   spendLimitHeaderTextProps: getSpendLimitHeaderTextProps(month),
 });

@@ -45,7 +45,11 @@ function getProjectionLabel(month: LimitMonth, left: number): string {
   return `${left > 0 ? 'Under' : 'Over'} ${SPEND_LIMIT_TYPE_LABELS[month.spendLimitType]} By`;
 }
 
-/** In the running month where it will end; afterwards how it ended, if there is anything to hold it against. */
+/**
+ * Returns the row with the projected spending of the current month. For a past month, the row
+ * compares the spending with the limit, budget or income. Returns null if the month has none of
+ * these.
+ */
 export function useSpendLimitCardProjectionRow(month: LimitMonth): Row | null {
   if (!month.isCurrentMonth && isIncomeUnknown(month)) return null;
   const left = month.spendLimit - month.currentSpend;

@@ -14,14 +14,16 @@ interface Props {
   spendLimit: number;
   setLocalSpendLimit: (cents: number) => void;
   spendingHistory: readonly SpendHistoryEntry[];
-  /** Of the bars. */
+  /** The color of the bars. */
   color: ColorName;
   height?: number;
 }
 
 const HANDLE = 40;
 
-/** The last months as bars, and the limit as a line across them that can be dragged. */
+/**
+ * Shows the spending of the last months as bars, and the limit as a line that the user can drag.
+ */
 export function EditSpendLimitGraph({ spendingHistory, color, height = 90, ...limit }: Props) {
   const theme = useTheme();
   const historyMaximum = Math.max(0, ...spendingHistory.map(({ amount }) => amount));

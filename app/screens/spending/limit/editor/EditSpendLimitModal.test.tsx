@@ -5,7 +5,7 @@ import { getStore } from '~/state/store/getStore';
 import { EditSpendLimitModal } from './EditSpendLimitModal';
 import { createEditSpendLimitHistoryGraphLink } from './graphColumns';
 
-test('a month of the history opens as that month', () => {
+test('pressing a month of the history opens the spending of that month', () => {
   const { getState } = getStore();
   const navigateToCategory = jest.fn();
   const historyItem = { date: '2026-02-01', amount: 1000, label: 'Feb', navigateToCategory };
@@ -14,7 +14,7 @@ test('a month of the history opens as that month', () => {
   expect(getState().reports.timePeriod.interval.toISODate()).toBe('2026-02-01/2026-03-01');
 });
 
-test('a limit holds for the month of the user’s calendar, also on its last evening', async () => {
+test('a new limit is saved with the date in the user’s time zone', async () => {
   const onRequestClose = jest.fn();
   const { service } = await renderScreen(
     () => <EditSpendLimitModal onRequestClose={onRequestClose} />,
@@ -60,7 +60,7 @@ test('a limit holds for the month of the user’s calendar, also on its last eve
   expect(service.requestsOf('SetSpendLimit')[1]?.variables.input).toMatchObject({ amountCents: 0 });
 });
 
-test('a first limit asks for a little less than what is usually spent, whatever is earned', async () => {
+test('the suggested first limit is slightly below the usual spending, regardless of the income', async () => {
   const transactionHistory = [200_000, 100_000, -5000].map((amount, index) => ({
     date: `2026-0${index + 7}-01`,
     amount,

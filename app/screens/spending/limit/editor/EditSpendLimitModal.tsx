@@ -16,10 +16,13 @@ import { EditSpendLimitGraph } from './EditSpendLimitGraph';
 import { EditSpendLimitModalDocument } from './EditSpendLimitModal.generated';
 import { useEditSpendLimit, type EditSpendLimitOptions } from './useEditSpendLimit';
 
-/** About that of the editor, so that the sheet doesn't jump when it arrives. */
+/** Roughly the height of the editor, so that the sheet does not jump when the editor appears. */
 const LOADING_HEIGHT = 400;
 
-/** One digit more than the largest limit has is enough to exceed it. */
+/**
+ * Keeps seven digits, one more than the largest limit has. The caller then reduces the amount to
+ * that limit.
+ */
 const toDollars = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 7);
 
 function Editor(options: EditSpendLimitOptions) {
@@ -73,7 +76,8 @@ function Editor(options: EditSpendLimitOptions) {
 }
 
 export function EditSpendLimitModal({ onRequestClose }: { onRequestClose: () => void }) {
-  // At midnight another day's history would come, and the limit that is being set would go.
+  // Keeps the dates from when the sheet opened. New dates at midnight would load another history
+  // and discard the user's input.
   const [variables] = useState(getEditSpendLimitFragmentArgs);
   const [{ data }] = useFormQuery({ query: EditSpendLimitModalDocument, variables });
   return (

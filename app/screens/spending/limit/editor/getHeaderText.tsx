@@ -8,7 +8,10 @@ const emphasised = (text: string, color: ColorName) => (
   </Text.Decoration>
 );
 
-/** What the limit means beside the usual income, or beside the usual spend where it exceeds that. */
+/**
+ * Compares the limit with the average income, or with the usual spending if the limit exceeds that
+ * income.
+ */
 export function getHeaderText(limit: LimitInContext) {
   const { kind, percent } = compareLimit(limit);
   const [basis, amount] =

@@ -6,14 +6,17 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import type { SpendHistoryEntry } from './getSpendHistory';
 
 const COLUMN = { width: 64, alignItems: 'center' } as const;
-/** Over the highest place that the limit's line can take, so that it never strikes an amount out. */
+/**
+ * The space for the amounts above the bars. The limit's line ends below it, so it never crosses out
+ * an amount.
+ */
 const LABEL_HEIGHT = 24;
 const TOP_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 
 interface Bar {
   historyItem: SpendHistoryEntry;
   chartHeight: number;
-  /** The amount that fills the chart's height. */
+  /** The amount whose bar takes up the chart's full height. */
   maxValue: number;
   color: ColorName;
 }
@@ -45,7 +48,7 @@ export const EditSpendLimitChartBar = ({
   </Box>
 );
 
-/** Opens what was spent in that month. */
+/** Returns a link that opens the spending of its month. */
 export const createEditSpendLimitHistoryGraphLink = ({
   historyItem,
 }: Pick<Bar, 'historyItem'>) => ({

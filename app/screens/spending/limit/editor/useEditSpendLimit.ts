@@ -39,7 +39,7 @@ export function useEditSpendLimit(options: EditSpendLimitOptions) {
   const income = limit?.incomeFallbackAmountInCents ?? 0;
   const isNew = getSpendLimitType(limit?.spendLimitType) === 'income';
 
-  // Taken once: a later answer must not undo what the user has entered.
+  // Set only once, so that a later response does not replace the user's input.
   const [localSpendLimit, setLocalSpendLimit] = useState(() =>
     isNew ? getStartLimit(medianSpend) : (limit?.amountInCents ?? income),
   );

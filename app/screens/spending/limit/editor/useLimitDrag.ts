@@ -10,7 +10,10 @@ interface Graph {
   setLocalSpendLimit: (cents: number) => void;
 }
 
-/** Not functions inside the gesture: those are compiled with a copy of every variable they use. */
+/**
+ * Handles the drag in a class, because functions inside a gesture are compiled with a copy of each
+ * variable that they use.
+ */
 class LimitDrag {
   private graph: Graph;
   private start = { y: 0, base: 0 };
@@ -36,12 +39,13 @@ class LimitDrag {
   };
 }
 
-/** Moves the limit with a finger or a mouse, from the value that is shown when it comes down. */
+/** Lets the user drag the limit with a finger or a mouse, starting from its current value. */
 export function useLimitDrag(graph: Graph) {
   const [drag] = useState(() => new LimitDrag(graph));
   useLayoutEffect(() => drag.follow(graph));
   return useMemo(
-    // It sets off sooner than anything around it would scroll, but a press alone changes nothing.
+    // Starts after 2 pixels, before anything around it scrolls. A press without a movement changes
+    // nothing.
     () => Gesture.Pan().runOnJS(true).minDistance(2).onBegin(drag.begin).onUpdate(drag.move),
     [drag],
   );

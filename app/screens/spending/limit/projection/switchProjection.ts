@@ -51,7 +51,8 @@ function showDisableProjectionFailureToast({ disableProjectionEventProps }: Disa
   });
 }
 
-// Neither throws. After a failure the screen stays open, for another try.
+// Both functions show errors instead of throwing them. After a failure, the screen stays open for
+// another attempt.
 
 export async function handleEnableProjection(screen: Enabling): Promise<void> {
   try {

@@ -23,7 +23,7 @@ interface Options {
   chartHeight: number;
 }
 
-/** Nothing while there is no projection. */
+/** Returns undefined if there is no projection. */
 export function useProjectedSpendDetails({ projectedSpendDetailsViewer, chartHeight }: Options) {
   const spendLimit = getFragment(ViewerDocument, projectedSpendDetailsViewer)?.spendLimit;
   const projection = spendLimit?.spendProjection;

@@ -12,7 +12,7 @@ interface Props {
   variant?: CardVariant;
 }
 
-/** A hint of what there would be to see, and the way to get it. */
+/** Shows a blurred preview, and a button to link the account that is missing for it. */
 export function BlurredCard({ backgroundImage: Picture, variant = 'primary', ...card }: Props) {
   const width = card.screenWidth - 30;
   const Title = card.isSmallScreen ? Text.HeadingSmall : Text.HeadingRegular;

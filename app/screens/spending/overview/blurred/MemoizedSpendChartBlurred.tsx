@@ -17,7 +17,10 @@ function onLinked(): void {
   dismiss('blurredInsightsSpending');
 }
 
-/** With next to no money in any linked checking account, the main one is probably missing. */
+/**
+ * Asks the user to link more accounts. Shown if the linked checking accounts are almost empty,
+ * because the main account is probably missing.
+ */
 export const MemoizedSpendChartBlurred = memo(function SpendChartBlurred() {
   const isDismissed = useDismissedValue('blurredInsightsSpending');
   const { colorScheme } = useTheme();

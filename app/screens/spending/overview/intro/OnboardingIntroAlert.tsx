@@ -8,7 +8,7 @@ import { useOnboardingModalEventTracking } from './useOnboardingModalEventTracki
 
 const close = () => dismiss('onboardingTabBadgeSpending');
 
-/** The page, and over it at the first visit what it is for. */
+/** Shows the spending tab. On the user's first visit, an introduction covers it. */
 export function OnboardingIntroAlert({ children }: { children: ReactNode }) {
   const { isVisible, viewer } = useIsOnboardingTabBadgeVisible('onboardingTabBadgeSpending');
   const trackDismissed = useOnboardingModalEventTracking({

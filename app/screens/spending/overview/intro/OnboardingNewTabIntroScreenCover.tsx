@@ -16,10 +16,11 @@ interface Props {
   onClose: () => void;
 }
 
-/** Lies over a tab at the first visit, and says what the tab is for. */
+/** Covers a tab on the user's first visit and explains what the tab is for. */
 export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
   const { isSmallScreen } = useMediaQueries();
-  // The tab stays mounted behind others, where the key belongs to what is in front.
+  // Reacts to the Escape key only while this tab is open. The tab stays mounted behind other
+  // screens.
   const keyboardEntry = useKeyboardEntry(useIsFocused(), cover.onClose);
   return (
     <Box

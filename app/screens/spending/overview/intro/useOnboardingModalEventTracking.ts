@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 
-/** Reports that the introduction shows, and answers with the report that it was dismissed. */
+/** Tracks that the introduction is shown. Returns a function that tracks its dismissal. */
 export function useOnboardingModalEventTracking(modal: {
   isModalVisible: boolean;
   source: string;

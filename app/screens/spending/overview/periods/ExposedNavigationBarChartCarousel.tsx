@@ -41,19 +41,21 @@ function Legend() {
   );
 }
 
-/** Income beside spending for every period of the chosen kind; a press shows that period. */
+/** Shows the income and spending of each period as bars. Pressing a period selects it. */
 export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const items = useExposedNavigationBarChartCarousel(props);
   const animated = !useReducedMotion();
   const { screenWidth } = useMediaQueries();
-  // Years of weeks are hundreds of boxes, of which the newest are in sight at first.
+  // First renders only the newest boxes, which are visible at once. Several years of weeks are
+  // hundreds of boxes.
   const isWhole = useDeferredValue(true, false);
   const left = isWhole ? 0 : Math.max(0, items.length - Math.ceil(screenWidth / BOX_STEP));
   const strip = useRef<ScrollViewInstance>(null);
   const row = useRef<HostInstance>(null);
   const lastScroll = useRef<NativeScrollEvent>(null);
   const [selected, setSelected] = useState<HostInstance | null>(null);
-  // Counts the jumps to the end, after each of which the selected box may be out of sight.
+  // Counts the jumps to the end of the chart. After each, the selected box may have to be scrolled
+  // into view again.
   const [jumps, setJumps] = useState(0);
 
   const reveal = (x: number, _y: number, width: number) => {

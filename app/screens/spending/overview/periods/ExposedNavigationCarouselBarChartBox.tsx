@@ -4,7 +4,7 @@ import { OutlierCap } from '~/images/spending/OutlierCap';
 import type { CarouselItem } from './transformConsolidatedDataToCarouselData';
 
 interface Props extends Omit<CarouselItem, 'uniqueKey'> {
-  /** Gets the view of the selected box. */
+  /** Called with the view of the selected box. */
   onSelected: (view: HostInstance | null) => void;
 }
 
@@ -17,10 +17,10 @@ const INCOME = 'qz-component-chartNavigation-fill-incomeBar';
 const DIMMED = { opacity: 0.5 };
 const UPRIGHT = { transform: [{ rotate: '-90deg' }] };
 
-/** Of a box with the space around it. */
+/** The width of a box including the space around it. */
 export const BOX_STEP = BOX.width + 8;
 
-/** The room that these boxes take up. */
+/** Returns the width that the boxes take up, including markers for years. */
 export const getBoxesWidth = (bars: readonly Pick<Props, 'verticalIndicatorText'>[]): number =>
   bars.length * BOX_STEP + bars.filter((bar) => bar.verticalIndicatorText).length * MARKER_WIDTH;
 

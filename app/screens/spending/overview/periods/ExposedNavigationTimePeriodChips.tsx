@@ -14,7 +14,8 @@ const CHIPS: [IntervalType, label: string][] = [
 export function ExposedNavigationTimePeriodChips({ showWeek }: { showWeek: boolean }) {
   const { timePeriod, setTimePeriod } = useTimePeriod();
   const select = (type: IntervalType) => {
-    // Asked at the press: the app may have been open since last week.
+    // Determines the period when the chip is pressed, because the app may have been open since last
+    // week.
     const period = getStandardTimePeriods().find(({ name }) => name === type);
     if (!period) return;
     trackNewTimeperiodIntervalTypeSelected(type);

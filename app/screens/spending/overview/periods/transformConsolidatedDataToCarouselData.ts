@@ -10,7 +10,7 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
-/** No single bar was pressed: whatever loads, loads for all of them. */
+/** Means that the user did not press a bar. While data loads, all bars then show a spinner. */
 export const NO_BAR = -1;
 
 interface Options {
@@ -38,7 +38,7 @@ export function transformConsolidatedDataToCarouselData({
     spendingBarHeight: getBarHeight({ value: spendingAmount, maxValue }),
     showOutlierCap: earningAmount > maxValue,
     label: getLabel({ dateParts, intervalType: type }),
-    /** The bars in words. */
+    /** The amounts of the bars, for screen readers. */
     description: `Income ${formatWholeAmount(earningAmount)}, total spend ${formatWholeAmount(spendingAmount)}`,
     isQuarter: type === 'quarter',
     verticalIndicatorText:

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type DependencyList } from 'react';
 
-/** Runs the effect once its inputs have stood still for the delay, in ms. */
+/** Runs the effect once its inputs have not changed for `delay` milliseconds. */
 export function useDebouncedEffect(effect: () => void, inputs: DependencyList, delay = 50): void {
   const run = useEffectEvent(effect);
   useEffect(() => {

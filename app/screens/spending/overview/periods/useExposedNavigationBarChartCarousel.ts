@@ -17,7 +17,7 @@ export interface CarouselProps {
 export function useExposedNavigationBarChartCarousel({ viewer, fetching }: CarouselProps) {
   const { timePeriod: selected, setTimePeriod } = useTimePeriod();
   const shown = useShownTimePeriod();
-  // Until the bars of another kind have arrived, the old ones keep their labels.
+  // Keeps the labels of the old bars until those of another type of period have loaded.
   const timePeriod = selected.name === shown.name ? selected : shown;
 
   const [refetchingIntervalIndex, setRefetchingIntervalIndex] = useState(NO_BAR);

@@ -33,7 +33,7 @@ const SpendingSummaryDescription = ({ text }: { text: string }) => (
   </Box>
 );
 
-/** Income, minus what was spent, is what is left. */
+/** Shows the income, the total spending and the difference between them. */
 export const SpendingSummaryCard = memo(function SpendingSummaryCard(props: {
   viewer: SummaryViewer;
 }) {

@@ -25,7 +25,7 @@ const SAVE = {
   onPress: () => navigateToGoalsRoot('LeftForSavings'),
 };
 
-/** Works the period's net income out in words. */
+/** Explains how the period's net income is calculated. */
 export function showLeftForSavingsModal({ savingsAmount, ...figures }: Figures): void {
   const label = figures.isNetIncome ? 'Net Income' : 'Left for Savings';
   const isOverspent = savingsAmount < 0;

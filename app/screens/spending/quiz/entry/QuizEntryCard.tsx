@@ -5,7 +5,9 @@ import { Route } from '~/navigation/helpers/Route';
 import { useRedux } from '~/state/store/useRedux';
 import { getPersona } from '../getPersona';
 
-/** The quiz rests at the follow-up of the question that was answered last. */
+/**
+ * An unfinished quiz is stored as the follow-up screen of the last question that the user answered.
+ */
 const FOLLOW_UPS: Route[] = [
   Route.SpendingQuiz_Question1FollowUp,
   Route.SpendingQuiz_Question2FollowUp,
@@ -53,7 +55,7 @@ function useQuizEntryCardState(): { title: string; description: ReactNode; image
   };
 }
 
-/** Invites to the quiz, and later says how far the user has come. */
+/** Invites the user to the quiz. Later shows their progress or result. */
 export function QuizEntryCard() {
   const { title, description, image } = useQuizEntryCardState();
   return (

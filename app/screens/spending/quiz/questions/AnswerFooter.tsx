@@ -29,7 +29,8 @@ const WRONG = {
 
 const MEDIUM = 'qz-dimension-border-radius-medium';
 
-// Both fills are pale in the dark scheme too, where its cream button would vanish on them.
+// Always uses light mode, because both backgrounds are light in dark mode, too. The dark mode's
+// cream button would be hard to see.
 const LIGHT = { colorScheme: 'light' } as const;
 
 export const Demibold = ({ children }: { children: string }) => (
@@ -43,7 +44,10 @@ interface Props {
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** Rises over the bottom of a question with the verdict and the true figure. */
+/**
+ * Slides up from the bottom of a question. Shows whether the answer is right, and the correct
+ * amount.
+ */
 export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Props) {
   const look = isCorrect ? RIGHT : WRONG;
   const below = useSharedValue(useReducedMotion() ? 0 : 200);

@@ -12,7 +12,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** One answer to choose. Once scored it takes no more presses, but is not dimmed: it is read then. */
+/**
+ * Shows one option of a question. After submission, it cannot be pressed, but is not dimmed, so
+ * that it stays easy to read.
+ */
 export const OptionCard = ({ isSelected, isCorrect, ...card }: Props) => (
   <Pressable
     accessibilityRole={card.role}

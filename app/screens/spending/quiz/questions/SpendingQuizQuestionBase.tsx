@@ -17,7 +17,8 @@ interface Props {
 }
 
 export function SpendingQuizQuestionBase({ isCorrect, disabled = false, ...question }: Props) {
-  // What the verdict covers must still be reached by scrolling.
+  // The height of the result at the bottom. Adds as much padding, so that the user can scroll to
+  // what the result covers.
   const [verdictHeight, setVerdictHeight] = useState(0);
   return (
     <Box flex={1} overflow="hidden">

@@ -1,6 +1,9 @@
 import { IconContained, type ColorName } from '~/component-library';
 
-/** Only the user's own pick is marked, and only once it is scored. */
+/**
+ * Returns the icon that marks an option as right or wrong. Only options that the user selected are
+ * marked, and only after submission.
+ */
 export function getIndicator(isCorrect: boolean | null, isSelected: boolean) {
   if (isCorrect === null || !isSelected) return null;
   return isCorrect ? (

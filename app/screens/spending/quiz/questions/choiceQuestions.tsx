@@ -22,7 +22,7 @@ interface Question {
 }
 
 function ChoiceQuestion({ choice, describe, ...question }: Question) {
-  // A later answer of the service would shuffle them anew.
+  // Keeps the first options, because a later response would shuffle them again.
   const [{ options, correct }] = useState(choice);
   const [chosenId, setChosenId] = useState<string | null>(null);
   const { isCorrect, submit } = useAnswer(question.questionNumber);

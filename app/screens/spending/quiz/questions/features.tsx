@@ -30,7 +30,7 @@ const list = (labels: string[]): string =>
     ? labels.join(' and ')
     : `${labels.slice(0, -1).join(', ')}, and ${labels.at(-1)}!`;
 
-/** What was wrong with a wrong answer. */
+/** Explains what was wrong with the user's answer. */
 export function buildSentence(
   selected: ReadonlySet<string>,
   correct: ReadonlySet<string>,

@@ -22,7 +22,8 @@ interface Question {
 }
 
 function SliderQuestion({ answerLead, amount: given, ...question }: Question) {
-  // The ticks must not move under the finger when the bank brings news.
+  // Keeps the first amount. A later response could otherwise move the ticks while the user drags
+  // the slider.
   const [amount] = useState(given);
   const { values, isValueCloseEnough } = useSliderValues({ valueToGuess: amount });
   const [chosen, setChosen] = useState<number | null>(null);

@@ -18,7 +18,10 @@ const QUESTIONS: Record<QuestionNumber, { key: QuizQuestion; resumeAt: Route }> 
   5: { key: 'features', resumeAt: Route.SpendingQuiz_Results },
 };
 
-/** Scores a question once, and stores the progress at once: leaving gives no second try. */
+/**
+ * Scores a question once. Saves the progress immediately, so that leaving the quiz does not allow a
+ * second attempt.
+ */
 export function useAnswer(number: QuestionNumber) {
   const dispatch = useReduxDispatch();
   const [isCorrect, setIsCorrect] = useState<boolean | null>(null);

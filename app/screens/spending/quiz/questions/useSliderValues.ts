@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { getSliderValues, TICK_COUNT } from '~/models/spending/getSliderValues';
 
-/** The ticks around an amount. Where among them it lies is drawn once. */
+/**
+ * Returns the ticks of a slider that includes the amount. The amount's position among them is
+ * random, but does not change later.
+ */
 export function useSliderValues({ valueToGuess }: { valueToGuess: number }) {
   const [randomStartingTick] = useState(() => Math.floor(Math.random() * TICK_COUNT));
   return getSliderValues({ valueToGuess, randomStartingTick });

@@ -64,7 +64,10 @@ const getLinks = ({
     },
   }) satisfies Record<Interest, InterestLink>;
 
-/** The tools of which the user asked to be reminded, in that order. */
+/**
+ * Links to the features that the user wants to be reminded of, in the order in which they chose
+ * them.
+ */
 export function SpendingQuizInterests(props: Props) {
   const links = getLinks(props);
   const chosen = props.interests.flatMap((interest) => links[interest] ?? []);

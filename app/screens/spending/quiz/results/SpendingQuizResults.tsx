@@ -4,7 +4,7 @@ import { ResultsCard } from './ResultsCard';
 import { SpendingQuizInterests } from './SpendingQuizInterests';
 
 interface Props {
-  /** That of the first question. */
+  /** The data of the first question. */
   data: { amount: number; isBudgetSetUp: boolean } | null;
   onContinue: () => void;
 }

@@ -5,7 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 
 export interface CategoryChange {
   transaction: FragmentType<typeof ChangeTransactionCategoryScreenFragmentDoc>;
-  /** Where the user was. */
+  /** The name of the screen where the user started the change. */
   feedbackSource: string;
 }
 

@@ -8,7 +8,7 @@ import { useHandleChangeDate } from './useHandleChangeDate';
 jest.mock('~/mutations/transactions/changeDate', () => ({ changeDate: jest.fn() }));
 jest.mock('~/navigation/helpers/openModal');
 
-test('the picked day is sent, and the calendar opens on it next time', async () => {
+test('the selected date is sent, and the calendar opens with it the next time', async () => {
   const { result } = await renderHook(() => useHandleChangeDate({ id: 't1', date: '2027-03-01' }));
   const openCalendar = () => {
     result.current();

@@ -8,13 +8,13 @@ import { logger } from '~/utilities/logger/logger';
 
 interface Options {
   id: string;
-  /** An ISO date. */
+  /** An ISO date, for example `2027-03-01`. */
   date: string;
 }
 
-/** Opens the calendar for a transaction's day. */
+/** Returns a function that opens the calendar to change a transaction's date. */
 export function useHandleChangeDate({ id, date }: Options) {
-  // Stays at the day that was picked even if that could not be saved, for another try.
+  // Keeps the selected date even if saving fails, so that the user can try again.
   const current = useRef(date);
 
   const change = async (picked: string): Promise<void> => {

@@ -6,7 +6,7 @@ import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTr
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 
-/** Asks, then deletes a transaction that the user has entered. */
+/** Returns a function that deletes a manual transaction after a confirmation. */
 export function useHandleDelete({ id, shortName }: { id: string; shortName: string }) {
   const closeModal = useCloseModal();
   const appName = useAppName();
@@ -14,7 +14,7 @@ export function useHandleDelete({ id, shortName }: { id: string; shortName: stri
   const remove = async (): Promise<void> => {
     try {
       const { data } = await deleteManualTransaction({ transactionNodeId: id });
-      // Demo mode sends nothing, and says so itself.
+      // Demo mode sends no request, and informs the user itself.
       if (!data) return;
     } catch (error) {
       handleMutationError(error);

@@ -12,14 +12,17 @@ interface Options {
   refetch: () => void;
 }
 
-/** Makes a transaction one of a recurring charge or paycheck, or takes it out again. */
+/**
+ * Returns a function that assigns a transaction to a recurring charge or paycheck. If it already
+ * belongs to one, the function removes it.
+ */
 export function useHandleRecurring({ transaction, isIncome, refetch }: Options) {
   const { id, subscription } = transaction;
 
   const detach = async (): Promise<void> => {
     try {
       await removeTransactionsFromSubscription({ transactionNodeIds: [id] });
-      // What counts as its history is another set now.
+      // The transaction's history has changed, so load it again.
       refetch();
     } catch (error) {
       handleMutationError(error);

@@ -24,7 +24,7 @@ function reportFailure(wasDeductible: boolean, error: unknown): void {
   });
 }
 
-/** Turns the tax-deductible mark on or off. */
+/** Returns a function that marks a transaction as tax deductible, or removes the mark. */
 export function useHandleTaxDeductible({ transaction }: Options) {
   const [, run] = useBusy();
   const { show } = useTransactionChangedToast({ transaction });
@@ -33,7 +33,7 @@ export function useHandleTaxDeductible({ transaction }: Options) {
     const taxDeductible = !transaction.taxDeductible;
     try {
       const { data } = await setTaxDeductible({ transactionNodeId: transaction.id, taxDeductible });
-      // Demo mode sends nothing, and says so itself.
+      // Demo mode sends no request, and informs the user itself.
       if (!data) return;
     } catch (error) {
       reportFailure(!taxDeductible, error);

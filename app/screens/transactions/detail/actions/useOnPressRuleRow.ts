@@ -10,7 +10,10 @@ interface Options {
   refetchTransaction: () => void;
 }
 
-/** Shows the rules that have changed a transaction, or starts its first one. */
+/**
+ * Returns a function that lists the rules that have changed a transaction. If there are none, it
+ * starts a new rule.
+ */
 export function useOnPressRuleRow({ transaction, refetchTransaction }: Options) {
   const { navigateToCreateTransactionRuleForTransactionUnifiedFlow: createRule } =
     useTransactionRulesUnifiedFlowNavigation();

@@ -9,11 +9,17 @@ import {
 
 interface Options {
   transaction: TransactionDetail_TransactionFragment;
-  /** Shows another transaction: a part after splitting, the whole after undoing it. */
+  /**
+   * Shows another transaction: one of the parts after a split, or the original once the split is
+   * undone.
+   */
   setTransactionId: (transactionId: string) => void;
 }
 
-/** Opens what splits a transaction; the first time, the user chooses how. */
+/**
+ * Returns a function that opens the editor for splitting a transaction. The first time, the user
+ * chooses a method before that.
+ */
 export function useOnPressSplitRow({ transaction, setTransactionId }: Options) {
   const method = useUserUiSettings()?.split_transactions;
   const params = {

@@ -10,7 +10,7 @@ interface Props {
 
 const HIT_SLOP = 14;
 
-/** Leads to the account that the transaction went through. */
+/** Links to the transaction's account. */
 export function AccountLink({ transaction }: Props) {
   const { account } = transaction;
   if (!account) return null;

@@ -6,7 +6,7 @@ interface Props {
   onPress: (transactionId: string) => void;
 }
 
-/** Leads to the other side of a transfer. */
+/** Links to the matching transaction in the other account of a transfer. */
 export function PairedTransactionButton({ transaction: { pairedTransaction }, onPress }: Props) {
   if (!pairedTransaction) return null;
   const { pairDescription, transaction } = pairedTransaction;

@@ -21,7 +21,10 @@ function describe({ date, posted_date, authorized_date }: Props['transaction']) 
   return posted ? { title: 'Posted Date', lines: [posted] } : null;
 }
 
-/** The days on which the bank saw the transaction. */
+/**
+ * Shows when the transaction was made. Also shows when the bank posted it, if that is not the
+ * transaction's main date.
+ */
 export function TransactionDates({ transaction }: Props) {
   const dates = describe(transaction);
   if (!dates) return null;

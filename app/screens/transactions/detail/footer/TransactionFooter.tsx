@@ -13,7 +13,7 @@ interface Props extends Pick<TransactionNavigation, 'setNavigationParams'> {
   showDescription: boolean;
 }
 
-/** Where the transaction comes from. */
+/** Shows where the transaction comes from, such as its account and the bank's description. */
 export function TransactionFooter({ transaction, setNavigationParams, showDescription }: Props) {
   const { manual, longName, subscription, splitParentTransaction } = transaction;
   const handleDelete = useHandleDelete(transaction);
@@ -23,7 +23,8 @@ export function TransactionFooter({ transaction, setNavigationParams, showDescri
       <PairedTransactionButton
         transaction={transaction}
         onPress={(transactionId) =>
-          // What comes in on one side of a transfer goes out on the other.
+          // Clears `isIncome`, because money that enters one account of a transfer leaves the
+          // other.
           setNavigationParams({ transactionId, showRelated: true, isIncome: undefined })
         }
       />

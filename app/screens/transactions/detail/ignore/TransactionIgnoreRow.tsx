@@ -5,14 +5,14 @@ import type { IgnoredFrom } from '~/graphql/schema.generated';
 interface Props {
   label: string;
   value: IgnoredFrom | null;
-  /** Of the transaction, when the sheet was opened. */
+  /** The transaction's setting when the sheet was opened. */
   ignoredFrom: IgnoredFrom | null | undefined;
   loading: boolean;
   handleIgnore: (value: IgnoredFrom | null) => Promise<void>;
 }
 
 export function TransactionIgnoreRow({ label, value, ignoredFrom, loading, handleIgnore }: Props) {
-  // The check stays where it was until the sheet closes.
+  // Keeps the check mark in place until the sheet closes.
   const [isSelected] = useState(value === ignoredFrom);
   const check = isSelected && ({ name: 'check', color: 'qz-color-text-default' } as const);
   return (

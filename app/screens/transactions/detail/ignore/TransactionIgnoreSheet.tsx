@@ -10,7 +10,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Asks where a transaction is to be left out. */
+/** Asks whether to ignore a transaction in budgets or in all spending. */
 export function TransactionIgnoreSheet({ ignoredFrom, onSelect, onRequestClose }: Props) {
   const { handleIgnore, loading } = useHandleIgnore({ onSelect, onRequestClose });
   return (

@@ -7,17 +7,21 @@ export interface IgnoreSelection {
 }
 
 interface Options {
-  /** Applies the choice, and closes the sheet when that has worked. */
+  /** Applies the choice, and closes the sheet if that succeeds. */
   onSelect: (selection: IgnoreSelection) => Promise<unknown>;
   onRequestClose: () => void;
 }
 
-/** `loading` is the choice that is being applied, null included, or false. */
+/**
+ * Returns a handler for the user's choice. `loading` is the choice that is being applied, which may
+ * be null, or false if there is none.
+ */
 export function useHandleIgnore({ onSelect, onRequestClose }: Options) {
   const [loading, setLoading] = useState<IgnoredFrom | null | false>(false);
 
   const handleIgnore = async (ignoredFrom: IgnoredFrom | null): Promise<void> => {
-    // Of two changes on their way, either could be the last to arrive.
+    // Ignores a second choice while the first is being saved, because the requests could arrive in
+    // the wrong order.
     if (loading !== false) return;
     setLoading(ignoredFrom);
     try {

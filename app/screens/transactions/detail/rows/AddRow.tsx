@@ -6,12 +6,12 @@ interface Props extends AddRowProps {
   icon: IconName;
   label: string;
   description: string | null;
-  /** Whether the thing that the row edits exists. */
+  /** Whether the transaction already has what the row adds. */
   isRowActive: boolean;
   border: boolean;
 }
 
-/** A row for something that can be added to a transaction. */
+/** A row that adds something to a transaction, such as a note. */
 export function AddRow({
   icon,
   color,

@@ -1,6 +1,6 @@
 import type { ColorName } from '~/component-library';
 
-/** What the rows for additions have in common. */
+/** Props of every row that adds something to a transaction. */
 export interface AddRowProps {
   color: ColorName;
   shortenedNames: boolean;

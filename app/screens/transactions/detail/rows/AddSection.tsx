@@ -26,7 +26,7 @@ interface Props {
 
 const SPACER_HEIGHT = 12;
 
-/** What the user can attach to a transaction. */
+/** Shows the rows that add tags, a note, a rule or a split to a transaction. */
 export function AddSection({
   iconColor,
   isV2_3,

@@ -8,7 +8,7 @@ interface Props extends AddRowProps {
   tags: readonly TransactionTag[] | null;
 }
 
-// Under the label, which stands behind the icon.
+// Aligns the tags with the label, which is to the right of the icon.
 const INDENT = 8.5;
 
 export function EditTagsRow({ tags, color, shortenedNames, showAddSectionIcons, onPress }: Props) {

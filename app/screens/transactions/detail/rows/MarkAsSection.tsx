@@ -35,7 +35,10 @@ function getRecurringLabel(shortenedNames: boolean, isIncome: boolean): string {
   return isIncome ? 'Is Paycheck?' : 'Is Recurring?';
 }
 
-/** What kind of transaction it is. */
+/**
+ * Shows the rows that say how the transaction counts: as recurring, tax deductible or ignored, and
+ * on which date.
+ */
 export function MarkAsSection({
   iconColor: color,
   transaction: { subscription, taxDeductible },

@@ -5,7 +5,7 @@ import { AddRow } from './AddRow';
 import type { AddRowProps } from './AddRowProps';
 
 interface Props extends AddRowProps {
-  /** The whole that the transaction is a part of. */
+  /** The original transaction, if this one is a part of it. */
   splitParent: FragmentType<typeof TransactionDetail_SplitParentFragmentDoc> | null;
 }
 

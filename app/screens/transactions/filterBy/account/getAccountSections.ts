@@ -14,7 +14,7 @@ const describe = (type: string) =>
     weight: 4,
   };
 
-/** Accounts by their type: those used every day first, those of unknown kind last. */
+/** Groups accounts by type. Everyday accounts come first, and accounts of an unknown type last. */
 export function getAccountSections<Item extends { id: string; customType: string }>(
   accounts: readonly Item[],
 ): SelectionSection<Item>[] {

@@ -4,7 +4,7 @@ import { UseTransactionListAccountsFragmentFragmentDoc } from './FilterTransacti
 
 type Account = FragmentType<typeof UseTransactionListAccountsFragmentFragmentDoc>;
 
-/** The accounts that can have transactions. */
+/** Returns the accounts that can have transactions. */
 export const useTransactionListAccounts = <Item extends Account>(
   accounts: readonly Item[] | undefined,
 ): Item[] =>

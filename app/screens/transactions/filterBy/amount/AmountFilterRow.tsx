@@ -7,11 +7,11 @@ interface Props {
   onSelect: () => void;
   inputs?: ReactNode;
   errorMessage?: string | undefined;
-  /** The bottom border's width. */
+  /** The width of the bottom border. */
   bb?: number | undefined;
 }
 
-/** One kind of amount filter; its fields appear once it is chosen. */
+/** Shows one type of amount filter. Its fields appear once the user selects it. */
 export const AmountFilterRow = ({
   label,
   isSelected,

@@ -8,7 +8,7 @@ const isOutOfOrder = ({ gteAmount, ltAmount }: AmountFilter): boolean =>
 const getBounds = ({ eqAmount, gteAmount, ltAmount }: AmountFilter) =>
   [eqAmount, ltAmount, gteAmount].filter((amount) => amount !== undefined);
 
-/** What is wrong with the amounts; empty where nothing is. */
+/** Returns an error message for the amounts, or an empty text if they are valid. */
 export function getAmountMessage(filter: AmountFilter): string {
   if (getBounds(filter).some(isAmountGreaterThanMax)) {
     const maximum = formatWholeAmount(AMOUNT_MAXIMUM);

@@ -3,7 +3,10 @@ import type { AmountFilter } from '~/components/transactions/filters/Transaction
 import { getAmountMessage } from './getAmountMessage';
 import type { AmountKind } from './useFilterTransactionsByAmount';
 
-/** The messages under the choices. Each stands until its fields are left again. */
+/**
+ * Returns the error message of the selected type. It stays until the user leaves one of the fields
+ * again.
+ */
 export function useAmountValidators(kind: AmountKind, amountFilter: AmountFilter) {
   const [messages, setMessages] = useState<Partial<Record<AmountKind, string>>>({});
   return {

@@ -24,7 +24,7 @@ const field = (initialValue: number | null | undefined, isUsed: boolean) =>
     initialValue: isUsed ? initialValue : null,
   });
 
-/** The kind of filter that is chosen, and the amounts as the fields hold them. */
+/** Returns the selected type of filter and the amounts in its fields. */
 export function useFilterTransactionsByAmount(formAmountFilter: AmountFilter) {
   const { eqAmount, gteAmount, ltAmount } = formAmountFilter;
   const formKind = getKind(formAmountFilter);

@@ -13,7 +13,7 @@ interface Options {
   setAmountFilter: (filter: AmountFilter) => void;
 }
 
-/** Only a filter that is whole and new can be handed back. */
+/** Allows the user to confirm the filter only if it is complete and has changed. */
 export function useFilterTransactionsByAmountValidation({
   kind,
   amountFilter,

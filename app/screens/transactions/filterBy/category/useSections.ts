@@ -13,7 +13,7 @@ interface Category {
   categoryType: string;
 }
 
-/** The categories by their kind, those without one first. */
+/** Groups the categories by type. Categories without a type come first. */
 export const useSections = <Item extends Category>(
   categories: readonly Item[] | undefined,
 ): SelectionSection<Item>[] =>

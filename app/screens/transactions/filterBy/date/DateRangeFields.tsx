@@ -9,10 +9,15 @@ interface Props extends Pick<ReturnType<typeof useFilterTransactionsByDate>, 'fo
 
 const FORMAT = 'MM/dd/yyyy';
 
-/** In px, at the usual size of text: narrower screens would cut the years off. */
+/**
+ * The width in pixels that both fields need next to each other, at the default font size. Narrower
+ * screens would cut off the years.
+ */
 const ROOM_FOR_BOTH = 400;
 
-/** The days of a range of one's own, side by side where both can be read. */
+/**
+ * Shows the fields for a custom range of dates, next to each other if the screen is wide enough.
+ */
 export function DateRangeFields({ formProps, onLayout }: Props) {
   const { width, fontScale } = useWindowDimensions();
   const isRow = width >= ROOM_FOR_BOTH * fontScale;

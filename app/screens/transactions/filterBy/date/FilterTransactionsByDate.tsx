@@ -50,7 +50,7 @@ export function FilterTransactionsByDate({
         {datesFilter === 'custom' && (
           <DateRangeFields
             formProps={formProps}
-            // A low screen ends above them.
+            // Scrolls to the fields, because a small screen ends above them.
             onLayout={() => scroll.current?.scrollToEnd()}
           />
         )}

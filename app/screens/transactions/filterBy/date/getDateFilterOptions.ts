@@ -25,7 +25,10 @@ export type DatesSelection = Required<Pick<TransactionListFilters, 'datesFilter'
 
 const NO_DATES: FilterDates = { from: null, to: null };
 
-/** The ranges to choose from. Both days of one's own are still to be picked. */
+/**
+ * Returns the ranges that the user can choose. For a custom range, they must still select both
+ * dates.
+ */
 export const getDateFilterOptions = (choose: (selection: DatesSelection) => void) =>
   KEYS.map((key) => ({
     key,

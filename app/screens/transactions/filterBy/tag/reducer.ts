@@ -16,7 +16,10 @@ const select = (selectedTags: TagSelection['selectedTags']): TagSelection => ({
   selectAllChecked: Object.values(selectedTags).every(Boolean),
 });
 
-/** Ticks those of the listed tags that are chosen. What is no longer listed can't be unticked. */
+/**
+ * Selects those of the listed tags that are in `chosenIds`. Leaves out tags that are no longer
+ * listed, because the user could not deselect them.
+ */
 export const createTagSelection = (
   listedIds: readonly string[],
   chosenIds: readonly string[],

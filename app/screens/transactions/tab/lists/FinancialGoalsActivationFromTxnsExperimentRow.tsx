@@ -28,7 +28,7 @@ export function getLabelAndDescriptionOrDefault(name: string | null | undefined)
 const getIcon = (name: string | null | undefined): IconName =>
   name && Object.hasOwn(ICONS, name) ? (name as IconName) : 'piggyBank';
 
-/** Suggests a savings goal among the transactions. */
+/** A row in the list of transactions that suggests a savings goal. */
 export function FinancialGoalsActivationFromTxnsExperimentRow({
   isLastItemInSection,
   goalTemplate,

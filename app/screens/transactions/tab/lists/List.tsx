@@ -30,18 +30,21 @@ export type ListedTransaction = { id: string; date: string } & FragmentType<
 
 interface Props {
   transactions: readonly ListedTransaction[];
-  /** They were found with the filters before, so they are still shown as those ask. */
+  /**
+   * Whether the transactions were loaded with the previous filters. The list then also keeps the
+   * previous order and totals.
+   */
   isOutdated: boolean;
   hasWaitingAccount: boolean;
   onRefresh: () => void;
   isRefreshing: boolean;
-  /** Null where there is no further page. */
+  /** Loads the next page. Null if there is none. */
   paginate: (() => void) | null;
   paginating: boolean;
   hasPagingFailed: boolean;
   showFinancialGoalsActivationFromTxns: boolean;
   goalTemplate?: GoalTemplate | null | undefined;
-  /** Gets about the place of the first transaction in sight. */
+  /** Called with the approximate index of the first visible transaction. */
   onTransactionSeen: (place: number) => void;
 }
 
@@ -51,27 +54,30 @@ export const KEY_EXTRACTOR = ({ id }: { id: string }): string => id;
 
 const getType = ({ type }: Row) => type;
 
-// A list that is searched or sorted anew starts at its top, not where it stood.
+// After a new search or sort order, the list starts at the top instead of keeping its position.
 const STAY_IN_PLACE = { disabled: true };
 
-/** How far to scroll before that is told, in px. */
+/** How many pixels the user must scroll before `onTransactionSeen` is called again. */
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
-/** In heights of the list: far enough that a quick finger doesn't reach the end. */
+/**
+ * How far before the end the next page loads, in heights of the list. Even fast scrolling must not
+ * reach the end.
+ */
 const LOAD_AHEAD = 2;
 
-/** How many transactions beyond those in sight are ready before anyone scrolls. */
+/** How many transactions beyond the visible ones are loaded while the user does not scroll. */
 const READY_AHEAD = 150;
 
-/** As many rows as fill a screen, drawn at once: the list's own way is two by two. */
+/** Renders enough rows for a whole screen at once. By default, the list renders two at a time. */
 const FIRST_ROWS = { initialDrawBatchSize: 12 };
 
-/** A list that hasn't moved for this long is only being looked at. */
+/** How long the user must not have scrolled before more transactions are loaded in advance. */
 const AT_REST_MS = 300;
 
 const CAMPAIGNS = <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />;
 
-/** All transactions by month. */
+/** Lists all transactions, grouped by month. */
 export const List = memo(function List({
   transactions,
   isOutdated,
@@ -136,7 +142,7 @@ export const List = memo(function List({
     const seen = (lastSeen.current * SEEN_STEP) / ITEM_HEIGHT;
     const isReady = transactions.length - seen > READY_AHEAD;
     if (!paginate || hasPagingFailed || isReady) return undefined;
-    // While the user only looks: a page that comes while they scroll costs frames.
+    // Waits until the user does not scroll, because processing a page makes scrolling jerky.
     const request = requestIdleCallback(() => {
       if (Date.now() - scrolledAt.current > AT_REST_MS) paginate();
     });
@@ -149,7 +155,7 @@ export const List = memo(function List({
       if (item.type === 'header') {
         return (
           <TransactionListSectionHeader
-            // Its sum belongs to one month, while the list hands its place on to others.
+            // Keeps the header from being reused for another month, which has another total.
             key={item.id}
             sectionKey={item.id}
             filters={filters}
@@ -197,7 +203,7 @@ export const List = memo(function List({
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       scrolledAt.current = Date.now();
       if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
-      // About right is enough, and much cheaper than asking what is in sight.
+      // An estimate is enough, and much faster than asking the list which rows are visible.
       const screen = Math.max(0, Math.floor(nativeEvent.contentOffset.y / SEEN_STEP));
       if (screen === lastSeen.current) return;
       lastSeen.current = screen;

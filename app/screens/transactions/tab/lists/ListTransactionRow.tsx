@@ -16,11 +16,14 @@ interface Props extends Pick<
   isLast: boolean;
   searchedByName: string | null | undefined;
   swipeListRef: RefObject<SwipeListHandle>;
-  /** Only for the row that teaches the quick edits. */
+  /** Only set for the row that shows the tutorial for quick edits. */
   education?: ReturnType<typeof useSwipeEducation> | undefined;
 }
 
-/** A row of the tab. Each follows its own selection, so that choosing one redraws one. */
+/**
+ * A row of the transactions tab. Each row watches only its own selection, so that selecting one
+ * renders only one again.
+ */
 export const ListTransactionRow = memo(function ListTransactionRow({
   transaction: source,
   isLast,
@@ -48,7 +51,7 @@ export const ListTransactionRow = memo(function ListTransactionRow({
     swipeListRef,
     searchedByName,
     hasBorder: isInBulkEditMode || !isLast,
-    // A long press while choosing is one more way to choose.
+    // During bulk edit, a long press selects the transaction, like a normal press.
     onLongPress_experiment: isInBulkEditMode ? select : enter,
     onPress: isInBulkEditMode ? select : undefined,
     isSelectable_experiment: isInBulkEditMode,

@@ -1,4 +1,4 @@
-/** Rows among the transactions that are none. The value is also the row's id. */
+/** Rows in the list that are not transactions. The value is also the row's id. */
 export const SpecialRowType = {
   WAITING_ACCOUNT_BANNER: 'waitingAccountBanner',
   BULK_EDIT_EDUCATION_BANNER: 'bulkEditEducationBanner',

@@ -9,7 +9,7 @@ interface Props {
   dismissBulkEditEducation: () => void;
 }
 
-/** What the app has to say among the transactions. */
+/** Shows a hint or suggestion within the list of transactions. */
 export function SpecialRowView({ type, goalTemplate, dismissBulkEditEducation }: Props) {
   switch (type) {
     case SpecialRowType.WAITING_ACCOUNT_BANNER:

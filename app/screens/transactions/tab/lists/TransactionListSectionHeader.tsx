@@ -7,7 +7,7 @@ import { HEADER_HEIGHT } from '~/components/transactions/swipeList/transactionLi
 import { useTransactionListSum } from './useTransactionListSum';
 
 interface Props {
-  /** The month's first day. */
+  /** The first day of the month, for example `2027-03-01`. */
   sectionKey: string;
   filters: TransactionListFilters;
   transactions: readonly { id: string; date: string }[];
@@ -19,10 +19,10 @@ function getMonthName(sectionKey: string): string {
   return formatEnglish(month, month.year === DateTime.now().year ? 'MMMM' : 'MMMM yyyy');
 }
 
-// Closer to the rows that it names than to those above.
+// Places the header closer to the month's own rows than to the rows above it.
 const TOP = 20;
 
-/** Names a month and says what was spent in it. */
+/** Shows the name of a month and its total. */
 export function TransactionListSectionHeader({ sectionKey, filters, transactions, query }: Props) {
   const { amountSum, error, fetching, refetch } = useTransactionListSum({
     filters,

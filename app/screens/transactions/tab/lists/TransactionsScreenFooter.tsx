@@ -3,11 +3,13 @@ import { Box, Link, Spinner, Text } from '~/component-library';
 interface Props {
   isLoadingNextPage: boolean;
   hasMore: boolean;
-  /** Where the next page could not be loaded. */
+  /** Set only if the next page could not be loaded. */
   onRetry?: (() => void) | null | undefined;
 }
 
-/** The end of what is loaded, or of the user's history. */
+/**
+ * Shown below the last transaction: a spinner, an error message, or a note that there are no more.
+ */
 export const TransactionsScreenFooter = ({ isLoadingNextPage, hasMore, onRetry }: Props) => (
   <Box minHeight={96} alignItems="center" justifyContent="center" gap={1}>
     {isLoadingNextPage ? (

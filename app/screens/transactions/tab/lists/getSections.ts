@@ -1,7 +1,7 @@
 import { SortOptionValue } from '~/components/transactions/filters/SortOptionValue';
 
 export interface Section<Item> {
-  /** The first day of the month, or "all". */
+  /** The first day of the month, or "all" if the list is sorted by amount. */
   key: string;
   data: readonly Item[];
   hasHeader: boolean;
@@ -12,10 +12,10 @@ const BY_AMOUNT: ReadonlySet<SortOptionValue> = new Set([
   SortOptionValue.LOW_TO_HIGH,
 ]);
 
-/** Dates are days, and lists long: the month is read off the text. */
+/** Takes the month from the text, because parsing the dates of a long list would take too long. */
 const getMonth = ({ date }: { date: string }): string => `${date.slice(0, 7)}-01`;
 
-/** Transactions by month, or in one section where their order is another. */
+/** Groups transactions by month. If they are sorted by amount, returns them as one section. */
 export function getSections<Item extends { date: string }>(
   transactions: readonly Item[],
   sort: SortOptionValue,

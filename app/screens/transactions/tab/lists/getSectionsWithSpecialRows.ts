@@ -12,10 +12,10 @@ interface Options<Item> {
   isInBulkEditMode: boolean;
 }
 
-/** Where the goal suggestion stands: the fourth row, where there are three before it. */
+/** The index of the row that suggests a savings goal. Shorter lists have no such row. */
 const GOALS_PLACE = 3;
 
-/** The sections, with what the app has to say among the first rows. */
+/** Groups the transactions, and adds hints and suggestions to the first section. */
 export function getSectionsWithSpecialRows<Item extends { date: string }>({
   transactions,
   sort,

@@ -6,19 +6,22 @@ import { convertGteAmountToGtAmount } from '~/components/transactions/filters/us
 const unlessEmpty = (ids: readonly string[]): string[] | undefined =>
   ids.length ? [...ids] : undefined;
 
-/** The part of a month that lies within the filter's dates; all of it where none does. */
+/**
+ * Returns the part of the month that is within the filter's dates. If they do not overlap, returns
+ * the whole month.
+ */
 function getRange(day: string, { from, to }: TransactionListFilters['dates']) {
   const month = DateTime.fromISO(day).startOf('month');
   const start = month.toISODate()!;
   const end = month.plus({ months: 1 }).toISODate()!;
   const until = dayAfter(to);
-  // Days compare as texts.
+  // ISO dates can be compared as text.
   const gteDate = from && from > start ? from : start;
   const ltDate = until && until < end ? until : end;
   return gteDate > ltDate ? { gteDate: start, ltDate: end } : { gteDate, ltDate };
 }
 
-/** What the API is asked for to sum up a month as its list is filtered. */
+/** Returns the variables to request a month's total with the same filters as the list. */
 export function getSumVariables(
   day: string,
   filters: TransactionListFilters,

@@ -21,45 +21,69 @@ const everything = {
 const months = list('2024-05-31', '2024-05-01', '2024-04-30');
 
 test.each([
-  ['newest first', 'reverse:date', months, plain, '2024-05-01 0 1| 2024-04-01 2|'],
-  ['oldest first', 'date', months, plain, '2024-04-01 2| 2024-05-01 0 1|'],
   [
-    'a month that the user has moved one to',
+    'transactions are grouped by month, newest first',
+    'reverse:date',
+    months,
+    plain,
+    '2024-05-01 0 1| 2024-04-01 2|',
+  ],
+  [
+    'transactions are grouped by month, oldest first',
+    'date',
+    months,
+    plain,
+    '2024-04-01 2| 2024-05-01 0 1|',
+  ],
+  [
+    'a transaction that the user moved to another month is grouped there',
     'reverse:date',
     list('2024-05-31', '2024-03-01', '2024-04-30'),
     plain,
     '2024-05-01 0| 2024-04-01 2| 2024-03-01 1|',
   ],
-  ['by amount', 'reverse:amount', months, plain, '0 1 2|'],
   [
-    'everything to say',
+    'transactions sorted by amount are not grouped by month',
+    'reverse:amount',
+    months,
+    plain,
+    '0 1 2|',
+  ],
+  [
+    'all hints and suggestions appear in the first section',
     'reverse:date',
     months,
     { ...plain, ...everything },
     '2024-05-01 waitingAccountBanner bulkEditEducationBanner 0 financialGoalsFromTxnsRow 1| 2024-04-01 2|',
   ],
   [
-    'while selecting',
+    'during bulk edit, only the hint about a waiting bank appears',
     'amount',
     months,
     { ...everything, isInBulkEditMode: true },
     'waitingAccountBanner 0 1 2|',
   ],
   [
-    'too few rows for a goal',
+    'a savings goal is not suggested if there are too few rows',
     'reverse:date',
     months.slice(1),
     { ...plain, showFinancialGoalsActivationFromTxns: true },
     '2024-05-01 1| 2024-04-01 2|',
   ],
-  ['nothing', 'reverse:date', [], { ...plain, ...everything }, ''],
+  [
+    'an empty list has no hints or suggestions',
+    'reverse:date',
+    [],
+    { ...plain, ...everything },
+    '',
+  ],
 ] as const)('%s', (_, sort, transactions, options, expected) => {
   const rows = toListRows(getSectionsWithSpecialRows({ transactions, sort, ...options }));
   const shown = rows.map((row) => row.id + (row.type === 'transaction' && row.isLast ? '|' : ''));
   expect(shown.join(' ')).toBe(expected);
 });
 
-test('the tutorial stands in the second row, whatever the first one is', () => {
+test('the tutorial appears in the second row, even if the first one is a hint', () => {
   const getTaught = (hasWaitingAccount: boolean) =>
     toListRows(
       getSectionsWithSpecialRows({
@@ -78,21 +102,29 @@ const may = { gteDate: '2024-05-01', ltDate: '2024-06-01' };
 test.each<[string, Partial<TransactionListFilters>, object]>([
   ['no filter', {}, { ...may, type: 'spent', accountIds: undefined }],
   [
-    'some of the month',
+    'dates within the month',
     { dates: { from: '2024-05-10', to: '2024-05-31' } },
     { ...may, gteDate: '2024-05-10' },
   ],
-  ['open at one end', { dates: { from: '', to: '2024-05-04' } }, { ...may, ltDate: '2024-05-05' }],
-  ['another month', { dates: { from: '2024-07-01', to: '2024-07-31' } }, may],
-  ['more than', { amount: { gteAmount: 1000 } }, { gteAmount: 1001 }],
-  ['a kind of its own', { metaCategory: 'taxDeductible' }, { type: 'taxDeductible' }],
+  ['only an end date', { dates: { from: '', to: '2024-05-04' } }, { ...may, ltDate: '2024-05-05' }],
+  [
+    'dates in another month, which count as none',
+    { dates: { from: '2024-07-01', to: '2024-07-31' } },
+    may,
+  ],
+  ['a minimum amount', { amount: { gteAmount: 1000 } }, { gteAmount: 1001 }],
+  [
+    'only tax-deductible transactions',
+    { metaCategory: 'taxDeductible' },
+    { type: 'taxDeductible' },
+  ],
   ['money in', { transactionType: 'credit' }, { transactionFilterType: 'credit' }],
   [
     'accounts, categories and tags',
     { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
     { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
   ],
-])('a month is summed up as it is listed: %s', (_, filters, expected) => {
+])('the total of a month uses the filters of the list: %s', (_, filters, expected) => {
   const all = { ...initializeEmptyTransactionListFilters(), ...filters };
   expect(getSumVariables('2024-05-17', all, 'cafe')).toMatchObject({ ...expected, query: 'cafe' });
 });

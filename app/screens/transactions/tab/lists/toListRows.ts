@@ -11,7 +11,7 @@ interface TransactionListRow<Item> {
   id: string;
   transaction: Item;
   isLast: boolean;
-  /** The tutorial of the quick edits stands here. */
+  /** Whether this is the second row of the list, which shows the tutorial for quick edits. */
   isSecond: boolean;
 }
 
@@ -19,7 +19,10 @@ const isSpecial = (item: object): item is SpecialRow => 'isSpecialRow' in item;
 
 const rowsOfItems = new WeakMap<object, TransactionListRow<unknown>>();
 
-/** The same row as long as nothing changes in it: a list that grows doesn't draw its rows again. */
+/**
+ * Returns the same object as before if nothing has changed. When the list grows, its old rows then
+ * do not render again.
+ */
 function toRow<Item extends { id: string }>(
   transaction: Item,
   isLast: boolean,
@@ -35,7 +38,7 @@ function toRow<Item extends { id: string }>(
   return row;
 }
 
-/** One flat list of headers and rows: what a recycling list is quickest with. */
+/** Returns headers and rows in one flat list, because `FlashList` is fastest with that. */
 export function toListRows<Item extends { id: string }>(
   sections: readonly Section<Item | SpecialRow>[],
 ): ListRow<Item>[] {

@@ -3,13 +3,17 @@ import { type RefObject, useEffect, useState } from 'react';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
 
-/** Rows are ready this far beyond the screen, in px: a slow phone must not show the ground. */
+/**
+ * How many pixels of rows to render beyond the screen. Otherwise a slow phone would show gaps while
+ * scrolling.
+ */
 const DRAW_AHEAD = 250;
 
 /**
- * How far beyond its edges a list draws its rows: nothing until the screen stands. What is drawn is
- * a whole number of rows high, so that a row goes when another comes. Otherwise the list would be
- * drawn anew for each of the two, which a scrolling finger feels.
+ * Returns how many pixels beyond its edges a list renders rows, or 0 until the first screen is
+ * shown. The rendered height is a whole number of rows, so that one row leaves whenever another
+ * enters. Otherwise the list would render separately for each of the two, which slows down
+ * scrolling.
  */
 export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>): number {
   const [distance, setDistance] = useState(0);

@@ -16,7 +16,7 @@ const sum = (transactionAmountSum: number) => ({
 test.each([
   ['2027-01-01', 'January'],
   ['2026-12-01', 'December 2026'],
-])('in January, the month of %s is %s', async (month, name) => {
+])('in January 2027, the header of the month %s says "%s"', async (month, name) => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 10, 9).getTime());
   await renderScreen(
     () => (
@@ -32,7 +32,7 @@ test.each([
   clock.mockRestore();
 });
 
-test('a month’s total that did not load can be asked for again', async () => {
+test('if a month’s total does not load, the user can load it again', async () => {
   const { service } = await renderScreen(
     () => (
       <TransactionListSectionHeader
@@ -49,7 +49,7 @@ test('a month’s total that did not load can be asked for again', async () => {
   await screen.findByText('$3.00 total spend');
 });
 
-test('a month’s total is asked for again when an item changes, not when more are loaded', async () => {
+test('a month’s total loads again when a transaction changes, but not when more are listed', async () => {
   const shown: { set?: (items: ReturnType<typeof item>[]) => void } = {};
   function Month() {
     const [transactions, set] = useState([item('a', 100)]);

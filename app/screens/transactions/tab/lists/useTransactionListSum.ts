@@ -9,17 +9,23 @@ type Items = readonly { id: string; date: string }[];
 
 interface Options {
   filters: TransactionListFilters;
-  /** The month's items, at least one. */
+  /** The month's transactions, at least one. */
   transactions: Items;
   query?: string | null | undefined;
 }
 
-/** Scrolling on only adds to a month, whose sum has always been that of all of it. */
+/**
+ * Whether transactions were only added at the end. The total then stays the same, because it always
+ * includes the whole month.
+ */
 const isContinued = (before: Items, now: Items): boolean =>
   before.length <= now.length &&
   before.every((item, index) => item === now[index] || equalByValue(item, now[index]));
 
-/** A month's total in cents, as the service sees it: the list has only read a part. */
+/**
+ * Returns a month's total in cents. The service calculates it, because the list may have loaded
+ * only a part of the month.
+ */
 export function useTransactionListSum({ filters, transactions, query }: Options) {
   const [first] = transactions;
   if (!first) throw new Error('useTransactionListSum needs at least one transaction');
