@@ -1,8 +1,6 @@
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 
-/**
- * Calls `useSaveHeaderButton` as a component, for use among a screen's elements. Renders nothing.
- */
+/** The component form of `useSaveHeaderButton`, for use in JSX. Renders nothing. */
 export function HeaderSaveButtonManager(options: Parameters<typeof useSaveHeaderButton>[0]) {
   useSaveHeaderButton(options);
   return null;

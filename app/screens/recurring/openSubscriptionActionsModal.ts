@@ -11,7 +11,9 @@ export interface SubscriptionActionsOptions {
   chargeDate?: string | null | undefined;
   paymentStatus?: string | null | undefined;
   showDetailRow?: boolean | undefined;
-  /** The name of the opening screen. Passed on to the flows that start from the sheet. */
+  /**
+   * The name of the screen that opens the sheet. Passed on to the flows that start from the sheet.
+   */
   source?: string | undefined;
   conversionScreen: string;
 }

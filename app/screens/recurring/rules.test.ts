@@ -44,7 +44,7 @@ test('the edit form keeps a type and a schedule that users cannot choose', () =>
   expect(getFrequencyOptions(3).at(-1)).toMatchObject({ value: 3 });
 });
 
-test('the range of five months reaches into the previous year and includes today', () => {
+test('the last five months can start in the previous year, and include today', () => {
   Settings.now = () => new Date(2027, 0, 31, 9).getTime();
   expect(getFiveMonths()).toEqual({ gteDate: '2026-09-01', ltDate: '2027-02-01' });
 });

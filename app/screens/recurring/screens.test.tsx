@@ -876,7 +876,7 @@ test.each([
   },
 );
 
-test('after a failure, "Continue" repeats only those requests for card alerts that did not succeed', async () => {
+test('after a failure, "Continue" repeats only the failed requests for card alerts', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const navigateToCardDetails = jest.fn();
   const accepted = {};

@@ -366,7 +366,7 @@ test.each([
 );
 
 test.each([
-  ['open after the user unlocks the device', true, true, 1, 0],
+  ['are shown after the user unlocks the device', true, true, 1, 0],
   ['stay hidden if the user does not unlock the device', true, false, 0, 0],
   ['stay hidden, with an explanation, if the app lock is turned off', false, true, 0, 1],
 ])('the account’s numbers %s', async (_, isSetUp, success, visits, alerts) => {
@@ -620,25 +620,28 @@ test('the user’s occupation is sent and kept, but a denied applicant cannot co
 test.each([
   [false, 'Pause deposits', 'Deposits paused'],
   [true, 'Resume deposits', 'Deposits resumed'],
-])('deposits that are paused: %s', async (isPaused, label, outcome) => {
-  const { service, opened } = await renderScreen(
-    () => (
-      <HYSAMoreOptionsSheet
-        {...{ isPaused, accountNodeId: 'a1', savingsPlanNodeId: 'p1', savingStrategy: 'custom' }}
-        onRequestClose={done}
-      />
-    ),
-    { route: Route.AppModal_HYSAMoreOptions, api: { EditHYSA: refusal('NOPE', 'No') } },
-  );
-  await fireEvent.press(screen.getByText(label));
-  await waitFor(() => expect(opened[0]?.params).toMatchObject({ title: 'Error' }));
-  expect(done).not.toHaveBeenCalled();
-  service.answer({ EditHYSA: { editHYSA: { savingsPlan: { id: 'p1' } } } });
-  await fireEvent.press(screen.getByText(label));
-  expect(await screen.findByText(outcome)).toBeOnTheScreen();
-  expect(done).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('EditHYSA')[1]?.variables['input']).toEqual({
-    savingsPlanNodeId: 'p1',
-    pause: !isPaused,
-  });
-});
+])(
+  'with paused deposits (%s), "%s" shows an error message if it fails, and can be tried again',
+  async (isPaused, label, outcome) => {
+    const { service, opened } = await renderScreen(
+      () => (
+        <HYSAMoreOptionsSheet
+          {...{ isPaused, accountNodeId: 'a1', savingsPlanNodeId: 'p1', savingStrategy: 'custom' }}
+          onRequestClose={done}
+        />
+      ),
+      { route: Route.AppModal_HYSAMoreOptions, api: { EditHYSA: refusal('NOPE', 'No') } },
+    );
+    await fireEvent.press(screen.getByText(label));
+    await waitFor(() => expect(opened[0]?.params).toMatchObject({ title: 'Error' }));
+    expect(done).not.toHaveBeenCalled();
+    service.answer({ EditHYSA: { editHYSA: { savingsPlan: { id: 'p1' } } } });
+    await fireEvent.press(screen.getByText(label));
+    expect(await screen.findByText(outcome)).toBeOnTheScreen();
+    expect(done).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('EditHYSA')[1]?.variables['input']).toEqual({
+      savingsPlanNodeId: 'p1',
+      pause: !isPaused,
+    });
+  },
+);

@@ -510,7 +510,7 @@ test('a new tag is passed on and closes its editor, but only if the service has 
   expect(toasts).toEqual(['You have successfully created the tag Trip.']);
 });
 
-test('the help screen uses the current email address and opt-out, even if the opener’s are outdated', async () => {
+test('the help screen uses the current email address and opt-out instead of outdated ones', async () => {
   const open = (dataSharingPreferences: string[]) =>
     renderScreen(
       () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,

@@ -20,8 +20,8 @@ function StreakFlameIcon({ variant }: { variant: 'filled' | 'outline' }) {
         strokeWidth={1.25}
         strokeLinecap="round"
         strokeLinejoin="round"
-        // Uses the same colors in light and dark mode, because the white circle and the green
-        // background are the same, too.
+        // Uses the same colors in light and dark mode, because the backgrounds behind the icon do
+        // not change either.
         fill={isFilled ? '#FFBF51' : 'none'}
         stroke={color(isFilled ? 'qz-color-icon-alwaysDark' : 'qz-color-icon-alwaysLight')}
       />

@@ -18,7 +18,7 @@ export function useEditedRule(given: RuleState = defaultRuleState): RuleState | 
   });
   const stored = narrowNodeType(data?.rule, 'TransactionRule');
   const isRead = !id || data !== undefined;
-  // If the rule has been deleted, the user sees the version from the opener. Saving it shows an
-  // error.
+  // If the rule has been deleted, the user sees the version from the previous screen. Saving it
+  // shows an error.
   return useFirst(isRead ? (stored ? deserializeDuplicateRule(stored) : given) : null);
 }

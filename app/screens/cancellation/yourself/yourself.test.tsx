@@ -290,7 +290,8 @@ test('the first cancellation ends with the education screen, and later ones with
   // onboarding.
   await open(true);
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
-  // These cancellations have their own result, which the education screen must not replace.
+  // Cancellations on the phone and by letter have a result of their own, which the education screen
+  // must not replace.
   await open(false, { title: 'All done!', subtitle: 'It is canceled.' });
   await screen.findByText('It is canceled.');
   await open(false, {}, { slug: 'planet-fitness', cancel_method: 'letter' });

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * The handle with which the user drags a card or moves it with the arrow keys. On Android, the
- * accessibility actions of the row move it.
+ * A handle for dragging a card, or for moving it with the arrow keys. On Android, screen readers
+ * move the card with the actions of the row.
  */
 function Handle({ item, position, count, isDragging }: Props) {
   const handle = useRef<HostInstance>(null);

@@ -29,8 +29,8 @@ export function DebtPaydownPlanView({
   route,
   navigation,
 }: ScreenProps<Route.HomeStack_DebtManagerPaydownPlan>) {
-  // Both tabs call this when the plan is deleted. A second call would also close the modals above
-  // the home stack.
+  // Each of the two tabs calls `goHome` when the plan is deleted. A second call would also close
+  // the modals above the home stack.
   const once = useOnce();
   const goHome = () => once(() => navigation.dispatch(StackActions.popToTop()));
   return (

@@ -16,7 +16,10 @@ const BAR_WIDTH = 28;
 export const getMonthTotal = (month: MonthSpend): number =>
   month.billsAmountCents + month.subscriptionsAmountCents;
 
-/** Ignores presses, because the whole card around the chart is a button. */
+/**
+ * Shows the spending of each month as a bar. Only shows it, because the whole card around the chart
+ * is a button.
+ */
 export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
   const highest = Math.max(1, ...months.map(getMonthTotal));
   return (

@@ -4,8 +4,8 @@ import { updateIndividualNotificationPreference } from '~/mutations/notification
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Sends the requests of the first step of credit card enrollment. Repeated calls send only what
- * failed or changed.
+ * Returns functions that send the requests of the first step of credit card enrollment. When called
+ * again, they send only what failed or changed.
  */
 export function createEnrollment() {
   const sent = new Map<string, { value: boolean; answer: Promise<unknown> }>();

@@ -34,7 +34,7 @@ function JointHeader({ charge, count }: { charge: Details; count: number }) {
   );
 }
 
-/** Shows everything above the list of transactions. */
+/** Shows everything above the transactions on the screen of a recurring charge. */
 export function SubscriptionPage({
   pages,
   charge,

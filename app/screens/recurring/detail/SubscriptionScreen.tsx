@@ -12,7 +12,9 @@ import { useSubscriptionPages } from './useSubscriptionPages';
 
 interface Params {
   subscriptionId: string;
-  /** The charge's name, shown while the charge loads. Null if the opener does not have it. */
+  /**
+   * The charge's name, shown while the charge loads. Null if the previous screen does not have it.
+   */
   title: string | null;
   colors?: { base: string; light?: string; faded?: string } | null | undefined;
   isIncome?: boolean | undefined;

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-/** Returns the range from the start of the fourth month before this one to the end of today. */
+/** Returns the dates of the last five months, including the current month up to today. */
 export function getFiveMonths(): { gteDate: string; ltDate: string } {
   const now = DateTime.now();
   return {

@@ -99,6 +99,7 @@ export function UpcomingSubscriptions() {
   const { data, ...query } = useUpcomingSubscriptions({ paydayView });
   const today = useToday();
   if (!data?.viewer) return <SkeletonScreen.RecurringUpcoming />;
-  // Starts over each day, because the list depends on the number of days until each charge.
+  // Renders the list from scratch each day, because it depends on the number of days until each
+  // charge.
   return <Body key={today} viewer={data.viewer} paydayView={paydayView} {...query} />;
 }

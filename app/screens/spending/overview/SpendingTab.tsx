@@ -20,8 +20,8 @@ import { Spending } from './Spending';
 import { SpendingDocument } from './Spending.generated';
 
 /**
- * Loads the tab's first data early. The tab then uses the cached response, or waits for the same
- * request.
+ * Loads the tab's data before the user opens the tab. The tab then uses the cached response, or
+ * waits for the same request.
  */
 function requestSpending(): void {
   const timePeriod = bringToToday(getStore().getState().reports.timePeriod);

@@ -17,7 +17,7 @@ export function useTransactionNameIsSearchQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
-    // Not essential, because an error screen would replace the user's input.
+    // Does not set `isEssential`, because an error screen would replace the user's input.
   });
   const search = (data ?? previousData)?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);

@@ -405,7 +405,7 @@ test.each([
     'p',
   ],
 ])(
-  'the split row opens the right screen and then shows a part (%s)',
+  'the split row opens the screen for splitting, and then shows the new part (%s)',
   async (_, changes, method, name, id) => {
     const { opened, service } = await open(
       { canSplit: true, ...changes },

@@ -11,7 +11,7 @@ import { useHandleHistory } from './useHandleHistory';
 
 interface Options {
   transaction: TransactionDetail_TransactionFragment;
-  /** Whether the opener showed the transaction as income. */
+  /** Whether the previous screen showed the transaction as income. */
   isIncome?: boolean | undefined;
   refetch: () => void;
 }

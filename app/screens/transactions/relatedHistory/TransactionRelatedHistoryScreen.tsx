@@ -51,7 +51,7 @@ export function TransactionRelatedHistoryScreen({
     transactionId,
     narrowNodeType(data?.transaction, 'Transaction'),
   );
-  // If the transaction has been deleted, uses the name from the opener.
+  // If the transaction has been deleted, uses the name from the previous screen.
   const name = either?.shortName ?? (data && title);
 
   const header = name !== undefined && (

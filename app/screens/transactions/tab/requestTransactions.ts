@@ -6,8 +6,8 @@ import { getPageVariables } from './getPageVariables';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
 
 /**
- * Loads the tab's first data early. The tab then uses the cached responses, or waits for the same
- * requests.
+ * Loads the tab's data before the user opens the tab. The tab then uses the cached responses, or
+ * waits for the same requests.
  */
 export function requestTransactions(): Promise<unknown> {
   const { applied } = transactionsListFilterSort.getState().transactionDetails;

@@ -16,7 +16,7 @@ interface Props {
   navigateToAddToWatchlist: () => void;
   navigateBack: () => void;
   setNavigationOptions: SetNavigationOptions;
-  /** The value from the opener, used until the screen's own data has loaded. */
+  /** The value from the previous screen, used until this screen's own data has loaded. */
   watchlistReorderCohortSlug?: string | undefined;
 }
 

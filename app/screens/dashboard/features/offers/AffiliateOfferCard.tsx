@@ -37,7 +37,9 @@ const AffiliatePictogram = ({
 
 interface Props {
   offer: FragmentType<typeof AffiliateOfferFragmentDoc>;
-  /** The position among several offers. A single offer has none, and takes up the full width. */
+  /**
+   * The position among several offers. Undefined for a single offer, which takes up the full width.
+   */
   index?: number;
 }
 

@@ -12,10 +12,7 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/**
- * In px. The first is for the dots and controls below a page, the second for the texts above its
- * picture.
- */
+/** The space in px for the dots and buttons below a page, and for the texts above its picture. */
 const CONTROLS_HEIGHT = 200;
 const TEXTS_HEIGHT = 104;
 

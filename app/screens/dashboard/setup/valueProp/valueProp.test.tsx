@@ -15,7 +15,10 @@ jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } } as never;
 const PRAISE = 'You completed all your tasks! Way to go';
 
-/** Returns the responses of a service that stores the outcome of each task. */
+/**
+ * Returns the responses of a fake service, which starts with these outcomes of the tasks and stores
+ * new ones.
+ */
 function keepMarks(outcomes: string[]) {
   const marks: object[] = [];
   const mark = (stepName: string, outcome: string) =>

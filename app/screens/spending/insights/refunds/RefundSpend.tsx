@@ -14,8 +14,8 @@ interface Props {
   context: 'spending' | 'category' | 'metacategory';
   transactionCategoryId?: string | undefined;
   /**
-   * The dates that the opener shows. If set, the list updates when the user edits one of its
-   * transactions.
+   * The dates that the previous screen shows. If set, the list updates when the user edits one of
+   * its transactions.
    */
   period?: { gteDate: string; ltDate: string } | undefined;
   popModal: () => void;
@@ -23,7 +23,7 @@ interface Props {
 
 export function RefundSpend({ viewer, context, transactionCategoryId, period, popModal }: Props) {
   const categoryId = context === 'category' ? transactionCategoryId : undefined;
-  // Usually comes from the cache, because the opener has loaded the same data.
+  // Usually comes from the cache, because the previous screen has loaded the same data.
   const [{ data }] = useQuery({
     query: RefundSpendScreenDocument,
     variables: { ...period, ...(categoryId && { transactionCategoryIds: [categoryId] }) },

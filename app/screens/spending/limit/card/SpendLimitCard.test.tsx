@@ -81,7 +81,7 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   [{ ...NO_INCOME, isPast: true }, 'You spent $880.'],
   [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
   [{ amount: 0 }, "You're projected to spend $1,004 above your limit of $0."],
-])('the card shows the expected texts for a month with %j', async (changes, ...texts) => {
+])('the spend limit card describes a month with the values %j', async (changes, ...texts) => {
   await show(changes);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });

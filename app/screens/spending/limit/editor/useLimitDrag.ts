@@ -11,8 +11,8 @@ interface Graph {
 }
 
 /**
- * Handles the drag in a class, because functions inside a gesture are compiled with a copy of each
- * variable that they use.
+ * Handles the drag in a class, because functions inside a gesture are compiled with copies of their
+ * variables.
  */
 class LimitDrag {
   private graph: Graph;
