@@ -12,7 +12,8 @@ export interface SubscriptionActionsOptions {
   paymentStatus?: string | null | undefined;
   showDetailRow?: boolean | undefined;
   /**
-   * The name of the screen that opens the sheet. Passed on to the flows that start from the sheet.
+   * The screen that opens the sheet. Analytics records it as the entry point of flows that start
+   * from the sheet.
    */
   source?: string | undefined;
   conversionScreen: string;

@@ -43,7 +43,7 @@ import { UpcomingSubscriptions } from './upcoming/UpcomingSubscriptions';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the form of a free trial that does not exist shows a warning and closes', async () => {
+test('the form for editing a free trial shows a warning and closes if the trial no longer exists', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const Form = () => (
@@ -61,7 +61,7 @@ test('the form of a free trial that does not exist shows a warning and closes', 
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'warning' }));
 });
 
-test('the payday view hides a long list of charges, and reveals later charges four at a time', async () => {
+test('the payday view hides more than two charges before payday, and reveals later ones four at a time', async () => {
   const charges = (name: string, count: number) =>
     Array.from({ length: count }, (_, index) => {
       const subscription = { id: name, custom_name: name, colors: {}, minimumDue: null };
@@ -195,7 +195,7 @@ test('the total of the week’s charges does not include paychecks', async () =>
   screen.getByText('$30.00');
 });
 
-test('a card’s page lists payments without refunds, and other pages show its service’s other charges', async () => {
+test('a credit card’s page lists payments without refunds, and the next pages show related charges', async () => {
   const charge = (id: string, more: object) => ({
     id,
     custom_name: id,
@@ -342,7 +342,8 @@ test('the overview separates bills from subscriptions and shows their share of t
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // No share is shown if there is no income, or only cents of interest.
+  // The other two overviews show no share, because the user has no income, or only 12 cents of
+  // interest.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 
@@ -388,7 +389,7 @@ test('inactive charges are sorted by their end date until the user chooses anoth
   const names = () =>
     screen.getAllByText(/^(Gym|Paper|Radio)$/).map(({ props }) => props['children'] as string);
   expect(names()).toEqual(['Paper', 'Gym', 'Radio']);
-  // The page's title, and the charge without an end date.
+  // The page's title, and the text of the radio charge, which has no end date.
   expect(screen.getAllByText('Inactive')).toHaveLength(2);
   await press('Sort by: Inactive date');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
@@ -479,7 +480,7 @@ test('adding a bill again after a failure sends the same request, and then close
   );
   await fireEvent.changeText(screen.getByDisplayValue('Gym'), ' ');
   await press('Save');
-  // The name and the date.
+  // The name and the date are missing.
   await waitFor(() => expect(screen.getAllByText('Required')).toHaveLength(2));
   expect(service.requests).toEqual([]);
 
@@ -714,7 +715,7 @@ test.each([
   ],
   [null, { service_name: 'Films' }],
 ])(
-  'editing a free trial of the service %j shows why saving failed, and closes after success',
+  'the form of a free trial (service: %j) shows why saving failed, and closes after success',
   async (merchant, named) => {
     const show = jest.spyOn(Toast, 'show').mockImplementation();
     const onRequestClose = jest.fn();
@@ -1170,7 +1171,7 @@ test.each([
   });
 });
 
-test('a calendar day adds up income and charges separately, and today is not in the future', async () => {
+test('a calendar day adds up income and charges separately, and today does not count as future', async () => {
   const today = DateTime.now().startOf('day');
   const item = (days: number, chargeAmount: number, isIncome: boolean) =>
     ({

@@ -102,8 +102,8 @@ test('a deposit above the available balance needs a confirmation for each new am
   await waitFor(() => expect(opened).toHaveLength(3));
   await waitFor(() => expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen());
 
-  // The last request may have succeeded and reduced the balance. The same amount needs no second
-  // confirmation.
+  // The user has already confirmed this amount, and the lost request may have succeeded. Repeating
+  // it needs no second confirmation.
   service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
   await typeAmount('200.51');
   await press('Cancel');
@@ -420,7 +420,7 @@ test.each([
 
 const step = { progress: 0.5, onCloseButtonPress: () => {}, onContinue: done };
 
-test('a phone number is verified, unless it is the one that was verified before', async () => {
+test('a new phone number must be verified, but an already verified one is accepted', async () => {
   const skip = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -621,7 +621,7 @@ test.each([
   [false, 'Pause deposits', 'Deposits paused'],
   [true, 'Resume deposits', 'Deposits resumed'],
 ])(
-  'with paused deposits (%s), "%s" shows an error message if it fails, and can be tried again',
+  'in the options of an account (paused: %s), "%s" shows an error if it fails, and can be tried again',
   async (isPaused, label, outcome) => {
     const { service, opened } = await renderScreen(
       () => (

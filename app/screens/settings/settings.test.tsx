@@ -181,7 +181,7 @@ test.each([
   expect(go.navigateToReadyToGo).toHaveBeenCalledTimes(times);
 });
 
-test('a new phone number is sent only one code, and another attempt is made after a failure', async () => {
+test('a phone number gets only one code, even if the user returns to it, unless sending the code failed', async () => {
   const pressBack = watchBackButton();
   const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
   const { opened, service } = await renderScreen(PhoneNumberNavigator, {
@@ -531,7 +531,7 @@ test('the help screen uses the current email address and opt-out instead of outd
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('one press turns demo mode on or off, and a gift is no longer marked once the user has seen it', async () => {
+test('one press turns demo mode on or off, and a gift is marked as new until the user has seen it', async () => {
   function DemoMode() {
     const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,

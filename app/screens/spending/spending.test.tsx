@@ -188,7 +188,7 @@ test.each([
   ['2027-02-07T12:00', /^Spent so far this week$/],
   ['2027-02-08T12:00', /spend in week of Feb. 1$/],
 ])(
-  'on %s, a week’s transactions have the caption %s and can be sorted by amount or date',
+  'on %s, the week of February 1 has the caption %s, and its transactions can be sorted',
   async (today, caption) => {
     const nodes = [
       ['Books', '2027-02-02', 1500],
@@ -528,7 +528,7 @@ test('turning on the projection shows an error message if it fails, and can be t
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 });
 
-test('turning off the projection closes its page, but only after it succeeds', async () => {
+test('the page of the projection closes only after the projection has been turned off', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(() => null, { route: Route.AppModal_Alert });
@@ -549,7 +549,7 @@ test.each([
   [12_300, true, /so you had \$123 left over\./, []],
   [-12_300, false, /so you spent \$123 more than you earned\./, []],
 ])(
-  'with %i cents left, the explanation suggests saving only without a savings plan (has one: %s)',
+  'with %i cents left, the alert about net income suggests saving only without a plan (has one: %s)',
   async (savingsAmount, hasPlan, text, buttons) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     showLeftForSavingsModal({
@@ -643,7 +643,7 @@ test.each([
   ['spending', 1, 'You have 1 refund in your spending categories', undefined],
   ['category', 2, 'You have 2 refunds in your Shopping category', ['category_7']],
 ] as const)(
-  'the page of refunds (opened from: %s, refunds: %i) loads those of the same period',
+  'opened from "%s", the page lists the %i refunds of the previous screen’s period',
   async (context, totalCount, title, transactionCategoryIds) => {
     const period = { gteDate: '2027-03-01', ltDate: '2027-04-01' };
     const { service } = await renderScreen(

@@ -33,7 +33,7 @@ test.each([
   ['Begin another', false, null],
   ['Begin another', true, null],
 ])(
-  'after "%s" during a save, the next save uses the right rule (response came first: %s)',
+  'after "%s", the second save changes or creates the right rule (first save had finished: %s)',
   async (choice, isAnsweredFirst, savedAs) => {
     const answer = Promise.withResolvers<object>();
     const { service } = await renderScreen(Flow, {

@@ -45,8 +45,8 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
     const saving = saveAfterLast(rule);
     const waitForSave = () =>
       saving.catch((error: unknown) =>
-        // Sends a new rule again without changes. If the service already has it, the response
-        // contains its id.
+        // If the response to a new rule was lost, sends the same rule again. If the service has
+        // already saved it, the response contains its id.
         isOutcomeUnknown(error) && !rule.id ? saveAfterLast(rule) : null,
       );
     setRule((current) => ({ ...current, waitForSave }));

@@ -193,13 +193,13 @@ test.each([
     { filter: { amount: { min: { value: 1250 }, max: { value: 1250 } } } },
   ],
   [
-    'another way to compare names (without the merchant)',
+    'a new way to compare names (removes the merchant)',
     FilterByName,
     (choose: Choose) => choose('If the transaction name', 'LIKE'),
     { filter: { name: { val: 'Gym', op: 'LIKE' }, services: { val: null } } },
   ],
   [
-    'a name from the search (with its merchant)',
+    'a name from the search (adds its merchant)',
     FilterByName,
     async () => {
       await fireEvent.changeText(screen.getByLabelText('transaction name'), 'cafe ');
@@ -223,7 +223,7 @@ test.each([
     },
   ],
   [
-    'a name of only spaces (as no name)',
+    'a name of only spaces (counts as no name)',
     RenameScreen,
     () => fireEvent.changeText(screen.getByLabelText('Transaction Name'), '  '),
     { updates: { name: null } },
@@ -259,7 +259,7 @@ test.each([
     },
   ],
   [
-    'another exclusion',
+    'another "Ignore" option',
     IgnoreScreen,
     () => fireEvent.press(screen.getByText('Ignore from Everything')),
     { updates: { ignoredFrom: 'everything' } },
@@ -373,7 +373,7 @@ test('turning off a switch also removes the values that depend on it', async () 
   });
 });
 
-test('a rule can continue unless another one has the same criteria, and closes once it is deleted', async () => {
+test('the user can continue unless another rule has the same criteria, and a deleted rule closes', async () => {
   const removed = jest.fn();
   const popModal = jest.fn(async () => {});
   const openers = { popModal } as Partial<Openers> as Openers;
@@ -444,7 +444,7 @@ test('a rule can continue unless another one has the same criteria, and closes o
   expect(removed).toHaveBeenCalledTimes(1);
 });
 
-test('clearing the name removes the selected one, and starts no search', async () => {
+test('clearing the search field also removes the selected name, and starts no search', async () => {
   const pick = jest.fn();
   const { service } = await renderScreen(
     () => <NameSearch initialText="Gym" error={null} onAutoComplete={pick} />,

@@ -51,8 +51,8 @@ export function useTransactionRulesState() {
       setIgnoreUpdate: (ignoredFrom: RuleUpdates['ignoredFrom']) => setUpdates({ ignoredFrom }),
       setTaxDeductibleUpdate: (taxDeductible: boolean) => setUpdates({ taxDeductible }),
       setTagsUpdate: (tags: RuleUpdates['tags']) => setUpdates({ tags }),
-      // Turning off tags also removes the mark for tax deductions. Turning off the name also
-      // removes the merchant.
+      // Turning off the tags also removes the mark for tax deductions. Turning off the criterion
+      // for the name also removes the merchant.
       clearUpdate: (key: ValueOf<typeof RuleUpdateClearKey>) =>
         setUpdates({ [key]: null, ...(key === 'tags' && { taxDeductible: false }) }),
       clearFilter: (key: ValueOf<typeof RuleFilterClearKey>) =>

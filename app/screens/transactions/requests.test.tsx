@@ -84,7 +84,7 @@ test('money received can be added manually, with its date, category and account'
   ]);
 });
 
-test('adding the same purchase again is a retry in the same form, but needs a confirmation in a new one', async () => {
+test('a repeated purchase is a retry in the same form, but needs a confirmation in a new form', async () => {
   const open = async () => {
     const view = await renderScreen(
       withHeader((setNavigationOptions) => (

@@ -100,7 +100,7 @@ test.each([
   ['2025-03-10T00:01', '7 days'],
   ['2025-03-16T23:59', '1 day'],
 ])(
-  'on %s, the review covers the last full week, and finishing it adds that week to the streak once',
+  'on %s, the review covers the last full week, and finishing it adds the current week to the streak',
   async (now, wait) => {
     Settings.now = () => new Date(now).getTime();
     const service = await play({
@@ -195,7 +195,7 @@ test.each([
   30_000,
 );
 
-test('a week that is already in the streak is not added again, even if its end is shown twice', async () => {
+test('the end of the review does not add the current week to the streak if it is already included', async () => {
   const service = await play({}, undefined, undefined, streak(3, true));
   await screen.findByText('3 week streak');
   await fireEvent.press(screen.getByLabelText('Previous insight'));

@@ -33,7 +33,6 @@ const isCard = ({ id }: SubscriptionAction): boolean =>
   id === SubscriptionActionId.LOWER_THIS_BILL ||
   id === SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION;
 
-/** Shows the actions that are currently available for a recurring charge. */
 export function SubscriptionActionsSheet({
   subscription,
   lastChargeAmount,

@@ -58,7 +58,7 @@ function useHeaderButtons(props: Props, selection: TransactionGroup[]): void {
   useSaveHeaderButton({ setNavigationOptions: props.setNavigationOptions, saveButton });
 }
 
-/** The second step of adding a bill: selects past transactions that belong to it. */
+/** The second step of adding a bill: the user selects past transactions that belong to it. */
 export function AttachBillTransactions(props: Props) {
   const [query, setQuery] = useState<string | null>(null);
   const [selection, setSelection] = useState<TransactionGroup[]>([]);

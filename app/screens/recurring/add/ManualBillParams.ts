@@ -20,7 +20,8 @@ export interface ManualBillCreateParams {
   showAttachTransactionsScreen?: boolean | undefined;
   onCreateManualBill?: ((bill: CreatedBill) => void) | undefined;
   /**
-   * Called if the user chooses an existing, inactive or removed charge instead of adding a bill.
+   * Called if the user selects a charge that already exists, even an inactive or removed one,
+   * instead of adding a bill.
    */
   onBringBack?: ((bill: NamedCharge & { id: string }) => void) | undefined;
   /** The id of a transaction to attach to the new bill. */

@@ -47,7 +47,7 @@ test.each([
     { service_type: 'subscription', custom_service_type: null },
   ],
 ])(
-  'choosing "%s" restores it, and can be repeated after a failure',
+  'choosing the inactive or removed charge "%s" restores it, and can be repeated after a failure',
   async (name, operation, subscriptionId, type) => {
     const { opened, service } = await search();
     await fireEvent.press(screen.getByText(name));
@@ -71,7 +71,7 @@ test.each([
   ['Gym One', { id: 'service', _id: '5', name: 'Gym One' }],
   ['Add “Gym”', { name: 'Gym' }],
 ])(
-  'choosing "%s" opens the step for transactions, or the form if that step is turned off',
+  'choosing "%s" continues with past transactions, or with the form if that step is turned off',
   async (label, service) => {
     const { unmount } = await search({ promptOnSkip: true });
     await fireEvent.press(screen.getByText(label));

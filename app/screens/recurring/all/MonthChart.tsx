@@ -17,8 +17,8 @@ export const getMonthTotal = (month: MonthSpend): number =>
   month.billsAmountCents + month.subscriptionsAmountCents;
 
 /**
- * Shows the spending of each month as a bar. Only shows it, because the whole card around the chart
- * is a button.
+ * Shows the spending of each month as a bar. The bars cannot be pressed, because the whole card
+ * around them is a button.
  */
 export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
   const highest = Math.max(1, ...months.map(getMonthTotal));

@@ -50,7 +50,7 @@ export function SubscriptionsList({ header, footer, onSelect, mutatingSubscripti
       sections={sections}
       extraData={mutatingSubscriptionId}
       keyExtractor={({ id }) => id}
-      // Renders the whole list at once. Each section adds a header and a footer to its rows.
+      // Renders the whole list at once. The number includes a header and a footer for each section.
       initialNumToRender={subscriptions.length + sections.length * 2}
       stickySectionHeadersEnabled
       ListHeaderComponent={header}

@@ -33,8 +33,8 @@ function summarize({ totalBillAmount: amount, isPayday }: Props): string {
 }
 
 /**
- * Shows the charges of one day. They do not update, so the sheet closes before it opens another
- * screen.
+ * Shows the charges of one day. The sheet closes before it opens another screen, because it would
+ * not show changes that the user makes there.
  */
 export function CalendarDetailScreen(props: Props) {
   const { viewer, calendarItems, date } = props;

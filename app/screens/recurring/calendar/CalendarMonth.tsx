@@ -15,7 +15,7 @@ interface Props extends ReturnType<typeof getCalendarData> {
 const SMALLEST_CELL_HEIGHT = 132;
 const NUMBER_HEIGHT = 20;
 const SCROLL_AFTER_MS = 500;
-/** After this day of the month, today is in a week that is visible only after scrolling. */
+/** After this day of the month, the current week may be visible only after scrolling. */
 const LAST_EARLY_DAY = 21;
 
 /**

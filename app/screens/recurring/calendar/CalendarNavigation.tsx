@@ -5,8 +5,8 @@ interface Props {
   onIncreaseMonth: () => void;
 }
 
-// Between the buttons, each touch area ends halfway. Where they overlapped, the second button would
-// get all presses.
+// Each button's touch area ends halfway to the other button. If the areas overlapped, "Next Month"
+// would get all presses there.
 const PREVIOUS_SLOP = { top: 24, bottom: 24, left: 24, right: 12 };
 const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 12 };
 

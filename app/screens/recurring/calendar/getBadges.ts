@@ -6,7 +6,7 @@ export function getBadges<Item extends { subscription: { isIncome: boolean } }>(
   hasPayroll: boolean,
   items: readonly Item[],
 ) {
-  // Leaves out income that has an amount, because the day shows that amount separately.
+  // Leaves out income, because the day shows a mark and the total for it.
   const candidates = hasPayroll
     ? items.filter(({ subscription }) => !subscription.isIncome)
     : items;

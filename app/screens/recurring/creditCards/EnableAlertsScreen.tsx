@@ -35,7 +35,8 @@ export function EnableAlertsScreen({
   const hasContinued = useRef(false);
 
   useEffect(() => {
-    // After "Continue" is pressed, `save` waits for the same requests and reports their failure.
+    // After the user presses "Continue", `save` waits for the same requests and shows their error,
+    // so it is not shown here, too.
     enrollment.enroll().catch((error) => hasContinued.current || handleMutationError(error));
   }, [enrollment]);
 

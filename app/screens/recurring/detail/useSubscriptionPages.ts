@@ -13,7 +13,8 @@ export type DetailViewer = NonNullable<SubscriptionScreenQuery['viewer']>;
 export type Details = SubscriptionScreenQuery_SubscriptionDetailsFragment;
 
 /**
- * Loads the payments to a credit card. Leaves out refunds for purchases, which are credits, too.
+ * Loads the payments to a credit card. The query returns all credits, so refunds for purchases are
+ * removed here.
  */
 function useCardPayments(card: Details['liabilityAccount'] | undefined) {
   const [{ data }] = useQuery({
@@ -45,7 +46,8 @@ function useChargeTransactions(id: string, withRelated: boolean) {
 }
 
 /**
- * Returns the pages of a service: one for each of its charges, then one for all of them together.
+ * Returns the pages of a charge's screen: one for each charge from the same company, then one for
+ * all of them together.
  */
 export function useSubscriptionPages(
   openedId: string,

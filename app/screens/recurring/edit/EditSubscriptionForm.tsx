@@ -29,7 +29,8 @@ function getInputs(subscription: EditedSubscription) {
       maxLength: NAME_MAX_LENGTH,
     }),
     type: Input.Select.config({ options: getTypeOptions(type), initialValue: type }),
-    // Allows 0 if nothing is owed on a card. Otherwise the user could not save its name.
+    // Allows 0 if the amount is already 0, for example if nothing is owed on a card. Otherwise the
+    // user could not save other changes.
     nextAmount: Input.Text.Currency.config({
       initialValue: amount,
       required: 'Required',

@@ -21,7 +21,7 @@ function getRadius(size: number, isRounded = false): number {
   return size <= 24 ? 4 : 6;
 }
 
-/** Shows the logo with the URL `image` as a square tile, or the service's name if there is none. */
+/** Shows `image` as a square tile, or the first letter of `name` if there is no image. */
 export function PlainServiceLogo({
   image,
   name,

@@ -11,7 +11,10 @@ const TYPES = {
   other: 'Other',
 };
 
-/** Types that only the service assigns. A charge that already has such a type can keep it. */
+/**
+ * Types that are detected automatically. Users cannot select them, but a charge that already has
+ * one can keep it.
+ */
 const FOUND_TYPES = {
   bundled: 'Bundled purchases',
   internal_transfer: 'Transfer between my accounts',

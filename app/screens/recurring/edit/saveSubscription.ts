@@ -71,8 +71,8 @@ async function saveCategory(
 }
 
 /**
- * Saves the fields and then closes the form. The category is saved afterwards in the background,
- * even if the fields failed.
+ * Saves the charge and then closes the form. The category is saved afterwards in the background,
+ * even if saving the other fields failed.
  */
 export async function saveSubscription(
   subscription: EditedSubscription,

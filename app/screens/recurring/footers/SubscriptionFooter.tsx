@@ -69,7 +69,9 @@ function Footer({ content, ...frame }: BoxProps & { content: FooterContent }) {
   );
 }
 
-/** Shows at the bottom of a charge's card that the charge is being canceled or lowered. */
+/**
+ * Shows the state of a charge's cancellation or bill negotiation, on its card or its own screen.
+ */
 export function UpcomingTabSubscriptionFooter(props: { subscription: FooterSubscription }) {
   const content = useFooterContent(props.subscription);
   return content && <Footer content={content} />;
@@ -80,7 +82,7 @@ interface AllTabProps {
   isSubManageV2: boolean;
 }
 
-/** Shows under a row of a list that its charge is being canceled or lowered. */
+/** Shows the state of a charge's cancellation or bill negotiation under its row in a list. */
 export const AllTabSubscriptionFooter = ({ contentProps, isSubManageV2 }: AllTabProps) =>
   contentProps && (
     <Footer

@@ -10,8 +10,8 @@ import { SubscriptionFooter_SubscriptionFragmentDoc } from './SubscriptionFooter
 export type FooterSubscription = FragmentType<typeof SubscriptionFooter_SubscriptionFragmentDoc>;
 
 /**
- * Returns the footer of a charge that is being lowered or canceled. Lowering takes precedence over
- * canceling.
+ * Describes a charge's bill negotiation or cancellation. If both exist, the negotiation takes
+ * precedence.
  */
 export const useFooterContent = (record: FooterSubscription): FooterContent | null =>
   useMemo(() => {

@@ -9,7 +9,10 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Asks the service's questions to the user one after another. */
+/**
+ * Asks the user one question after another about their charges, for example which one is their
+ * rent.
+ */
 export function UserInquiryModal({ userInquiries: viewer, onRequestClose }: Props) {
   const [completed, setCompleted] = useState<string[]>([]);
   const open = getFragment(UserInquiriesFragmentDoc, viewer)

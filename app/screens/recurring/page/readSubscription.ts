@@ -14,7 +14,10 @@ export const readSubscription = (node: Masked): ListSubscription_SubscriptionFra
 export type SortableSubscription = ListSubscription_SubscriptionFragment &
   ListSection_SubscriptionFragment;
 
-/** Returns the same object, so that the row of an unchanged charge does not render again. */
+/**
+ * Makes the fields of both fragments readable. Returns the same object instead of a copy, so that
+ * the row of an unchanged charge does not render again.
+ */
 export const readSortableSubscription = <
   Node extends Masked & FragmentType<typeof ListSection_SubscriptionFragmentDoc>,
 >(

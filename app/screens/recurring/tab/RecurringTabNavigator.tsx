@@ -16,8 +16,8 @@ import { AllSubscriptions } from '../all/AllSubscriptions';
 import { UpcomingSubscriptions } from '../upcoming/UpcomingSubscriptions';
 
 /**
- * Gives each tab a screen of its own, so that it reports its own views. An error in one tab does
- * not affect the other.
+ * Wraps a tab in a screen of its own. This way, analytics counts its views separately, and an error
+ * in it does not affect the other tab.
  */
 const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) => (
   <ScreenWrapper_Deprecated type="full" route={route} statusBarColor="transparent">

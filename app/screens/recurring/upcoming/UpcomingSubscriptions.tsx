@@ -93,7 +93,10 @@ function Body({ viewer, paydayView, fetching, refetching, refetch }: BodyProps) 
   );
 }
 
-/** Shows the charges that are due within seven days or before the next paycheck. */
+/**
+ * Shows the charges of the next seven days, or those before the next paycheck if the user selects
+ * that view.
+ */
 export function UpcomingSubscriptions() {
   const paydayView = useRecurringStore((state) => state.paydayView);
   const { data, ...query } = useUpcomingSubscriptions({ paydayView });

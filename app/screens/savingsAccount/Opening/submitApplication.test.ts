@@ -15,7 +15,11 @@ const applicant = {
 test.each<[string, VaultAnswer, number]>([
   ['the vault returns an error', { status: 500, data: {} }, 0],
   ['the vault returns no token', { status: 200, data: {} }, 0],
-  ['the vault returns the number itself', { status: 200, data: { ssn: '219099999' } }, 0],
+  [
+    'the vault returns the social security number itself',
+    { status: 200, data: { ssn: '219099999' } },
+    0,
+  ],
   [
     'the token belongs to another environment',
     { status: 200, data: { ssn: 'tok_live_abc123' } },
@@ -27,7 +31,7 @@ test.each<[string, VaultAnswer, number]>([
     1,
   ],
 ])(
-  'if %s, the application fails, and neither the number nor a token is logged',
+  'if %s, the application fails, and neither the social security number nor a token is logged',
   async (_, answer, requests) => {
     const log = jest.spyOn(logger, 'error').mockImplementation(() => {});
     jest

@@ -61,7 +61,7 @@ export function DeleteMyAccount(props: Props) {
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // Keeps the last data while it loads again, so that the items keep their state.
+  // Keeps showing the checklist while the data loads again, so that its sections keep their state.
   const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   return viewer ? <Checklist {...props} viewer={viewer} /> : <ScreenLoader loading />;
 }

@@ -29,7 +29,8 @@ function OpenSmartSavings({
   goBack,
 }: OpenProps) {
   const [closing, setClosing] = useState<ClosingState>('initial');
-  // If an account's source is unknown, the user cannot be told where the money goes.
+  // If an account's source is unknown, the app cannot say where the money goes. The user must then
+  // contact support.
   const isStuck =
     closing === 'initial' && accounts.some(({ savingsPlan }) => !savingsPlan?.sourceAccount);
   const state = accounts.length === 0 ? 'processing' : isStuck ? 'error' : closing;

@@ -25,9 +25,7 @@ function acceptEarlierDeletion(error: unknown): void {
   throw error;
 }
 
-/**
- * Deletes the user and logs out. Returns whether the user is deleted. If not, an alert has said so.
- */
+/** Deletes the user and logs out. Returns whether the user is deleted. If not, shows an alert. */
 export async function deleteAndLogOut(userId: number | string): Promise<boolean> {
   try {
     await withRetries(() => deleteAccount(userId).catch(acceptEarlierDeletion), {

@@ -47,8 +47,8 @@ export function useSettingsDrawerData() {
   }, [hasOptedOut]);
 
   const settingsDrawerRowData = useSettingsDrawerRowData({
-    // Null while loading, so that the budget page checks by itself. False would start a setup even
-    // if a budget exists.
+    // Null while loading, so that the budget page itself checks for a budget. False would start a
+    // setup even if a budget exists.
     isBudgetSetUp: viewer ? isBudgetSetUp(viewer.budgetPlan) : null,
     dataSharingPreferences,
     email: viewer?.email ?? '',

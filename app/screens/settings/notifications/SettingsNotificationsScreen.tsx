@@ -33,8 +33,8 @@ const SettingsNotificationsNotificationSettings = ({ viewer }: { viewer: Notific
 );
 
 /**
- * Asks the user once to allow notifications. Waits for the user's data, because the prompt contains
- * their name.
+ * Asks the user to allow notifications, at most every three weeks. Waits for the user's data,
+ * because the prompt contains their name.
  */
 function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
   const status = useRedux((state) => state.session.pushNotificationStatus);
@@ -47,7 +47,7 @@ function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
   });
   const isLoaded = Boolean(viewer);
   useEffect(() => {
-    // Ignores errors, because the banner offers the same as the prompt.
+    // Ignores errors, because the banner on this screen asks for the permission, too.
     if (isLoaded) ask().catch(() => {});
   }, [isLoaded]);
 }

@@ -59,7 +59,7 @@ test.each([
   await screen.findByText(words, {}, { timeout: 3000 });
 });
 
-test('a link opens the tab with its own period, and a chip selects the current period of its type', async () => {
+test('each press on a link selects the link’s period, and a chip selects the current quarter', async () => {
   let followAgain = () => {};
   const Tab = ({ route, ...screenProps }: ComponentProps<typeof SpendingTab>) => {
     const [timestamp, follow] = useReducer((count: number) => count + 1, 1);
@@ -91,7 +91,7 @@ test('a link opens the tab with its own period, and a chip selects the current p
   await waitFor(() =>
     expect(getPeriod()).toEqual([quarter.toISODate(), quarter.plus({ quarters: 1 }).toISODate()]),
   );
-  // The chart still shows months.
+  // The chart still shows months, because the data of the quarters never arrives in this test.
   for (const each of months) screen.getByLabelText(each.toFormat('MMM'));
   await act(async () => followAgain());
   await waitFor(() =>

@@ -6,7 +6,7 @@ interface Props {
   icon: IconName;
   /** The current value as text. If empty, the switch is off. */
   filterLabel: string | undefined;
-  /** Opens the editor. */
+  /** Opens the editor for the value. */
   onToggle: () => void;
   onClear: () => void;
   border?: boolean | undefined;

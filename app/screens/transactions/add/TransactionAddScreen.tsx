@@ -69,8 +69,8 @@ export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: P
     try {
       const { data } = await addManualTransaction(input, lastTry);
       if (!data) return;
-      // The service already has the same transaction from an earlier visit to the form. The user
-      // may have made the same purchase twice.
+      // The service already has the same transaction from an earlier visit to the form. Asks the
+      // user what to do, because they may have made the same purchase twice.
       if (data.addManualTransaction?.isRepeat && !ownTries.current.has(request)) {
         return void showAlert({
           title: 'Already added',

@@ -5,7 +5,10 @@ import type { TransactionTag } from '~/components/transactions/tags/TransactionT
 interface Props {
   tag: TransactionTag;
   isSelected: boolean;
-  /** Keep it stable, so that checking one tag renders only that row again. */
+  /**
+   * Must stay the same function between renders. Otherwise, checking one tag would render all rows
+   * again.
+   */
   onToggle: (id: string, isSelected: boolean) => void;
 }
 

@@ -6,8 +6,8 @@ import type { ApplyTagsProps } from './ApplyTagsProps';
 const DELAY_MS = 500;
 
 /**
- * Submits only once if the user presses several times in a row. Sends the tags that are selected by
- * then.
+ * Submits half a second after the last press, so that several presses send only one request. Sends
+ * the tags that are selected by then.
  */
 export function useDelayedSubmit(
   { onSubmit, onRequestClose }: Pick<ApplyTagsProps, 'onSubmit' | 'onRequestClose'>,

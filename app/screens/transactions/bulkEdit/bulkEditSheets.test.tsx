@@ -103,7 +103,7 @@ test.each([
   expect(onApply).toHaveBeenCalledWith(expect.objectContaining({ updates: { ignoredFrom } }));
 });
 
-test('a new date must differ from the common one, and cannot be in the future', async () => {
+test('the date sheet accepts neither the transactions’ current date nor a date in the future', async () => {
   const date = '2026-03-05';
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 2, 9, 22).getTime());
   await select({ date }, { date });
@@ -121,7 +121,7 @@ test('a new date must differ from the common one, and cannot be in the future', 
   clock.mockRestore();
 });
 
-test('the common category is marked, and the user can apply another one', async () => {
+test('the category that all transactions have is marked, and the user can apply another one', async () => {
   const toCategory = (id: string, label: string) => ({
     __typename: 'TransactionCategory',
     id,

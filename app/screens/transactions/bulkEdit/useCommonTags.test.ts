@@ -13,7 +13,7 @@ test.each([
   [['AB', 'A'], ''],
   [['AB', 'BA'], 'AB'],
   [['AB'], 'AB'],
-])('transactions tagged %j have "%s" in common', async (tags, common) => {
+])('for transactions tagged %j, the sheet starts with "%s" selected', async (tags, common) => {
   const selected = tags.map(tagged) as unknown as Selected;
   const { result } = await renderHook(() => useCommonTags(selected));
   expect(result.current.commonTags.map(({ id }) => id).join('')).toBe(common);

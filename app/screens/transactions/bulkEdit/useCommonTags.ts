@@ -23,8 +23,9 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 }
 
 /**
- * Returns the tags of the selected transactions if all have the same tags. Applying tags replaces
- * all earlier ones. So a tag that only some transactions have must not appear selected.
+ * Returns the tags of the selected transactions if all have exactly the same tags, otherwise none.
+ * Applying tags replaces all earlier ones. So a tag that only some transactions have must not
+ * appear selected.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

@@ -51,7 +51,8 @@ export function TransactionDetailScreen({ transactionId, isIncome, ...navigation
   }
   return (
     <TransactionDetailBody
-      // Starts over for each transaction, because the state of an edit belongs to only one.
+      // Resets the state for each transaction, because an unfinished edit belongs to only one of
+      // them.
       key={node.id}
       transaction={getFragment(TransactionDetail_TransactionFragmentDoc, node)}
       isIncome={isIncome}

@@ -228,9 +228,10 @@ test('pressing the other side of a transfer shows that transaction in the same s
     }),
   );
   expect(opened).toEqual([]);
-  // The old transaction is already hidden, because any press is now meant for the other one.
+  // The first transaction is already hidden, because any press is now meant for the other one.
   expect(screen.queryByText('Corner Cafe')).toBeNull();
-  // The other transaction is not a paycheck, although the first one was opened as one.
+  // The screen was opened with a paycheck, but the other side of the transfer does not count as
+  // one.
   other.resolve({ viewer, transaction: { ...whole, id: 't2' } });
   await screen.findByText('Change Date');
   await toggle('Recurring');
@@ -327,8 +328,8 @@ test('"Recurring" removes a transaction from its charge, and asks for a charge w
         }),
       },
       TransactionDetail: jest
-        // The merchant is a restaurant. Nobody subscribes to a restaurant, even if its charges look
-        // regular.
+        // After the removal, the service still finds regular charges, but at a restaurant. These do
+        // not count as a subscription.
         .fn<object, []>(() => ({
           viewer,
           transaction: { ...whole, subscription: subscription('restaurant') },

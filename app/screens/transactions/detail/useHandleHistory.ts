@@ -15,7 +15,10 @@ function getText({ subscription, relatedTransactions: { edges } }: Transaction):
   return edges.length > 0 ? `See History (${edges.length})` : '';
 }
 
-/** Returns the text and the handler of the button that opens related transactions. */
+/**
+ * Returns the text and the handler of the button that opens the transaction's subscription. Without
+ * a subscription, the button opens the related transactions.
+ */
 export function useHandleHistory(transaction: Transaction) {
   const { id, shortName, category, subscription, relatedTransactions } = transaction;
   const hasOthers = relatedTransactions.edges.length > 1;

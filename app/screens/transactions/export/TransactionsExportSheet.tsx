@@ -48,7 +48,8 @@ export function TransactionsExportSheet({
   useHoldSheet(isLoading);
   const [isSent, setIsSent] = useState(false);
 
-  // If the user shares their account with nobody, they are their own primary user.
+  // The export of a shared account goes to its primary user. A user who shares with nobody receives
+  // it themselves.
   const viewer = useCachedViewer().either;
   const email = viewer?.organization ? viewer.organization.primaryUser?.email : viewer?.email;
   const address = (

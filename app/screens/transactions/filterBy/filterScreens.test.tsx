@@ -40,7 +40,7 @@ describe('the amount filter', () => {
     ['Exactly', { Amount: '$10,000,000' }, { eqAmount: 1_000_000_000 }],
     ['Exactly', { Amount: '$10,000,000.01' }, 'Amount must be less than $10,000,000'],
     ['Exactly', { Amount: '' }, 'Invalid amount'],
-    // Leaving the field completes the amount.
+    // Leaving the field completes the amount to `$12.50`.
     ['Greater than', { Amount: '$12.5' }, { gteAmount: 1250 }],
     ['Less than', { Amount: '$20' }, { ltAmount: 2000 }],
     ['Between', { Minimum: '$5', Maximum: '$10.50' }, { gteAmount: 500, ltAmount: 1050 }],
@@ -128,7 +128,7 @@ describe('the date filter', () => {
   });
 });
 
-test('the user can replace money in with money out', async () => {
+test('the user can switch the filter from money in to money out', async () => {
   await renderScreen(FilterTransactionsByTransactionType, {
     route: Route.AppModal_TransactionsListFilterByTransactionType,
     params: { transactionType: 'credit', updateTransactionType: update },

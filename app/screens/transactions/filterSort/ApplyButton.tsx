@@ -12,7 +12,10 @@ interface Props extends Pick<FilterSortParams, 'formArea' | 'screenName' | 'list
   onPressClear: () => void;
 }
 
-/** The buttons below both tabs. Changes reach the list only when the user presses "Apply". */
+/**
+ * The buttons below the filter tab and the sort tab. Changes reach the list only when the user
+ * presses "Apply".
+ */
 export function ApplyButton({ formArea, screenName, listType, onPressClear }: Props) {
   const closeModal = useCloseModal();
   const apply = () => {

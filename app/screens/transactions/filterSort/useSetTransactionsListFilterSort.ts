@@ -6,7 +6,10 @@ import type {
   TransactionListFilters,
 } from '~/components/transactions/filters/TransactionListFilters';
 
-/** Returns a function that changes some fields of one copy of the filters. */
+/**
+ * Returns a function that changes some of a list's filters. `filterType` says in which copy, for
+ * example the applied filters or those being edited.
+ */
 export const useSetTransactionsListFilterSort = (formArea: FormArea, filterType: FilterCopy) =>
   useCallback(
     (fields: Partial<TransactionListFilters>) =>

@@ -54,7 +54,7 @@ function NoteForm({
         placeholder="Enter here..."
         accessibilityLabel="Note"
         returnKeyType="done"
-        // Otherwise the Android keyboard has a key for a new line instead of "Done".
+        // Shows a "Done" key on the Android keyboard instead of a key for a new line.
         submitBehavior="blurAndSubmit"
         autoFocus={!initialNote}
       />

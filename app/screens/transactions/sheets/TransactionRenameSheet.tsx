@@ -16,8 +16,8 @@ function RenameForm({
   onRename,
   onRequestClose,
 }: Omit<Props, 'transactionNodeId'> & { shortName: string }) {
-  // Whether a name has been sent. The service may have saved it even without a response, so the old
-  // name must be sent, too.
+  // Whether a name has been sent. The service may have saved it even without a response. So if the
+  // user then returns to the old name, that name must be sent, too.
   const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

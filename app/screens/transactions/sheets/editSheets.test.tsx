@@ -23,7 +23,7 @@ import { TransactionTagsSheet } from './TransactionTagsSheet';
 
 const save = () => userEvent.press(screen.getByText('Save'));
 
-/** Returns the transaction that the service currently has. */
+/** Returns an API response with the transaction as the service currently has it. */
 const now = (fields: object) => ({
   EditedTransaction: { transaction: { __typename: 'Transaction', id: 't1', ...fields } },
 });
@@ -75,7 +75,7 @@ test.each([
   ['Dinner', 'Dinner', 'Save', 'Lunch'],
   ['Dinner', 'Dinner', 'Remove', null],
 ])(
-  'a note that is shown as %j (stored: %j) is sent by "%s" as %j',
+  'the field shows %j for the note %j, and "%s" saves %j',
   async (shown, initialNote, button, newNote) => {
     const onChange = jest.fn(async () => {});
     const onRequestClose = jest.fn();
@@ -226,7 +226,7 @@ test('an open sheet keeps the selected tags when the experiment’s variant arri
   expect(screen.getByLabelText('Trip')).toBeChecked();
 });
 
-test('the sheet with all tags in one list starts with the tax mark, and applies the selected tags', async () => {
+test('the sheet with all tags in one list puts "Tax Deductible" first, and applies the selected tags', async () => {
   const onSubmit = jest.fn();
   const toEdges = (...names: string[]) => ({
     edges: names.map((tagName) => ({ node: { id: `id of ${tagName}`, tagName } })),

@@ -19,7 +19,8 @@ export function SplitRow({ editor, index, categories }: Props) {
   const update = (patch: Partial<EditedSplit>) =>
     editor.handleTransactionSplitRowUpdate(index, patch);
   const [showsMore, setShowsMore] = useState(Boolean(note || ignoredFrom));
-  // If all amounts are equal, removing a split always removes the last one.
+  // With equal amounts, removing a split always removes the last one, so only that one has the
+  // button.
   const canRemove =
     index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);
   const options = categories.map(toCategoryOption);

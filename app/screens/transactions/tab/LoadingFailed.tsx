@@ -18,7 +18,8 @@ const REFUSED = {
 /** Replaces only the list, so that the search field above it keeps its text. */
 export const LoadingFailed = ({ error, onRetry }: Props) => (
   <LoadFailed
-    // A response that cannot be read counts as a network error, too, but then the connection works.
+    // If a response arrives but cannot be read, `networkError` is set, too, although the connection
+    // works.
     {...(error.networkError && !error.response ? UNREACHABLE : REFUSED)}
     onRetry={onRetry}
   />

@@ -39,8 +39,8 @@ export function TransactionsListBody({
   const { connectionNodes, fetching, refetching, refetch, error, refreshError } = paging;
   const isEmpty = connectionNodes?.length === 0;
   const isNarrowed = filterCount > 0 || searchQuery !== null;
-  // Whether the user has no transactions at all. Without a bank, they may still have manual ones,
-  // even if a search finds none.
+  // Whether the user has no transactions, not even manual ones. Keeps its value during a search or
+  // with filters, because an empty result then proves nothing.
   const hasNoEntry = useKeptWhile(isNarrowed || paging.isOutdated, isEmpty);
   const goalSuggestion = useGoalSuggestion({ hasGoal, isNarrowed });
   const refresh = useCallback(() => {

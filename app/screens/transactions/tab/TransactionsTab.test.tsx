@@ -165,7 +165,7 @@ test('a user without a bank sees manual transactions, and a message if a search 
   await screen.findByText(/search of "cafe"/);
 });
 
-test('the list names and totals each month while more pages load, and can be refreshed', async () => {
+test('the list shows each month’s name and total, loads more pages, and can be refreshed', async () => {
   const cafe = { id: 't1', date: '2020-05-31', shortName: 'Corner Cafe', amount: 1234 };
   const gym = { id: 't2', date: '2020-05-02', shortName: 'Gym', amount: 2345 };
   const pay = { id: 't3', date: '2020-04-02', shortName: 'Salary', amount: -345_600 };

@@ -6,7 +6,7 @@ import { initialState, stateReducer } from './listScreenState';
 
 /**
  * Returns the search text and its setter. The text is stored with the filters, because exports use
- * it, too. If it is removed there, the search field is cleared.
+ * it, too. So clearing the filters also clears the search field.
  */
 export function useTransactionSearch() {
   const filters = useTransactionsListFilterSort('transactionDetails', 'applied');

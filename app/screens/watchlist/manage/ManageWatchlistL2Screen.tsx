@@ -16,7 +16,10 @@ interface Props {
   navigateToAddToWatchlist: () => void;
   navigateBack: () => void;
   setNavigationOptions: SetNavigationOptions;
-  /** The value from the previous screen, used until this screen's own data has loaded. */
+  /**
+   * The variant of the experiment that lets users reorder the watchlist. It comes from the previous
+   * screen, and applies until this screen's own data has loaded.
+   */
   watchlistReorderCohortSlug?: string | undefined;
 }
 

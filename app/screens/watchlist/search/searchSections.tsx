@@ -32,8 +32,8 @@ export const getLastMonthCountText = (count: number): string =>
   `${count} ${count === 1 ? 'transaction' : 'transactions'} last month`;
 
 /**
- * Returns the first rows in the service's order. Without a search, the rows that the user came from
- * are listed first.
+ * Returns the first rows, in the service's order. Without a search, they start with the category or
+ * tag from whose screen the user came.
  */
 function pickRows<Entry extends { id: string }>(
   rows: Entry[],

@@ -5,8 +5,8 @@ import type { Moves } from '../StepProps';
 
 type Side = 'left' | 'right';
 
-// The zone that was pressed last. Each step has its own zones, so the keyboard focus must move to
-// the new one.
+// The side that was pressed last. Each step renders new buttons, so the keyboard focus must move to
+// the new button on that side.
 let pressedLast: Side | null = null;
 
 function Zone({ side, label, onPress }: { side: Side; label: string; onPress: () => void }) {
@@ -37,8 +37,9 @@ function Zone({ side, label, onPress }: { side: Side; label: string; onPress: ()
 }
 
 /**
- * Adds a button on each side that goes back or forward. Keyboards need them, and a browser never
- * reports that a screen reader is on.
+ * Adds invisible buttons on the left and right that go back and forward, also with a keyboard. If a
+ * screen reader is on, `StepNavigation` shows visible buttons instead. Browsers never report a
+ * screen reader, so these buttons need labels, too.
  */
 export function TapZoneWrapper({ onPrevious, onNext, children }: Moves & { children: ReactNode }) {
   const hasZones = !useIsScreenReaderEnabled();

@@ -15,7 +15,7 @@ const TABS = {
 
 const AT_FIRST = 10;
 
-/** Lists all of a week's transactions, because a week has few enough of them. */
+/** Lists a week's transactions instead of its categories, because a week has few transactions. */
 export function SpentTransactions({ viewer }: { viewer: FragmentType<typeof ViewerDocument> }) {
   const all = useMemoizedNodesFromConnection(getFragment(ViewerDocument, viewer).spentTransactions);
   const [selected, setSelected] = useState<keyof typeof TABS>('byAmount');

@@ -86,7 +86,7 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('the card of a past month without income compares the spending with nothing', async () => {
+test('without a limit or income, the card of a past month compares the spending with nothing', async () => {
   await show({ ...NO_INCOME, isPast: true });
   expect(screen.queryByText(/Income By|On Track/)).toBeNull();
 });
@@ -94,7 +94,7 @@ test('the card of a past month without income compares the spending with nothing
 test.each([
   [80_000, true],
   [0, false],
-])('whether the chart has a line for an income of %i cents: %s', async (income, isDrawn) => {
+])('with an income of %i cents, the chart has an income line: %s', async (income, isDrawn) => {
   await show({ ...NO_INCOME, income });
   const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
   await fireEvent(chart!, 'layout', { nativeEvent: { layout: { width: 300 } } });
@@ -105,9 +105,9 @@ test.each([
 });
 
 test.each([
-  ['a limit can be set from a month that has none', {}, 'Set Up', true],
+  ['the user can set a limit from the card of a past month without one', {}, 'Set Up', true],
   [
-    'a month before the first budget opens the budget instead of the limit’s editor',
+    'if the user has a budget, a month without a limit opens the budget instead of the limit’s editor',
     { typeNow: 'budget' },
     'None',
     false,
@@ -119,7 +119,7 @@ test.each([
   expect(opened[0]?.name === Route.AppModal_EditSpendLimitSheet).toBe(isEditor);
 });
 
-test('analytics receives the gauge only once a day, and only if there is a projection', async () => {
+test('the gauge is reported to analytics only once a day, and only if there is a projection', async () => {
   useSpendLimitStore.setState({ lastTimeSpendGaugeAnalyticsSent: null });
   const trackEvent = jest.spyOn(analytics, 'trackEvent');
   const getReports = () =>

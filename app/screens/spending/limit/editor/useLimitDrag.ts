@@ -11,8 +11,8 @@ interface Graph {
 }
 
 /**
- * Handles the drag in a class, because functions inside a gesture are compiled with copies of their
- * variables.
+ * Handles the drag in a class. Functions inside a gesture are compiled with copies of the variables
+ * that they use, so they would miss later changes.
  */
 class LimitDrag {
   private graph: Graph;
@@ -44,8 +44,8 @@ export function useLimitDrag(graph: Graph) {
   const [drag] = useState(() => new LimitDrag(graph));
   useLayoutEffect(() => drag.follow(graph));
   return useMemo(
-    // Starts after 2 pixels, before anything around it scrolls. A press without a movement changes
-    // nothing.
+    // Starts after 2 pixels, so that the page around the graph does not scroll instead. A press
+    // without a movement changes nothing.
     () => Gesture.Pan().runOnJS(true).minDistance(2).onBegin(drag.begin).onUpdate(drag.move),
     [drag],
   );

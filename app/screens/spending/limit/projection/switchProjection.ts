@@ -51,8 +51,8 @@ function showDisableProjectionFailureToast({ disableProjectionEventProps }: Disa
   });
 }
 
-// Both functions show errors instead of throwing them. After a failure, the screen stays open for
-// another attempt.
+// The next two functions show errors instead of throwing them. After a failure, the screen stays
+// open for another attempt.
 
 export async function handleEnableProjection(screen: Enabling): Promise<void> {
   try {

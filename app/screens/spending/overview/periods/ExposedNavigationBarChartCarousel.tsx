@@ -54,8 +54,8 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const row = useRef<HostInstance>(null);
   const lastScroll = useRef<NativeScrollEvent>(null);
   const [selected, setSelected] = useState<HostInstance | null>(null);
-  // Counts the jumps to the end of the chart. After each, the selected box may have to be scrolled
-  // into view again.
+  // Counts how often the chart has jumped to its end. After each jump, the selected box may have to
+  // be scrolled into view again.
   const [jumps, setJumps] = useState(0);
 
   const reveal = (x: number, _y: number, width: number) => {

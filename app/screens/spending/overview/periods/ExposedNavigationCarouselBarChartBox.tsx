@@ -4,7 +4,7 @@ import { OutlierCap } from '~/images/spending/OutlierCap';
 import type { CarouselItem } from './transformConsolidatedDataToCarouselData';
 
 interface Props extends Omit<CarouselItem, 'uniqueKey'> {
-  /** Called with the view of the selected box. */
+  /** Receives the view of the selected box, or null once the box is no longer selected. */
   onSelected: (view: HostInstance | null) => void;
 }
 

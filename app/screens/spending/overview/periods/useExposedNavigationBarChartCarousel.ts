@@ -17,7 +17,8 @@ export interface CarouselProps {
 export function useExposedNavigationBarChartCarousel({ viewer, fetching }: CarouselProps) {
   const { timePeriod: selected, setTimePeriod } = useTimePeriod();
   const shown = useShownTimePeriod();
-  // Keeps the labels of the old bars until those of another type of period have loaded.
+  // While another type of period loads, the chart still shows the old bars, so they keep their
+  // labels. For example, months keep their names until the quarters have loaded.
   const timePeriod = selected.name === shown.name ? selected : shown;
 
   const [refetchingIntervalIndex, setRefetchingIntervalIndex] = useState(NO_BAR);

@@ -45,8 +45,8 @@ interface Props {
 }
 
 /**
- * Slides up from the bottom of a question. Shows whether the answer is right, and the correct
- * amount.
+ * Slides up from the bottom of a question. Shows whether the user's answer is right, and explains
+ * the correct one.
  */
 export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Props) {
   const look = isCorrect ? RIGHT : WRONG;

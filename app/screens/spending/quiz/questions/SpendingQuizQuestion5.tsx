@@ -13,7 +13,7 @@ export function SpendingQuizQuestion5({ onContinue }: { onContinue: () => void }
   const { correctAnswers, interests } = useRedux((state) => state.spendingQuiz);
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const { isCorrect, submit } = useAnswer(5);
-  // After a wrong answer, marks only the wrong option.
+  // After a wrong answer, marks only "Lottery Tickets", and only if the user selected it.
   const marked = isCorrect === false ? chosen.filter((id) => id === DECOY) : chosen;
 
   const toggle = (id: string) =>

@@ -4,7 +4,10 @@ import { ResultsCard } from './ResultsCard';
 import { SpendingQuizInterests } from './SpendingQuizInterests';
 
 interface Props {
-  /** The data of the first question. */
+  /**
+   * The yearly cost of the user's subscriptions in cents, and whether they have a budget. Null
+   * until the data has loaded.
+   */
   data: { amount: number; isBudgetSetUp: boolean } | null;
   onContinue: () => void;
 }

@@ -18,7 +18,8 @@ interface Options {
 
 /**
  * Returns a function that opens the editor for splitting a transaction. The first time, the user
- * chooses a method before that.
+ * chooses a method before that. For a part of a split, a sheet opens instead, where the user can
+ * change or remove the split.
  */
 export function useOnPressSplitRow({ transaction, setTransactionId }: Options) {
   const method = useUserUiSettings()?.split_transactions;

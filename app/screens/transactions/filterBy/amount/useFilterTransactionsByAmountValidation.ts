@@ -13,7 +13,10 @@ interface Options {
   setAmountFilter: (filter: AmountFilter) => void;
 }
 
-/** Allows the user to confirm the filter only if it is complete and has changed. */
+/**
+ * Allows the user to confirm the filter only if it is complete and has changed. "All Amounts" can
+ * always be confirmed.
+ */
 export function useFilterTransactionsByAmountValidation({
   kind,
   amountFilter,

@@ -77,7 +77,10 @@ const AT_REST_MS = 300;
 
 const CAMPAIGNS = <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />;
 
-/** Lists all transactions, grouped by month. */
+/**
+ * Lists the transactions that match the filters. Groups them by month, unless they are sorted by
+ * amount.
+ */
 export const List = memo(function List({
   transactions,
   isOutdated,
@@ -155,7 +158,7 @@ export const List = memo(function List({
       if (item.type === 'header') {
         return (
           <TransactionListSectionHeader
-            // Keeps the header from being reused for another month, which has another total.
+            // Keeps `FlashList` from reusing the header for another month, which has another total.
             key={item.id}
             sectionKey={item.id}
             filters={filters}

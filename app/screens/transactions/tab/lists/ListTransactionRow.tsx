@@ -21,8 +21,8 @@ interface Props extends Pick<
 }
 
 /**
- * A row of the transactions tab. Each row watches only its own selection, so that selecting one
- * renders only one again.
+ * A row of the transactions tab. Each row watches only its own selection, so that selecting a row
+ * does not render the others again.
  */
 export const ListTransactionRow = memo(function ListTransactionRow({
   transaction: source,
