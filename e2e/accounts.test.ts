@@ -69,7 +69,7 @@ test('editing an account that another phone has deleted keeps the typed name, th
     assert.equal(await field(page, 'Account Name').inputValue(), 'Cookie jar'),
   );
   await page.getByLabel('Back button').last().click();
-  await page.getByText('This account is no longer here.').waitFor();
+  await page.getByText('This account is no longer available.').waitFor();
 });
 
 test('a broken bank connection can be repaired after two failed attempts', async () => {

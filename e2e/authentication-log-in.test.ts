@@ -98,7 +98,7 @@ test('the sign-in page reports each failure, allows another try and resets a for
   await link.goto(mail.link);
   await link.getByLabel('New Password').fill('jo-writes-again');
   await link.getByRole('button').click();
-  await link.getByText('Your password is changed').waitFor();
+  await link.getByText('Your password has been changed').waitFor();
 
   await enterPassword(page, 'jo-writes-again');
   await waitForHome(page);

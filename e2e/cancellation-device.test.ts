@@ -40,7 +40,7 @@ test('the phone cancels a subscription on the provider’s site after failed log
   await text('That login didn’t work').waitFor();
   await press('OK');
   await signIn('partner');
-  await text('Sign in with Peacock itself').waitFor();
+  await text('Sign in with your Peacock login').waitFor();
   await press('OK');
   await site.getByRole('link', { name: 'Sign in' }).click();
   await site.getByRole('link', { name: 'Forgot password?' }).click();

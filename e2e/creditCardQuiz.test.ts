@@ -62,7 +62,7 @@ test('a good credit score leads to a kind of card for each benefit, each with it
   const lists: string[] = [];
   for (const button of await page.getByRole('button', { name: BROWSE }).all()) {
     const [list] = await Promise.all([page.context().waitForEvent('page'), button.click()]);
-    await list.getByText('This page is a sample.').waitFor();
+    await list.getByText('This is a sample page.').waitFor();
     lists.push(await list.getByRole('heading').innerText());
     await list.close();
   }

@@ -105,7 +105,7 @@ test('a restart shows the last chart and loads visible cards first, but never a 
 test('dashboard cards can be moved by touch and keyboard and switched off, and stay that way', async () => {
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
-  const title = page.getByText('Choose your cards, and drag them into your order.');
+  const title = page.getByText('Choose your cards and drag them into the order you want.');
   assert.equal(await groundOf(title), await groundOf(button(page, /^Close/)));
 
   const charts = page.getByRole('switch', { name: /^(Net Worth|Credit Score|Cash Management)$/ });

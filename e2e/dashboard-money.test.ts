@@ -150,7 +150,7 @@ test('without a budget, spending is compared with the income that the user has e
   const amount = page.getByRole('textbox').filter({ visible: true });
   await amount.fill('98765');
   await button(page, 'Save').click();
-  await page.getByText('As you entered it').waitFor();
+  await page.getByText('Entered by you').waitFor();
   const left = wholeDollars(9_876_500 - spent);
   await button(page, 'Back button').click();
   await chart.getByText(`${left} under average income`).waitFor();

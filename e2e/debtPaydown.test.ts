@@ -257,7 +257,7 @@ test('a card joins the debt plan, another is dragged beyond the visible list, an
   await press('Continue');
 
   // The dots let the user skip the new card. Its goal is then requested at the end.
-  const dots = page.getByRole('slider', { name: 'Cards of your plan' });
+  const dots = page.getByRole('slider', { name: 'Cards in your plan' });
   for (const name of [TRAVEL, CASH_BACK]) {
     // Waits until the card's field has taken the focus. Otherwise the field would receive the arrow
     // key.

@@ -13,7 +13,7 @@ test('the debug menu opens four error screens, and its crash triggers are report
   for (const [kind, words] of [
     ['Client', /^Something went wrong in the app/],
     ['Network', 'We can’t connect right now'],
-    ['Firewall', 'Your connection was refused'],
+    ['Firewall', 'Your connection was blocked'],
     ['GraphQL', /^Something went wrong on our side/],
   ] as const) {
     await press('Test Triggers', `Show ${kind} Error Screen`);

@@ -64,7 +64,7 @@ test('a refused bank login and an unavailable bank each have their own message',
   await bankWindow.getByLabel('Username').fill('sam');
   await bankWindow.getByLabel('Password').fill('wrong');
   await bankWindow.getByRole('button', { name: 'Log in' }).click();
-  await bankWindow.getByText('The username or password is wrong.').waitFor();
+  await bankWindow.getByText('Your username or password is incorrect.').waitFor();
   await bankWindow.getByRole('link', { name: 'Close' }).click();
   await page.getByText('Maplewood Mutual didn’t accept your username or password.').waitFor();
   await button(page, 'OK').click();

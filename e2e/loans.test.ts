@@ -80,7 +80,7 @@ test('a low income is refused, a higher one leads to an offer, and the SSN is st
   await press('Back button');
 
   const [offer] = await Promise.all([page.context().waitForEvent('page'), press(SUBMIT)]);
-  await offer.getByText('This page is a sample.').waitFor();
+  await offer.getByText('This is a sample page.').waitFor();
   await offer.getByText('$27,000.00').waitFor();
   await offer.getByText('$621.13').waitFor();
   const offerUrl = offer.url();

@@ -48,7 +48,7 @@ test('the form for a new card shows all digits on a small phone', async (t) => {
   // Leaves out the security code, because a complete card would be submitted.
   const parts = {
     'Card number': '4242424242424242',
-    'Expiry date, month and year': '1230',
+    'Expiration date, month and year': '1230',
     'ZIP code': '11201',
   };
   for (const [part, text] of Object.entries(parts)) {

@@ -61,7 +61,7 @@ test('a card is added only once, although the first response is lost', async () 
 
   await fail('AddStripePaymentMethod', { drop: true });
   await page.getByLabel('Card number').fill('5555555555554444');
-  await page.getByLabel(/^Expiry date/).fill('1235');
+  await page.getByLabel(/^Expiration date/).fill('1235');
   await page.getByLabel('Security code').fill('123');
   await page.getByLabel('ZIP code').fill('10001');
   await page.getByText('Something went wrong').waitFor();

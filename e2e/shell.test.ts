@@ -102,7 +102,7 @@ test('each connection problem has its own error screen, which closes once the pr
   const seeTitle = (name: string) => page.getByRole('heading', { name }).waitFor();
   await control({ ...failure, status: 403 });
   await page.reload();
-  await seeTitle('Your connection was refused');
+  await seeTitle('Your connection was blocked');
   await pass();
   await control({ ...failure, status: 500 });
   // The app retries by itself only if the connection failed. Here the user has to.

@@ -147,7 +147,7 @@ const PAGES: Page[] = [
     steps: [{ link: '/link/selectpaymentmethod' }, { press: '+ Add new card' }],
     fields: {
       'Card number': [[[type('4242424242424242'), rubOut('2'), type('9')], '4942 4242 4242 4242']],
-      'Expiry date, month and year': [
+      'Expiration date, month and year': [
         [[type('12/2029')], '12/29'],
         [[type('1/29')], '01/29'],
         [[paste('1229')], '12/29'],

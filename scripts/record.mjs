@@ -7,7 +7,7 @@ import { fail, JEST, generate, install, root, run } from './lib/tools.mjs';
 const all = readdirSync(path.join(root, 'e2e/tour/tables')).map((file) => path.parse(file).name);
 const words = process.argv.slice(2);
 const stranger = words.find((word) => !all.includes(word));
-if (stranger) fail(`No table of the tour is named "${stranger}": there are ${all.join(', ')}.`);
+if (stranger) fail(`The tour has no table named "${stranger}". It has: ${all.join(', ')}.`);
 
 await install();
 await generate();

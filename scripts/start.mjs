@@ -17,14 +17,16 @@ function readOptions() {
     return parseArgs({ options }).values;
   } catch (error) {
     const [complaint] = error.message.split('. ');
-    return fail(`${complaint}. "npm start --" may be followed by --port 4100, --reset and --host.`);
+    return fail(
+      `${complaint}. "npm start --" takes these options: --port 4100, --reset and --host.`,
+    );
   }
 }
 
 const given = readOptions();
 const port = Number(given.port);
 if (!Number.isInteger(port) || port < 1 || port > 65535) {
-  fail(`A port is a whole number from 1 to 65535, not "${given.port}".`);
+  fail(`The port must be a whole number from 1 to 65535, not "${given.port}".`);
 }
 
 /**
@@ -42,7 +44,7 @@ for (const host of given.host ? [undefined] : ['127.0.0.1', '::1']) {
   const error = await refusal(host);
   if (error?.code === 'EADDRINUSE') {
     fail(
-      `Port ${port} is taken by another program; end that one, or choose another: npm start -- --port ${port + 1}`,
+      `Port ${port} is already in use. Stop the program that uses it, or choose another port: npm start -- --port ${port + 1}`,
     );
   }
   // Not every machine has an IPv6 address.
@@ -57,8 +59,8 @@ function buildForLater() {
   const build = startGroup(process.execPath, ['scripts/build.mjs'], { stdio: 'ignore' });
   setPriority(build.pid, constants.priority.PRIORITY_LOW);
   build.on('close', (code) => {
-    if (code === 0) console.log('The quicker build of the app is ready for the next start.');
-    if (code === 1) console.error('The quicker build of the app failed: "npm run build" says why.');
+    if (code === 0) console.log('The faster build is ready. Your next start will use it.');
+    if (code === 1) console.error('The faster build failed. To see why, run: npm run build');
   });
 }
 
@@ -68,7 +70,7 @@ if (!isWebBuilt()) {
   // Marks the draft as used, because unused drafts are deleted after a while.
   const touch = () => utimesSync(path.join(root, served), new Date(), new Date());
   setInterval(touch, 60_000).unref();
-  console.log('A quicker build follows in the background, for the next start.');
+  console.log('A faster build is being made in the background for your next start.');
   buildForLater();
 }
 

@@ -136,7 +136,7 @@ const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
 const waitedFor = (tests) =>
   tests.length > 0
     ? `\nIt was waiting for ${tests.join(', ')}`
-    : '\nAll tests had ended, but not what one of them does afterwards.';
+    : '\nAll tests had finished, but something that one of them started was still running.';
 
 /** Returns the files in which a test has failed, or all files if no failure is known. */
 function failedAmong(files, failures = []) {
@@ -279,7 +279,7 @@ const firstDownload = {
   async work() {
     const kb = Math.round(sizeOfFirstDownload() / 1000);
     const isSmall = kb <= FIRST_DOWNLOAD_KB;
-    const output = `It has ${kb} KB. docs/measure-speed.md tells how to find what has grown.`;
+    const output = `It is ${kb} KB. docs/measure-speed.md explains how to find what has grown.`;
     return { passed: isSmall ? 1 : 0, failed: isSmall ? 0 : 1, output };
   },
 };
@@ -427,7 +427,7 @@ async function doJob({ name, work, mayTryAgain }) {
   const since = Date.now();
   const result = await work();
   if (!result.failed || !mayTryAgain) return report(name, result, since);
-  console.log(`? ${name} failed, and is tried once more at the end\n${result.output}`);
+  console.log(`? ${name} failed and will be retried at the end\n${result.output}`);
   const { failures = [], passedElsewhere = 0 } = result;
   totals.passed += passedElsewhere;
   again.push({ name: `${name}, second try`, work: () => work(failures) });
@@ -518,6 +518,6 @@ if (isComplete) {
   }
 }
 const minutes = ((Date.now() - started) / 60_000).toFixed(1);
-console.log(`\nAll of it took ${minutes} minutes.`);
+console.log(`\nFinished in ${minutes} minutes.`);
 console.log(`${totals.passed} passed, ${totals.failed} failed`);
 process.exit(totals.failed ? 1 : 0);

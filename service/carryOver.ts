@@ -34,7 +34,7 @@ export const isAboutData = (error: unknown) =>
 const UNREADABLE = [11, 26];
 
 const cantCarryOver = (error: unknown, kept: string) =>
-  `What the data file holds can't be carried over to this version: ${(error as Error).message}. It is kept as ${kept}, and sample data takes its place.`;
+  `Your data could not be carried over to this version: ${(error as Error).message}. The old file was kept as ${kept}, and the app starts with fresh sample data.`;
 
 /**
  * Whether another version wrote the data file. An empty file has no version, so it is not outdated.
@@ -184,9 +184,11 @@ function carryOver(path: string, names: Record<string, string>): string[] {
         const copy = isNeeded ? nameToKeep(path) : beside(path, 'before-update');
         renameSync(draft, copy);
         return [
-          `The data file was from another version. Everyone who signed up keeps their data, and the sample users start from scratch. A copy of the former file is kept${isNeeded ? '' : ' until the next such update'}: ${copy}`,
+          `Your data was updated to this version. Accounts that you signed up keep everything, and the sample users start fresh. The old data is kept${isNeeded ? '' : ' until the next such update'} in ${copy}`,
           ...(homeless.length > 0
-            ? [`Only this copy still has these tables and columns: ${homeless.join(', ')}.`]
+            ? [
+                `These tables and columns could not be carried over and are only in that copy: ${homeless.join(', ')}.`,
+              ]
             : []),
         ];
       } catch (error) {

@@ -46,7 +46,7 @@ try {
   const { email, password } = sampleSignIn;
   // Tells the user at this terminal how to sign in. This is not a log message.
   process.stdout.write(
-    `Velmor Money is at ${service.url} (sign in as ${email}, password ${password})\n`,
+    `Velmor Money is running at ${service.url} (sign in as ${email}, password ${password})\n`,
   );
   if (isOpenToNetwork) {
     const { port: taken } = new URL(service.url);
@@ -58,7 +58,9 @@ try {
 } catch (error) {
   const { code, syscall, message } = error as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE') {
-    fail(`Port ${port} is taken. Stop what runs there, or choose another with --port.`);
+    fail(
+      `Port ${port} is already in use. Stop the program that uses it, or choose another port with --port.`,
+    );
   }
   if (syscall === 'listen') fail(`Port ${port} cannot be used: ${message}.`);
   if (error instanceof DataFileError) fail(message);

@@ -104,7 +104,7 @@ export function costOf(schema: GraphQLSchema, query: DocumentNode, variables: ob
   try {
     return getComplexity({ schema, query, variables, estimators: [estimate] });
   } catch {
-    throw refusal('A value is too large or not possible. Please check what you entered.');
+    throw refusal('A value is too large or isn’t valid. Please check what you entered.');
   }
 }
 

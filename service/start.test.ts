@@ -34,9 +34,9 @@ test('`npm start` reports a taken port or a wrong option before it installs or b
   const first = await holdPort(t, '127.0.0.1');
   const second = (await holdPort(t, '::1')) ?? first;
   for (const [args, port, answer] of [
-    [['--port', `${first}`], '', `Port ${first} is taken`],
-    [[`--port=${second}`], `${first}`, `Port ${second} is taken`],
-    [[], `${second}`, `Port ${second} is taken`],
+    [['--port', `${first}`], '', `Port ${first} is already in use`],
+    [[`--port=${second}`], `${first}`, `Port ${second} is already in use`],
+    [[], `${second}`, `Port ${second} is already in use`],
     [['--port=5e9'], '', 'not "5e9"'],
     [['--help'], '', "Unknown option '--help'"],
   ] as const) {
@@ -99,7 +99,7 @@ test('an update without a connection to the npm registry keeps the installed pac
     },
   });
   assert.equal(status, 1);
-  assert.match(stderr, /There is no connection to the npm registry/);
+  assert.match(stderr, /The npm registry, where the packages come from, could not be reached/);
   assert.ok(existsSync(join(folder, 'node_modules/former/package.json')));
 });
 

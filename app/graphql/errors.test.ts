@@ -50,7 +50,7 @@ test.each([
   [make('EXTERNAL_SERVICE_ERROR'), own, 'An error occurred', 'In words'],
   [make('A'), own, 'Not saved', 'In words'],
   [make('A', ''), own, 'Not saved', 'Try later'],
-  [make('A', 'Not found'), own, 'Not saved', expect.stringContaining('deleted elsewhere')],
+  [make('A', 'Not found'), own, 'Not saved', expect.stringContaining('deleted on another device')],
   [networkError, own, 'Not saved', 'Try later'],
   [networkError, { alertTitle: 'Not saved' }, 'Not saved', 'Something went wrong'],
   [new Error('a fault'), undefined, 'Error', 'Something went wrong'],

@@ -14,7 +14,7 @@ interface Options {
 const GONE = 'Not found';
 
 function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): string {
-  if (message === GONE) return 'This isn’t there any more. It may have been deleted elsewhere.';
+  if (message === GONE) return 'This no longer exists. It may have been deleted on another device.';
   if (code !== GraphQLErrorCode.VALIDATION_FAILED) return message;
   const lines = Object.entries(fieldErrors)
     // Leaves out fields that only repeat the message, because they would only add the field's

@@ -5,7 +5,7 @@ import { eventually } from './eventually.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
 import { button } from './signIn.ts';
 
-export const SAMPLE_NOTICE = /^This page is a sample/;
+export const SAMPLE_NOTICE = /^This is a sample page/;
 
 /**
  * Opens a signed-in phone that can reach only the local service. Adds functions that the tests of

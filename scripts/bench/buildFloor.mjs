@@ -21,6 +21,6 @@ export function buildFloor() {
     };
     const { code, output } = await run([EXPO, ...args, ...files], { env });
     if (code !== 0)
-      fail('The floor could not be built; the message above names the place.', output);
+      fail('The floor could not be built. The message above shows where it failed.', output);
   });
 }

@@ -103,7 +103,8 @@ export function buildWeb(flags = []) {
     keepForOpenPages(path.resolve(root, webRoot), path.join(root, DRAFTS, 'former'));
     const variables = { ...ONLY_WHAT_IS_USED, ...PLAIN_EXPORTS };
     const { code, output } = await bundle('web', webRoot, variables, flags);
-    if (code !== 0) fail('The app could not be built; the message above names the place.', output);
+    if (code !== 0)
+      fail('The app could not be built. The message above shows where it failed.', output);
     joinChunks(path.resolve(root, webRoot));
     compress(path.resolve(root, webRoot));
   });
@@ -147,7 +148,8 @@ export async function buildDraft() {
   await unlessDone('draft', state, path.join(folder, 'index.html'), async () => {
     console.log('Building the app for the browser. This takes about a minute.');
     const { code, output } = await bundle('web', folder, {}, ['--no-minify']);
-    if (code !== 0) fail('The app could not be built; the message above names the place.', output);
+    if (code !== 0)
+      fail('The app could not be built. The message above shows where it failed.', output);
     clearDrafts(path.join(root, DRAFTS));
   });
   return folder;
@@ -169,7 +171,7 @@ export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery'
     const variables = { EXPO_PUBLIC_GALLERY: '1' };
     const { code, output } = await bundle('web', folder, variables, ['--no-minify']);
     if (code !== 0) {
-      fail('The gallery could not be built; the message above names the place.', output);
+      fail('The gallery could not be built. The message above shows where it failed.', output);
     }
   });
 }

@@ -170,7 +170,7 @@ async function inTurn(name, work) {
     if (holder && holder !== process.pid && isRunning(holder)) {
       if (looks === 5) {
         console.log(
-          `Process ${holder} is at the same work: waiting for it. If it is none of this project's, delete ${lock}`,
+          `Process ${holder} is already doing this; waiting for it to finish. If it isn't part of this project, delete ${lock}`,
         );
       }
     } else if (holder === last) {
@@ -268,8 +268,11 @@ export async function install() {
     if (code === 0) return;
     obstacle ??= await findObstacle();
     if (obstacle === null)
-      fail('The packages could not be installed; npm says why above.', complaint);
-    fail('There is no connection to the npm registry, where the packages come from.', obstacle);
+      fail('The packages could not be installed. The message from npm above says why.', complaint);
+    fail(
+      'The npm registry, where the packages come from, could not be reached. Check your connection and try again.',
+      obstacle,
+    );
   });
   for (const signal of SIGNALS) process.off(signal, leave);
 }
@@ -291,7 +294,7 @@ export async function generate() {
   await unlessDone('codegen', input, 'app/graphql/schema.generated.ts', async () => {
     const { code, output } = await run([CODEGEN, '--config', 'codegen.ts']);
     if (code === 0) return removeLeftovers();
-    fail('A GraphQL document does not fit the schema; the message above names it.', output);
+    fail('A GraphQL document does not match the schema. The message above says which one.', output);
   });
 }
 

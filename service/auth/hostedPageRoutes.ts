@@ -219,7 +219,7 @@ function signUp({ service, fields, caller }: RestRequest, attempt: Attempt): Ans
   service.sendMail({
     to: values.email,
     subject: 'Verify your email',
-    text: `Your code is ${code}. It works for a few minutes.`,
+    text: `Your code is ${code}. It expires in a few minutes.`,
     code,
   });
   return codePage(attempt, token);
@@ -306,7 +306,7 @@ function reset({ service, fields }: RestRequest): Answer {
   const email = resetPassword(service.db, token, password);
   if (!email) return usedLink();
   return hostedPage({
-    title: 'Your password is changed',
+    title: 'Your password has been changed',
     text: 'Go back to the app and log in with the new one.',
     ...askAboutSharing(service, email),
   });

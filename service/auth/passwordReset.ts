@@ -17,7 +17,7 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
   service.sendMail({
     to: email,
     subject: 'Reset your password',
-    text: `Choose a new password here, within an hour: ${link}`,
+    text: `Use this link to choose a new password. It expires in one hour: ${link}`,
     link,
   });
 }

@@ -119,7 +119,7 @@ function sendOtp({ service, fields, caller }: RestRequest): Answer {
   service.sendMail({
     to: email,
     subject: 'Verify your email',
-    text: `Your code is ${code}. It works for a few minutes.`,
+    text: `Your code is ${code}. It expires in a few minutes.`,
     code,
   });
   return { json: { status: 'ok', token } };

@@ -33,7 +33,7 @@ test('users who signed up before an update still have everything that they enter
   const service = await startService({ port: 0, databasePath, webRoot: 'missing', quiet: true });
   context.after(() => service.close());
   const [first = '', ...others] = said.mock.calls.map((call) => String(call.arguments[0]));
-  assert.match(first, /Everyone who signed up keeps their data/);
+  assert.match(first, /Accounts that you signed up keep everything/);
   assert.deepEqual(
     others.map((sentence) => /: (.*)\.$/.exec(sentence)![1]),
     GONE.length > 0 ? [GONE.join(', ')] : [],
@@ -48,7 +48,7 @@ test('users who signed up before an update still have everything that they enter
 
   const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
   // New required columns need a value even in tables where these users have no rows.
-  db.exec(`ATTACH '${first.split(': ').at(-1)}' AS former`);
+  db.exec(`ATTACH '${first.split(' in ').at(-1)}' AS former`);
   const required = db
     .prepare(
       `SELECT today.name || '.' || column.name AS name

@@ -19,7 +19,7 @@ const routes: Route[] = Object.entries(PAGES).map(([path, title]) => ({
   handler: () =>
     hostedPage({
       title,
-      text: 'This page belongs to the maker’s web site, which the local service doesn’t copy.',
+      text: 'This page is on the company’s website, which isn’t part of this sample.',
     }),
 }));
 

@@ -3,7 +3,7 @@ import { hostedPage, type HostedPage } from './hostedPage.ts';
 
 export const PARTNERS_PATH = '/www/partners';
 
-const NOTICE = 'This page is a sample. Nothing is offered or applied for here.';
+const NOTICE = 'This is a sample page. Nothing here is a real offer or application.';
 const TELL = '#tell=';
 
 // The browser app adds a key to the page's address. The page sends it with each message, so that

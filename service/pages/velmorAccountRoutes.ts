@@ -40,7 +40,7 @@ export default [
     handler: () =>
       hostedPage({
         title: 'Your Velmor account',
-        text: 'This page belongs to the maker’s web site, which the local service doesn’t copy.',
+        text: 'This page is on the company’s website, which isn’t part of this sample.',
         sections: PRIVACY_POLICY,
         script: SHOW_FRAGMENT,
       }),

@@ -16,7 +16,7 @@ type Rule = (bank: string, accounts: string) => Omit<MasterAccountMessaging, 'me
 
 const disconnected: Rule = (bank, accounts) => ({
   label: `${bank} is disconnected`,
-  message: `We can’t update your ${accounts} at ${bank}. Sign in to your bank again to reconnect.`,
+  message: `We can’t update your ${accounts} at ${bank}. Log in to your bank again to reconnect.`,
   action: 're-link',
   severity: 'danger',
 });
@@ -30,7 +30,7 @@ const moved: Rule = (bank, accounts) => ({
 
 const unsupported: Rule = (bank, accounts) => ({
   label: `${bank} is no longer supported`,
-  message: `We can no longer update your ${accounts} at ${bank}. Your past transactions stay.`,
+  message: `We can no longer update your ${accounts} at ${bank}. You’ll keep your past transactions.`,
   severity: 'info',
 });
 
@@ -40,7 +40,7 @@ const RULES: Record<string, Rule> = {
   adminUpdatePermissions: (bank, accounts) => ({
     ...disconnected(bank, accounts),
     label: `${bank} needs your permission`,
-    message: `${bank} asks you to renew your permission before we can update your ${accounts}.`,
+    message: `${bank} needs you to renew your permission before we can update your ${accounts}.`,
   }),
   migrated: moved,
   unsupported,

@@ -114,7 +114,7 @@ export function CardField({
       />
       <TextInput
         {...shared}
-        accessibilityLabel="Expiry date, month and year"
+        accessibilityLabel="Expiration date, month and year"
         autoComplete="cc-exp"
         placeholder="MM/YY"
         value={shown.expiry}

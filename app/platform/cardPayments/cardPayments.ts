@@ -25,11 +25,11 @@ export const cardPayments = endWithSession<CardPayments>({
     const price = new Intl.NumberFormat('en-US', { style: 'currency', currency: currencyCode });
     const isApproved = await showKitDialog({
       title: 'Google Pay',
-      message: `${label}: ${price.format(amount)}. This build only plays the payment: no money moves.`,
+      message: `${label}: ${price.format(amount)}. This payment is simulated: you won’t be charged.`,
       confirmLabel: 'Pay',
       cancelLabel: 'Cancel',
     });
-    if (!isApproved) throw new CardPaymentError('Canceled', 'The payment was cancelled.');
+    if (!isApproved) throw new CardPaymentError('Canceled', 'The payment was canceled.');
     return { id: `tok_googlepay_${createId()}` };
   },
 });

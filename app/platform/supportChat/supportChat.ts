@@ -13,7 +13,7 @@ function open(name: string, details?: object): void {
   send(name, details);
   void showKitDialog({
     title: 'Support chat',
-    message: 'The support chat is not connected in this build of the app.',
+    message: 'Support chat isn’t available in this version of the app.',
     confirmLabel: 'OK',
   });
 }

@@ -2,7 +2,7 @@
 export const DUPLICATE_QUESTION = {
   getTitle: (institutionName: string): string => `You’ve already linked ${institutionName}`,
   explanation:
-    'Accounts that you’ve linked already won’t be added twice. Go on only if you have another login there.',
+    'Accounts you’ve already linked won’t be added again. Continue only if you have another login there.',
   confirm: 'Link another login',
   cancel: 'Go back',
 };

@@ -102,7 +102,7 @@ export function ConfirmIncomeScreen({ selectedTransactionIds, closeModal, goBack
   return (
     <ManualIncomeStep
       heading="Confirm your income"
-      paragraph="We’ll count these deposits as income, and expect the regular ones again."
+      paragraph="We’ll count these deposits as income and expect the regular ones to continue."
       footer={
         <>
           {failure && (

@@ -122,7 +122,7 @@ test('an error appears if the default payment method cannot be changed', async (
 async function typeCard(postalCode = '10001') {
   await fireEvent.press(screen.getByText('+ Add new card'));
   await fireEvent.changeText(await screen.findByLabelText('Card number'), '4242424242424242');
-  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '1299');
+  await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '1299');
   await fireEvent.changeText(screen.getByLabelText('Security code'), '123');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), postalCode);
 }
@@ -130,15 +130,15 @@ async function typeCard(postalCode = '10001') {
 test('a card is added once it is complete, and becomes the default', async () => {
   const { service, onSelect } = await open();
   await typeCard('1000');
-  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '13/99');
+  await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '13/99');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
-  screen.getByText('Please check the expiry date.');
+  screen.getByText('Please check the expiration date.');
   // The user inserts the missing 2 before the 3. This must not become 12/39.
-  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '123/99');
+  await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '123/99');
   // The user deletes the 3. This must not become January.
-  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '1/99');
+  await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '1/99');
   expect(cardPayments.calls).toEqual([]);
-  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '12/99');
+  await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '12/99');
   await isClosed();
   expect(service.requestsOf('AddStripePaymentMethod').map(({ variables }) => variables)).toEqual([
     { input: { stripeSourceId: 'tok_visa_4242_1230_test', makeDefault: true } },
@@ -153,14 +153,14 @@ test('a saved card stays complete when Android fills in all its fields at once',
   await screen.findByLabelText('Card number');
   const parts = [
     ['Card number', '4242424242424242'],
-    [/^Expiry date/, '12/2099'],
+    [/^Expiration date/, '12/2099'],
     ['Security code', '123'],
     ['ZIP code', '10001'],
   ] as const;
   const fields = parts.map(([label]) => screen.getByLabelText(label).props);
   await act(() => fields.forEach(({ onChangeText }, index) => onChangeText(parts[index]![1])));
   expect(screen.getByLabelText('Card number').props.value).toBe('4242 4242 4242 4242');
-  expect(screen.getByLabelText(/^Expiry date/).props.value).toBe('12/99');
+  expect(screen.getByLabelText(/^Expiration date/).props.value).toBe('12/99');
   await isClosed();
   expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(1);
 });

@@ -24,7 +24,7 @@ const isCardReady = (card: CardDetails): boolean =>
 function findProblem(card: CardDetails): string | null {
   if (card.postalCode.length < ZIP_LENGTH) return null;
   if (card.validNumber !== 'Valid') return 'Please check your card number.';
-  if (card.validExpiryDate !== 'Valid') return 'Please check the expiry date.';
+  if (card.validExpiryDate !== 'Valid') return 'Please check the expiration date.';
   return card.validCVC === 'Valid' ? null : 'Please check the security code.';
 }
 

@@ -175,7 +175,7 @@ test('if no charge is due this week, the next three are shown, and the others on
   await press('See 2 later charges');
   for (const name of names) screen.getByText(name);
   await press('Payday');
-  await screen.findByText('No paycheck in sight');
+  await screen.findByText('No upcoming paycheck');
   await press('7 days');
 });
 

@@ -307,7 +307,7 @@ test('closing the account shows whether that succeeded, failed or may have succe
   for (const [answer, outcome] of [
     [refusal('REFUSED', 'No'), /^Sorry! We ran into an error closing your account/],
     [() => Promise.reject(new TypeError('Lost')), /the closure may have gone through/],
-    [{ closeSavingsPlan: { savingsPlan: { isClosing: true } } }, /^Your account closes when/],
+    [{ closeSavingsPlan: { savingsPlan: { isClosing: true } } }, /^Your account will close once/],
     [{ closeSavingsPlan: { savingsPlan: { isClosing: false } } }, 'Your account has been closed.'],
   ] as const) {
     service.answer({ CloseSavingsPlan: answer });

@@ -58,10 +58,10 @@ afterEach(() => {
 const day = (date: string, amount: number) => ({ date, amount });
 
 test.each([
-  [40_000, null, '$60 less than last month by this day', 'Left to spend', '$2,600'],
-  [46_000, null, 'The same as last month by this day', 'Left to spend', '$2,540'],
-  [46_000, 40_000, 'The same as last month by this day', 'Over income by', '$60'],
-  [50_000, 0, '$40 more than last month by this day', 'Over income by', '$500'],
+  [40_000, null, '$60 less than this time last month', 'Left to spend', '$2,600'],
+  [46_000, null, 'Same as this time last month', 'Left to spend', '$2,540'],
+  [46_000, 40_000, 'Same as this time last month', 'Over income by', '$60'],
+  [50_000, 0, '$40 more than this time last month', 'Over income by', '$500'],
 ])(
   'spending of %i cents is compared with last month and the income (set by the user: %p)',
   async (spent, customEarningsCents, comparison, label, difference) => {

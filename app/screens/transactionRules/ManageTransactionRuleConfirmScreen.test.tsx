@@ -127,7 +127,7 @@ test('the last step shows what the rule will change, and the flow continues once
   });
   await fireEvent.press(screen.getByText('Rename'));
   await screen.findByText('2 matching transactions');
-  for (const text of ['FIT 24', '$12.34', 'Name: FIT 24 → Gym', '+$5.00', 'Stays as it is'])
+  for (const text of ['FIT 24', '$12.34', 'Name: FIT 24 → Gym', '+$5.00', 'No change'])
     expect(screen.getByText(text)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Save Rule'));
   await waitFor(() => expect(opened).toHaveLength(1));

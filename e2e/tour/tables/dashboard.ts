@@ -47,7 +47,7 @@ export const tour: Tour = {
       variants: { 'partnerships-screen-naming': 'off' },
       steps: [see('Offers for you')],
     },
-    { name: 'campaign', steps: [see('Hear about a low balance first')] },
+    { name: 'campaign', steps: [see('Know when your balance is low')] },
     { name: 'campaign carousel', steps: [see('Stay ahead of bills')] },
     {
       name: 'pay down plan',

@@ -92,7 +92,7 @@ export const tour: Tour = {
     {
       name: 'campaign',
       user: 'limits@example.com',
-      steps: [tab, see('Hear about a low balance first')],
+      steps: [tab, see('Know when your balance is low')],
     },
     { name: 'nothing linked', user: 'new@example.com', steps: [tab] },
   ],

@@ -30,7 +30,9 @@ const requireAccount = (context: ServiceContext, id: string, field: string): Acc
 
 function requireManual(context: ServiceContext, id: string, field: string): AccountRow {
   const account = requireAccount(context, id, field);
-  return account.source === 'manual' ? account : refuse(field, 'The bank keeps this account');
+  return account.source === 'manual'
+    ? account
+    : refuse(field, 'This account is managed by your bank');
 }
 
 const updateAccount: MutationResolvers['updateAccount'] = (_, { input }, context) => {

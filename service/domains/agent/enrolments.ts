@@ -38,7 +38,7 @@ export function enrol(
     sendText(
       context,
       number,
-      `Welcome to your Velmor Money ${NAMES[product]}. This is a sample: nobody answers texts.`,
+      `Welcome to your Velmor Money ${NAMES[product]}. This is a sample: nobody reads your replies.`,
     );
   }
   return changes > 0;

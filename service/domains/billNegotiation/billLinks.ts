@@ -40,11 +40,11 @@ const LOGINS: Record<string, { challenges?: Challenge[]; error?: string; isEndle
 const PROMPTS: Record<Challenge, [first: string, again: string]> = {
   code: [
     'Enter the code that was emailed to you',
-    'That code was not right. Enter the new one that was emailed to you',
+    'That code was incorrect. Enter the new one that was emailed to you',
   ],
   confirmation: [
     'Open the link that was emailed to you',
-    'The link was not opened yet. Open the new one that was emailed to you',
+    'The link hasn’t been opened yet. Open the new one that was emailed to you',
   ],
 };
 

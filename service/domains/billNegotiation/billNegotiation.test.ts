@@ -623,7 +623,7 @@ test('a provider asks again after a wrong or an old code, and the password is no
   await signIn('code', 'right', as('partner'));
   await answer('guess');
   assert.equal(mail.at(-1)!.to, 'partner@example.com');
-  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^That code was not right/);
+  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^That code was incorrect/);
   await signIn('twice', 'hunter-2291');
   assert.match((await look()).mfaChallenges.challenges[0].prompt, /^Enter the code/);
   assert.equal(mail.at(-1)!.to, 'sam@example.com');
@@ -644,7 +644,10 @@ test('a provider asks again after a wrong or an old code, and the password is no
   await answer('confirmed');
   const open = (index: number) =>
     confirmLink(contextOf(null), new URL(mail.at(index)!.link!).searchParams.get('token')!);
-  assert.match((await look()).mfaChallenges.challenges[0].prompt, /^The link was not opened yet/);
+  assert.match(
+    (await look()).mfaChallenges.challenges[0].prompt,
+    /^The link hasn’t been opened yet/,
+  );
   const turnExpiry = () => db.exec('UPDATE bill_links SET due_at = -due_at');
   turnExpiry();
   assert.equal(open(-1), false, 'too late');

@@ -52,7 +52,7 @@ const resolvers: Resolvers = {
       const number = change(context, () => {
         const bill = findBill(context, requireText('nodeId', input.nodeId));
         if (termsOf(serviceOf(context, bill)).needs !== 'login')
-          refuse('nodeId', 'This provider can’t be signed in to');
+          refuse('nodeId', 'We can’t sign in to this provider');
         beginLink(context, bill._id, input.credentials);
         return bill._id;
       });

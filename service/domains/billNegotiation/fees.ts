@@ -41,7 +41,7 @@ export function mailFee(context: ServiceContext, cents: number, reason = ''): st
   mailHousehold(
     context,
     `Your fee of ${dollars(cents)}`,
-    `${reason}You can pay all that is left of it here, at any time:`,
+    `${reason}You can pay the remaining balance here at any time:`,
     (personId) =>
       `${context.address}${PAY_FEE_PATH}?token=${mailedToken(context.db, secret, personId)}`,
   );

@@ -94,7 +94,7 @@ function finish(
   const dueOn = addDays(today, DAYS_UNTIL_FEE);
   chargeFee(context, { cents: fee, dueOn, planDigest: digest(secret), ticketId: ticket.id });
   const subject = `We lowered your ${name} bill`;
-  const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}`;
+  const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% share is ${dollars(fee)}`;
   const word = wayToPay(context, ticket) ? 'charged' : 'due';
   // The service is catching up on past days, so the fee will be charged before the user reads this
   // email.

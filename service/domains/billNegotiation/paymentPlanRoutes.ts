@@ -18,7 +18,7 @@ function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
       ...LOOK,
       status: 410,
       title: 'This link is no longer valid',
-      text: 'The payment plan is set up already, or the fee has come due.',
+      text: 'Your payment plan is already set up, or the fee is due.',
     });
   }
   const items = paymentsOf(fee).map(({ cents, dueOn }) => ({
@@ -40,7 +40,7 @@ function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
     ...LOOK,
     items,
     title: 'Your payment plan is set up',
-    text: 'We’ll charge the payment method that you chose on these days.',
+    text: 'We’ll charge your payment method on these dates.',
   });
 }
 
@@ -60,7 +60,7 @@ function payWhole({ service, method, query, fields }: RestRequest): Answer {
     return hostedPage({
       ...LOOK,
       title: 'Pay our fee',
-      text: `${amount} of our fee is left to pay.`,
+      text: `You have ${amount} of our fee left to pay.`,
       form: { action: PAY_FEE_PATH, hidden: { token }, fields: [], button: `Pay ${amount}` },
     });
   }

@@ -16,7 +16,7 @@ const spent = (): Answer =>
     ...LOOK,
     status: 410,
     title: 'This link is no longer valid',
-    text: 'It was used or has run out. Open the app to see what is still needed.',
+    text: 'It has expired or was already used. Open the app to see what’s still needed.',
   });
 
 function provideInfo({ service, method, query, fields }: RestRequest): Answer {
@@ -72,7 +72,7 @@ const terms = (): Answer =>
   hostedPage({
     ...LOOK,
     title: 'Bill Negotiation Terms',
-    text: 'This page belongs to the maker’s web site, which the local service doesn’t copy.',
+    text: 'This page is on the company’s website, which isn’t part of this sample.',
   });
 
 const medicalPartner = (): Answer =>

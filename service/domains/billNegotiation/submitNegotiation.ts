@@ -53,7 +53,7 @@ function readUploads(
   return (billImages ?? []).map((url, index) => {
     const key = /\/uploads\/(billNegotiation\/.+)$/.exec(url)?.[1] ?? '';
     if (!owned.get(key, requirePerson(context)))
-      refuse('billImages', 'A file of the bill was not found');
+      refuse('billImages', 'We couldn’t find one of your bill’s files');
     return { key, type: billImageUploadTypes?.[index] };
   });
 }
@@ -99,7 +99,7 @@ export function submitNegotiation(
   if (bill.is_income) refuse('nodeId', 'This is not a bill');
   const open = openNegotiation(context, bill._id);
   if (open && !mayChange(context, open))
-    refuse('nodeId', 'The person you share with has handed this bill in already');
+    refuse('nodeId', 'The person you share your account with has already submitted this bill');
   checkCut(context, input.cutPercent);
   checkPayment(context, input.paymentMethodId);
   const uploads = readUploads(context, input);
@@ -131,7 +131,7 @@ export function submitNegotiation(
   }
 
   if (negotiationOf(context, bill._id)?.status === 'lowered' && isSettled(context, bill))
-    refuse('nodeId', 'This bill was lowered already');
+    refuse('nodeId', 'This bill has already been lowered');
   settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
   insertTicket(context, bill._id, {
     ...choices,

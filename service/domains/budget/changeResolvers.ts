@@ -155,7 +155,7 @@ const resolvers: Resolvers = {
         const field = 'transactionCategoryId';
         const plan = requireOpen(context, findPlan(context, input.budgetPlanId), 'budgetPlanId');
         const category = requireFound(categories(context).get(input[field]), field);
-        if (!canCreateBudget(category)) refuse(field, 'This category takes no budget');
+        if (!canCreateBudget(category)) refuse(field, 'This category can’t have a budget');
         return setItem(context, plan, category.id, input.amount);
       }),
     editBudgetItem: (_, { input: { budgetItemId: id, amount } }, context) =>

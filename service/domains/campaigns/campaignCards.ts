@@ -27,7 +27,7 @@ export function campaignCards(origin: string): Record<string, object[]> {
       label: 'Good to know',
     }),
     ...picture('lowBalanceAlert', 1000, 400),
-    title: 'Hear about a low balance first',
+    title: 'Know when your balance is low',
     cardDescription: 'Choose an amount, and we’ll tell you when an account drops below it.',
     domain: 'Create an alert',
   });
@@ -41,7 +41,7 @@ export function campaignCards(origin: string): Record<string, object[]> {
       }),
       ...picture('logic', 80, 80),
       title: 'Categorize it once',
-      cardDescription: 'A rule files a shop’s transactions the same way every time.',
+      cardDescription: 'A rule puts a merchant’s transactions in the same category every time.',
       domain: 'See your rules',
     },
     banner('bannerWatchlist', '/dashboard/watchlists', {

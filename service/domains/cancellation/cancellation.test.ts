@@ -188,7 +188,7 @@ test('after an unanswered prompt, the user signs in again, and the concierge tak
   await logIn('confirm');
   await after(4, 'Netflix');
   const { ticket } = await after(601, 'Netflix');
-  assert.match(ticket.run.errorMessage, /stopped waiting/);
+  assert.match(ticket.run.errorMessage, /sign-in timed out/);
   assert.deepEqual(ticket.requestedInfo.inputFields, [{ id: 'login' }, { id: 'password' }]);
   await send('submitMissingCancellationInformation', 'Netflix', {
     missingInfo: {},
@@ -377,7 +377,7 @@ test('stopping a cancellation can be repeated after a lost response, but fails o
   await request('Bright Box', { serviceName: 'Bright Box' });
   assert.equal((await read('Bright Box')).ticket.cancelMethod, 'concierge');
   assert.equal((await after(120, 'Bright Box')).ticket.status, 'cancelled');
-  await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can’t be stopped any more/);
+  await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can no longer be stopped/);
 });
 
 test('a request that names only a service finds its subscription, or creates one once', async () => {

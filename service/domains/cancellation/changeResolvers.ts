@@ -11,7 +11,7 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = ticketOf(context, row);
         if (ticket && !ticket.can_abort && ticket.status !== 'needs_more_info')
-          refuse('subscriptionId', 'This cancellation can’t be stopped any more');
+          refuse('subscriptionId', 'This cancellation can no longer be stopped');
         deleteTicket(context, row);
       }),
     submitBilledAfterConfirmedOption: (_, { input }, context) =>

@@ -69,7 +69,7 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
       ? requireFound(services(context).get(input.serviceId), 'serviceId')
       : undefined);
   if (!isCancellable(context, subscription) || (service && !service.is_cancellable)) {
-    refuse('nodeId', 'This subscription can’t be canceled by us');
+    refuse('nodeId', 'We can’t cancel this subscription');
   }
   const serviceName = service?.name ?? requireText('serviceName', input.serviceName);
   const credentials = input.subscriptionCredentials;

@@ -21,7 +21,7 @@ const requireTicket = (context: ServiceContext, row: SubscriptionRow) =>
 
 const requireRun = (context: ServiceContext, row: SubscriptionRow) =>
   runOf(context, requireTicket(context, row).id) ??
-  refuse('subscriptionId', 'No sign-in is under way');
+  refuse('subscriptionId', 'No sign-in is in progress');
 
 const resolvers: Resolvers = {
   Mutation: {

@@ -128,7 +128,12 @@ export function sendPrompt(context: ServiceContext, run: RunRow, serviceName: st
   context.sendMail(
     isCode
       ? { to, subject: `Your ${serviceName} code`, text: `Your code is ${secret}.`, code: secret }
-      : { to, subject: `Confirm your ${serviceName} sign-in`, text: `Was it you? ${link}`, link },
+      : {
+          to,
+          subject: `Confirm your ${serviceName} sign-in`,
+          text: `Was this you? Confirm here: ${link}`,
+          link,
+        },
   );
 }
 
@@ -167,7 +172,7 @@ export function answerPrompt(context: ServiceContext, run: RunRow, secret: strin
 export function advanceRun(context: ServiceContext, run: RunRow, serviceName: string): void {
   const [step = 'success'] = stepsOf(run);
   if (run.prompt_id) {
-    endRun(context, run, null, `${serviceName} stopped waiting for you. Please sign in again.`);
+    endRun(context, run, null, `Your ${serviceName} sign-in timed out. Please sign in again.`);
   } else if (run.secret_digest) {
     // After a wrong code, asks again for the same one.
     writeRun(context, run, {

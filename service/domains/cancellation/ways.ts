@@ -42,7 +42,7 @@ const WAYS: Record<string, Way> = {
   icloud: {
     method: 'online',
     steps: [
-      'Download what no longer fits into the free storage.',
+      'Download anything that won’t fit in the free storage.',
       'Sign in and open <b>Manage Plan</b>.',
       'Choose <b>Downgrade Options</b>, then the free plan.',
     ],

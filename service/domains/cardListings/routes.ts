@@ -22,7 +22,7 @@ export default [
       return partnerPage(
         title
           ? { title, text: 'Here the partner would list the cards of this kind.' }
-          : { status: 404, title: 'There is no such list of cards' },
+          : { status: 404, title: 'We couldn’t find this list of cards' },
       );
     },
   },

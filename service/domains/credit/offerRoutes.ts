@@ -26,7 +26,7 @@ const routes: Route[] = [
       hostedPage({
         brand: 'Sample partner',
         title: [title].flat()[0]!,
-        text: 'This page stands in for a partner’s. The offer is made up, and nothing can be applied for.',
+        text: 'This page stands in for a partner’s. The offer is made up, and you can’t apply for anything here.',
       }),
   })),
 ];

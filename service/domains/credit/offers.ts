@@ -42,7 +42,7 @@ export const OFFERS: Offer[] = [
     slug: 'identity-protection',
     title: 'Protect your identity',
     cta: 'Learn more',
-    description: 'Hear at once when somebody applies for credit in your name.',
+    description: 'Get an alert right away when someone applies for credit in your name.',
   },
   {
     name: 'RewardsCard',
@@ -50,7 +50,7 @@ export const OFFERS: Offer[] = [
     title: 'Earn more on purchases',
     cta: 'See cards',
     score: { gte: GOOD_SCORE },
-    description: 'Your score is in the range that rewards cards ask for.',
+    description: 'Your score is in the range that rewards cards usually require.',
   },
   {
     name: 'CreditBuilder',
@@ -58,7 +58,7 @@ export const OFFERS: Offer[] = [
     title: 'Build your credit',
     cta: 'Start building',
     score: { lt: GOOD_SCORE },
-    description: 'Small payments, made on time, add good months to your report.',
+    description: 'Small payments, made on time, help you build a good history.',
   },
   {
     name: 'AutoRefinance',

@@ -65,7 +65,7 @@ const TOPICS: Topic[] = [
   },
   {
     type: 'CardNumber',
-    text: 'In which digits does the number of one of your credit cards end?',
+    text: 'Which of these are the last four digits of one of your credit cards?',
     truths: ({ cards }) => cards.map(({ digits }) => digits).filter(Boolean),
     decoys: ['0358', '3916', '4472', '6083', '7729', '8164'],
   },

@@ -20,7 +20,7 @@ const routes: Route[] = [
     handler: () =>
       hostedPage({
         title: 'Credit Monitoring Terms',
-        text: 'A sample text of the local service. No real credit bureau is asked.',
+        text: 'This is sample text. No real credit bureau is contacted.',
         sections: [
           {
             heading: 'What you allow',
@@ -37,7 +37,7 @@ const routes: Route[] = [
           {
             heading: 'Offers',
             paragraphs: [
-              'Your score and the kinds of your accounts decide which offers you see. Lenders may use another score than the one shown here.',
+              'Your score and the types of accounts you have determine which offers you see. Lenders may use a different score from the one shown here.',
             ],
           },
         ],

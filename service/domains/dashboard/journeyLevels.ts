@@ -32,13 +32,13 @@ export const STEPS = {
   category_review: {
     mark: 'user_journey_category_review_funnel_entered',
     title: 'Review your categories',
-    description: 'Make sure that your latest purchases are filed where they belong.',
+    description: 'Make sure your latest purchases are in the right categories.',
     iconKey: 'checkCircle',
   },
   watch_list_activation: {
     mark: 'user_journey_watch_list_funnel_entered',
     title: 'Build a watchlist',
-    description: 'Keep an eye on the categories and shops that add up.',
+    description: 'Keep an eye on the categories and merchants that add up.',
     iconKey: 'visibility',
   },
 };
@@ -68,13 +68,13 @@ const start = [
     ['cancel_subscriptions', 'lower_bills', 'partner_offers'],
   ),
 ];
-const savings = level('savings', 'Savings', 'Put the money that you freed up to work.', [
+const savings = level('savings', 'Savings', 'Put the money you’ve freed up to work.', [
   'goals_activation',
 ]);
 const spending = level(
   'spend_management',
   'Spend Control',
-  'Know where your money goes, and steer it.',
+  'Know where your money goes, and take control of it.',
   ['budget_activation', 'category_review', 'watch_list_activation'],
 );
 const end = [
@@ -83,7 +83,7 @@ const end = [
     'Complete Your Journey',
     'Set up a budget, a goal and your net worth to finish.',
   ),
-  level('finished', 'Journey Complete', 'You have set up all that you need. Well done!'),
+  level('finished', 'Journey Complete', 'You’ve set up everything you need. Well done!'),
 ];
 
 /** Levels by variant of the experiment `cut-waste-journey`. */

@@ -26,7 +26,7 @@ export const OFFERS: Offer[] = [
     page: 'car-insurance',
     providers: ['geico', 'state-farm'],
     title: 'Compare car insurance',
-    describe: (bill) => `Set quotes side by side with what you pay ${bill}.`,
+    describe: (bill) => `Compare quotes with what you pay ${bill} now.`,
     cta: 'Compare quotes',
   },
   {

@@ -56,7 +56,7 @@ const resolvers: Resolvers = {
         const isRepeat =
           DateTime.fromISO(plan.created_at) > context.now().minus({ days: 1 }) &&
           describe(goalsIn(context, plan.id, startOfMonth(firstDay))) === describe(goals);
-        if (!isRepeat) refuse('accounts', 'You have a pay down plan already');
+        if (!isRepeat) refuse('accounts', 'You already have a pay down plan');
       });
       return { viewer: viewerOf(context) };
     },

@@ -20,7 +20,7 @@ function deleteAccount({ service, identity: { userId }, fields }: RestRequest): 
   if (requireHousehold(context) !== userId)
     return refusal(403, 'Unlink from the shared account first');
   if (selfDeleteIssues(context).length > 0)
-    return refusal(409, 'Something has to be settled first');
+    return refusal(409, 'Something needs to be taken care of first');
   deleteUser(context);
   return { json: { status: 'ok' } };
 }

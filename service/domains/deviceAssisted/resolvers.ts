@@ -63,7 +63,7 @@ const resolvers: Resolvers = {
           if (ticket?.cancel_method === 'device_assisted') deleteTicket(context, row);
           return;
         }
-        if (!ticket) refuse('globalSubscriptionId', 'No cancellation is under way');
+        if (!ticket) refuse('globalSubscriptionId', 'No cancellation is in progress');
         writeTicket(context, ticket.id, { details: JSON.stringify({ result, actions }) });
         completeTicket(context, ticket);
       }),

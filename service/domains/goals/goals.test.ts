@@ -168,7 +168,7 @@ test('a goal with a pending deposit closes once the deposit has settled, and pay
   assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));
   home.assertBooksAgree();
   assert.equal(await unlink(), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
-  assert.match(obstacleToJoining(home.db, 'user_ada')!, /still on their way/);
+  assert.match(obstacleToJoining(home.db, 'user_ada')!, /still being transferred/);
   home.moveTo('2027-03-12');
   assert.equal(await unlink(), null);
   assert.equal(obstacleToJoining(home.db, 'user_ada'), null);

@@ -108,7 +108,7 @@ export function setUpGoal(
   input: Omit<CreateSavingsGoalInput, 'templateId'>,
   key?: string,
 ): number {
-  if (goal.plan) refuse('incompleteGoalId', 'This goal is set up already');
+  if (goal.plan) refuse('incompleteGoalId', 'This goal is already set up');
   const { firstName, lastName } = input;
   const hasHolder = Boolean(firstName || lastName);
   if (hasHolder && ['invalid', 'blocked'].includes(judgeName(firstName ?? '', lastName ?? ''))) {

@@ -21,7 +21,7 @@ const SURVEYS: FinancialGoalSurvey[] = [
       option('I reached my goal', 'reached_goal'),
       option('I had an unexpected expense', 'unexpected_expense'),
       option('I need it for everyday bills', 'everyday_bills'),
-      option('Too much was saved', 'saved_too_much'),
+      option('I was saving too much', 'saved_too_much'),
       option('I’m moving it to another account', 'other_account'),
       option('Other', 'other'),
     ],

@@ -55,7 +55,7 @@ function index({ query }: RestRequest): Answer {
 }
 
 const notFound = (): Answer =>
-  hostedPage({ ...LOOK, parent, status: 404, title: 'There is no such article' });
+  hostedPage({ ...LOOK, parent, status: 404, title: 'We couldn’t find this article' });
 
 function article({ params }: RestRequest): Answer {
   const found = ARTICLES.find(({ id }) => id === params['id']);

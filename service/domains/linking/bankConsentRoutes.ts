@@ -63,7 +63,7 @@ function link(visit: Visit): Answer {
   const { request, userId, personId, institutionId: id, bank } = visit;
   const { db } = request.service;
   const username = textField(request.fields, 'username');
-  if (!username) return signInPage(visit, 'The username or password is wrong.');
+  if (!username) return signInPage(visit, 'Your username or password is incorrect.');
 
   const login = { userId, personId, institutionId: id, username: digestUsername(username) };
   const existing = findConnection(db, login);

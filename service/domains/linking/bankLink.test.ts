@@ -158,17 +158,18 @@ test('some test banks ask for a code, refuse the sign-in or are down', async ({ 
   const code = await signIn(await openWindow('Willow Street Bank'));
   mock.timers.tick(9 * 60_000);
   const wrong = (await send(code, { code: '000000' })).text;
-  assert.match(wrong, /This code is wrong/);
+  assert.match(wrong, /That code is incorrect/);
   const right = (await send(wrong, { code: '123456' })).text;
   mock.timers.tick(9 * 60_000);
   assert.ok(answerOf((await send(right)).text).success);
   mock.timers.tick(2 * 60_000);
-  for (const page of [code, right]) assert.match((await send(page)).text, /That took too long/);
+  for (const page of [code, right])
+    assert.match((await send(page)).text, /Your session has expired/);
 
   const window = await openWindow('Maplewood Mutual');
-  assert.match(window, /lets nobody in/);
+  assert.match(window, /rejects every login/);
   const refused = await signIn(window);
-  assert.match(refused, /username or password is wrong/);
+  assert.match(refused, /username or password is incorrect/);
   const { exit } = answerOf(await follow(refused, 'Close'));
   assert.equal(exit.error.errorCode, 'INVALID_CREDENTIALS');
 

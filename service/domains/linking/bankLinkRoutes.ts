@@ -103,7 +103,7 @@ const chooseBank = (visit: Visit): Answer =>
 const unavailable = (visit: Visit, bank: StoredInstitution): Answer =>
   show(visit, 'ERROR', (next) => ({
     title: `${bank.name} isn’t available`,
-    text: 'The bank doesn’t answer at the moment. We can tell you when it does.',
+    text: 'This bank isn’t responding right now. We can let you know when it’s back.',
     links: [
       { href: addressOf(next, '/follow'), text: 'Notify me' },
       { href: addressOf(next, '/leave', { why: 'INSTITUTION_DOWN' }), text: 'Close' },
@@ -117,7 +117,7 @@ function signInPage(visit: Visit, bank: StoredInstitution, error: string | null 
     title: `Log in to ${bank.shortName}`,
     text:
       bank.signIn === 'refuses'
-        ? 'This is a practice bank that lets nobody in.'
+        ? 'This is a practice bank that rejects every login.'
         : 'This is a practice bank: any username and password will do.',
     error,
     status: error ? 401 : 200,
@@ -141,7 +141,7 @@ function codePage(visit: Visit, login: string, error: string | null = null): Ans
   return show(visit, 'MFA', (next) => ({
     brand: visit.bank!.name,
     title: 'Enter your code',
-    text: `A bank would send it to your phone. This one always sends ${CODE}.`,
+    text: `A real bank would text you a code. For this practice bank, enter ${CODE}.`,
     error,
     status: error ? 401 : 200,
     form: {
@@ -264,7 +264,7 @@ function signIn(visit: Visit, bank: StoredInstitution): Answer {
   if (bank.status === 'down') return unavailable(visit, bank);
   const username = textField(fields, 'username');
   if (!username || bank.signIn === 'refuses') {
-    return signInPage(visit, bank, 'The username or password is wrong.');
+    return signInPage(visit, bank, 'Your username or password is incorrect.');
   }
   const login: Login = { bank: bank.id, username: digestUsername(username) };
   return bank.signIn === 'asks-for-code'
@@ -280,16 +280,16 @@ function readLogin({ request }: Visit, purpose: string, bank: StoredInstitution)
 
 function enterCode(visit: Visit, bank: StoredInstitution): Answer {
   const login = readLogin(visit, 'bank-code', bank);
-  if (!login) return signInPage(visit, bank, 'That took too long. Log in again.');
+  if (!login) return signInPage(visit, bank, 'Your session has expired. Please log in again.');
   const { fields } = visit.request;
   return textField(fields, 'code').replace(/\s/g, '') === CODE
     ? consentPage(visit, bank, login.username)
-    : codePage(visit, textField(fields, 'login'), 'This code is wrong.');
+    : codePage(visit, textField(fields, 'login'), 'That code is incorrect.');
 }
 
 function share(visit: Visit, bank: StoredInstitution): Answer {
   const login = readLogin(visit, 'bank-consent', bank);
-  if (!login) return signInPage(visit, bank, 'That took too long. Log in again.');
+  if (!login) return signInPage(visit, bank, 'Your session has expired. Please log in again.');
   const { request, link, linkSessionId } = visit;
   const publicToken = sealPublicToken(request.service.db, {
     ...loginOf(visit, bank, login.username),
@@ -309,8 +309,8 @@ const follow = (visit: Visit, bank: StoredInstitution): Answer =>
     visit,
     'ISSUE_FOLLOWED',
     (next) => ({
-      title: 'We’ll tell you',
-      text: `You’ll hear from us when ${bank.name} answers again.`,
+      title: 'We’ll let you know',
+      text: `You’ll hear from us when ${bank.name} is available again.`,
       links: [{ href: addressOf(next, '/leave'), text: 'Close' }],
     }),
     ['ISSUE_FOLLOWED'],

@@ -96,7 +96,8 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
   change(context, (householdId) => {
     const connection = requireFound(connections(context).get(id), 'masterAccountId');
     const login = requireLogin(context, householdId, input.publicToken);
-    if (login.masterAccountId !== id) refuse('publicToken', 'This sign-in is for another account');
+    if (login.masterAccountId !== id)
+      refuse('publicToken', 'This login is for a different account');
     if (connection.meta_status === 'requires_attention') {
       repairConnection(context.db, householdId, id, context.now());
       joinPayments({ ...userDayOf(context), userId: householdId });
@@ -161,7 +162,8 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
   const request = { ...input, clientMutationId };
   const work = (householdId: string, personId: string) => {
     const account = requireFound(accounts(context).get(input.accountId), 'accountId');
-    if (!isFedByStatements(account)) refuse('accountId', 'This account takes no statements');
+    if (!isFedByStatements(account))
+      refuse('accountId', 'You can’t import statements for this account');
     const file = context.db
       .prepare(
         `SELECT content FROM uploads WHERE user_id = ? AND (file_name = ? OR key = ?)

@@ -7,7 +7,7 @@ const SHARING = {
   'What is collected':
     'Your name, address, contact details, income and employment, and the purpose of the loan. Your Social Security number and date of birth are checked and not kept.',
   'Why it is used':
-    'To answer your application, to keep a loan running, to prevent fraud and to do what the law requires.',
+    'To process your application, service your loan, prevent fraud and comply with the law.',
   'Your choices':
     'You may ask what is held about you, have it corrected, and limit its use for marketing.',
 };
@@ -18,9 +18,9 @@ export const TERMS_OF_USE: LenderDocument = {
     'Who may apply':
       'Citizens and permanent residents of the United States who are at least 18 years old and live in a state where loans are offered.',
     Offers:
-      'Being prequalified is no promise of a loan. An offer holds for 30 days and depends on your details being verified.',
+      'Prequalification doesn’t guarantee a loan. An offer is good for 30 days and depends on your details being verified.',
     'Opting out of marketing':
-      'Reply STOP to any text, or follow the link at the foot of any e-mail. This changes nothing about an application.',
+      'Reply STOP to any text, or use the link at the bottom of any email. This doesn’t affect your application.',
   },
 };
 
@@ -29,8 +29,8 @@ export const DOCUMENTS: Record<string, LenderDocument> = {
     title: 'Electronic Transactions and Disclosure Consent',
     sections: {
       'What you agree to':
-        'Notices, disclosures and agreements reach you electronically, and your electronic signature counts like one on paper.',
-      'What you need': 'An e-mail address, and a device that can show and keep PDF documents.',
+        'You’ll receive notices, disclosures and agreements electronically, and your electronic signature counts the same as one on paper.',
+      'What you need': 'An email address, and a device that can display and save PDF documents.',
       'Paper copies': 'You may ask for a paper copy of any document, free of charge.',
       Withdrawing: 'You may withdraw this consent at any time before a loan is made.',
     },
@@ -42,8 +42,9 @@ export const DOCUMENTS: Record<string, LenderDocument> = {
       'Checking your rate':
         'You allow a soft inquiry into your credit report. It does not affect your credit score.',
       'Taking a loan':
-        'Only when you go on with an offer does a hard inquiry follow, which may affect your score.',
-      'Credit freezes': 'A freeze on your report has to be lifted before you can be answered.',
+        'A hard inquiry, which may affect your score, follows only if you move forward with an offer.',
+      'Credit freezes':
+        'If your report is frozen, you’ll need to lift the freeze before we can process your application.',
     },
   },
   'privacy-notice.pdf': { title: 'Velmor Loans Privacy Notice', sections: SHARING },
@@ -53,7 +54,8 @@ export const DOCUMENTS: Record<string, LenderDocument> = {
     sections: {
       'Your rights':
         'As a resident of California you may restrict the sharing of your personal and financial information with affiliated and outside companies.',
-      'Making a choice': 'You may do so at any time. Your choice holds until you change it.',
+      'Making a choice':
+        'You may do so at any time. Your choice stays in effect until you change it.',
     },
   },
 };

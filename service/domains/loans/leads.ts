@@ -87,9 +87,9 @@ export function submitLead(context: ServiceContext, application: Application): L
       to: application.email,
       subject: 'About your loan application',
       text:
-        `We can't offer you a loan at this time. Your loan payments of the last year, ` +
-        `${dollars(payments)}, are more than half of the income that you stated, ` +
-        `${dollars(application.annualIncome)}. This decision is a sample: no lender took part in it.`,
+        `We can't offer you a loan at this time. Your loan payments over the last year, ` +
+        `${dollars(payments)}, are more than half of the income you reported, ` +
+        `${dollars(application.annualIncome)}. This is a sample decision: no lender was involved.`,
     });
   }
   return mostRecentLead(context)!;

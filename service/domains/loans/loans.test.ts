@@ -134,7 +134,7 @@ test('the lender’s offer page works for 30 days, and its documents are PDFs', 
   const { text } = await call(offerUrl);
   // The page and the app show the same day, because both use the user’s time zone.
   const expiry = DateTime.fromISO(expirationDate, { zone: 'Asia/Kolkata', locale: 'en-US' });
-  assert.ok(text.includes(`It holds until ${expiry.toFormat('MMMM d, yyyy')}.`));
+  assert.ok(text.includes(`It’s good until ${expiry.toFormat('MMMM d, yyyy')}.`));
   assert.match(text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);
   const others = [...text.matchAll(/href="([^"]+)"[^>]*>See (\S+) over (\d+ months)/g)];
   assert.ok(others.length > 0);

@@ -19,7 +19,7 @@ const PAGES: Record<string, HostedPage> = {
   },
   'sign-in': {
     title: 'Sign in to the lender',
-    text: 'The lender knows you already. Here you would sign in and go on with your application.',
+    text: 'You already have an account with this lender. Here you would sign in and continue your application.',
   },
   terms: {
     title: TERMS_OF_USE.title,
@@ -32,17 +32,17 @@ const PAGES: Record<string, HostedPage> = {
 
 function offerPage({ service: { db }, query }: RestRequest): Answer {
   const found = readOfferLink(db, query.get('offer') ?? '');
-  if (!found) return lenderPage({ status: 404, title: 'There is no such offer' });
+  if (!found) return lenderPage({ status: 404, title: 'We couldn’t find this offer' });
   const { lead, offer } = found;
   const expiry = DateTime.fromISO(lead.expires_at, {
     locale: 'en-US',
     zone: timeZoneOf(db, lead.user_id),
   });
   if (expiry <= DateTime.local())
-    return lenderPage({ status: 410, title: 'This offer has run out' });
+    return lenderPage({ status: 410, title: 'This offer has expired' });
   return lenderPage({
     title: 'Your loan offer',
-    text: `It holds until ${expiry.toFormat('MMMM d, yyyy')}.`,
+    text: `It’s good until ${expiry.toFormat('MMMM d, yyyy')}.`,
     items: [
       { text: 'Amount', detail: dollars(offer.cents) },
       { text: 'Rate', detail: `${(offer.basisPoints / 100).toFixed(2)}% APR` },
@@ -62,7 +62,7 @@ function offerPage({ service: { db }, query }: RestRequest): Answer {
 
 async function document({ params }: RestRequest): Promise<Answer> {
   const found = lookUp(DOCUMENTS, params['name'] ?? '');
-  if (!found) return lenderPage({ status: 404, title: 'There is no such document' });
+  if (!found) return lenderPage({ status: 404, title: 'We couldn’t find this document' });
   return { headers: { 'content-type': 'application/pdf' }, body: await writePdf(found) };
 }
 

@@ -3,7 +3,7 @@ import type { LenderDocument } from './documents.ts';
 // The size of an A5 page in points. A phone can show it without zooming.
 const [WIDTH, HEIGHT] = [420, 595];
 const MARGIN = 36;
-const MARK = 'SAMPLE DOCUMENT. It binds nobody, and nothing is offered or applied for.';
+const MARK = 'SAMPLE DOCUMENT. Not binding, and not a real offer or application.';
 
 export async function writePdf({ title, sections }: LenderDocument): Promise<Uint8Array> {
   // Loaded only when needed, because the service rarely writes a PDF.

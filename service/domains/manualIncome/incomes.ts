@@ -76,8 +76,7 @@ export function findIncomes(context: ServiceContext, ids: string[], field: strin
   const rows = requireTransactions(context, ids, field)
     .map((row) => ({ ...row, __typename: 'Transaction' }))
     .sort((a, b) => b.date.localeCompare(a.date));
-  if (rows.some(({ amount }) => amount >= 0))
-    refuse(field, 'Only money that came in can be income');
+  if (rows.some(({ amount }) => amount >= 0)) refuse(field, 'Only deposits can count as income');
   return [...Map.groupBy(rows, (row) => row.clean_name)].map(([payer, group]) =>
     describe(context, payer, group),
   );

@@ -136,7 +136,7 @@ export function changeAsset(context: ServiceContext, input: UpdateAssetInput): v
     type !== asset.type &&
     db.prepare('SELECT 1 FROM asset_loans WHERE asset_id = ?').get(asset.id)
   ) {
-    refuse('type', 'An asset with a loan keeps its type');
+    refuse('type', 'You can’t change the type of an asset that has a loan');
   }
   const given = input.propertyAddress ? writeAddress(input.propertyAddress) : asset.address;
   const address = type === 'property' ? given : null;

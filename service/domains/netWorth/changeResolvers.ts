@@ -178,7 +178,7 @@ const resolvers: Resolvers = {
     ignoreCreditReportDebt: (_, { input: { creditAccountUid } }, context) =>
       withViewer(context, () => {
         if (isAdded(context, creditAccountUid))
-          refuse('creditAccountUid', 'This loan has been added already');
+          refuse('creditAccountUid', 'This loan has already been added');
         associate(context, creditAccountUid, 'ignored');
       }),
   },

@@ -69,7 +69,7 @@ export function addDebt(
   const start = input.startDate ? requirePastDay(context, 'startDate', input.startDate) : null;
   const apr = requireApr(input.apr ?? null);
   if (creditAccountUid && isAdded(context, creditAccountUid))
-    refuse('creditAccountUid', 'This loan has been added already');
+    refuse('creditAccountUid', 'This loan has already been added');
 
   db.prepare(
     `INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source,
@@ -108,7 +108,8 @@ export function changeLoanDetails(
   { apr, originalAmountCents: amount, originationDate: date }: ManualLiabilityDetailsInput,
 ): void {
   const { db } = context;
-  if (!account.manual_debt_type) refuse('manualLiabilityDetails', 'The bank keeps this account');
+  if (!account.manual_debt_type)
+    refuse('manualLiabilityDetails', 'This account is managed by your bank');
   const borrowed = amount == null ? null : requireAmount('originalAmountCents', amount);
   const start = date ? requirePastDay(context, 'originationDate', date) : null;
   db.prepare(
@@ -132,8 +133,9 @@ export function changeLoanDetails(
 
 function takeOver(context: ServiceContext, id: string, type: string): string {
   const loan = requireDebt(context, id, 'existingDebtId');
-  if (securityOf(context, loan)) refuse('existingDebtId', 'This loan has an asset already');
-  if (debtKindOf(context, loan) !== type) refuse('existingDebtId', 'This is another kind of debt');
+  if (securityOf(context, loan)) refuse('existingDebtId', 'This loan already has an asset');
+  if (debtKindOf(context, loan) !== type)
+    refuse('existingDebtId', 'This is a different kind of debt');
   return loan.id;
 }
 
@@ -192,10 +194,11 @@ export function replaceDebt(
 ): void {
   const manual = requireDebt(context, input.manualDebtNodeId, 'manualDebtNodeId');
   const linked = requireDebt(context, input.linkedAccountNodeId, 'linkedAccountNodeId');
-  if (manual.source !== 'manual') refuse('manualDebtNodeId', 'The bank keeps this account');
+  if (manual.source !== 'manual')
+    refuse('manualDebtNodeId', 'This account is managed by your bank');
   if (linked.source === 'manual') refuse('linkedAccountNodeId', 'This account is not linked');
   if (securityOf(context, manual) && securityOf(context, linked))
-    refuse('linkedAccountNodeId', 'This loan has an asset already');
+    refuse('linkedAccountNodeId', 'This loan already has an asset');
   for (const name of [
     'asset_loans',
     'balance_alerts',

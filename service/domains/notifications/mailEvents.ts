@@ -58,7 +58,7 @@ export function mailEvents(context: ServiceContext, events: FoundEvent[], presen
     mailHousehold(
       context,
       'Your savings deposit was returned',
-      `${cents(data['amount'])} to ${data.name} went back: the account that it came from couldn’t cover it.`,
+      `${cents(data['amount'])} to ${data.name} was returned because the account it came from couldn’t cover it.`,
     );
   }
 }

@@ -43,7 +43,7 @@ export function mailEnergyLink(context: ServiceContext): void {
   context.sendMail({
     to: findUser(context.db, userId)!.email,
     subject: enrolls ? 'Confirm your energy enrollment' : 'End your energy enrollment',
-    text: `This link holds for an hour. If you didn’t ask for it, do nothing. ${link}`,
+    text: `This link expires in one hour. If you didn’t ask for it, you can ignore this email. ${link}`,
     link,
   });
 }

@@ -36,7 +36,7 @@ function welcome({ query }: RestRequest): Answer {
 function askForLink({ service, fields }: RestRequest): Answer {
   const userId = userNamedBy(service.db, textField(fields, 'external_partner_id'));
   if (userId) mailEnergyLink(contextFor(service, userId));
-  return partnerPage({ title: 'Check your email', text: 'Open the link in it to go on.' });
+  return partnerPage({ title: 'Check your email', text: 'Open the link in it to continue.' });
 }
 
 /** Only asks for confirmation, because email programs open links by themselves. */

@@ -18,7 +18,7 @@ test('a partner’s page is marked as a sample, cannot use the app’s origin, a
       `${page}?utm_source=%3Cimg%3E&external_partner_id=%22%3E%3Cimg%3E`,
     );
     assert.equal(status, 200, page);
-    assert.match(text, /<main>\s*<p class="notice" role="note">This page is a sample/);
+    assert.match(text, /<main>\s*<p class="notice" role="note">This is a sample page/);
     assert.doesNotMatch(text, /<img>/);
     assert.match(headers.get('content-security-policy')!, /sandbox (?!.*allow-same-origin)/);
   }

@@ -7,16 +7,16 @@ import { OFFER_ICONS, OFFER_ICONS_PATH } from './offerIcons.ts';
 const PAGES: Record<string, [title: string, text: string]> = {
   terms: [
     'Offers and third-party links',
-    'The terms under which partners’ offers are shown, and what is shared with them, would stand here.',
+    'The terms for partner offers, and what we share with partners, would appear here.',
   ],
   'insurance-quotes': [
     'Car insurance quotes',
-    'The partner would ask about your car here, and set quotes side by side.',
+    'The partner would ask about your car here and show you quotes side by side.',
   ],
   checking: ['Checking without monthly fees', 'The bank’s own page would open here.'],
   'checking/overdraft_protection_terms_of_service': [
     'Overdraft terms',
-    'The bank’s terms for overdrafts would stand here.',
+    'The bank’s terms for overdrafts would appear here.',
   ],
   coaching: ['Talk money with a coach', 'The partner’s own page would open here.'],
   'credit-builder': ['Build credit with your bills', 'The partner’s own page would open here.'],

@@ -3,7 +3,7 @@ import type { Route } from '../../service.ts';
 
 const partnerBankPage = () =>
   hostedPage({
-    brand: 'Sample page: nothing is offered or applied for',
+    brand: 'Sample page: not a real offer or application',
     title: 'Open a checking account',
     text: 'This page stands in for a partner bank, where you would open an account that can be linked.',
   });

@@ -41,7 +41,7 @@ function askToConfirm({ service, fields }: RestRequest): Answer {
   return hostedPage({
     ...LOOK,
     title: 'Check your email',
-    text: `If ${email} has an account, a link is on its way. It works for an hour.`,
+    text: `If ${email} has an account, a link is on its way. It expires in one hour.`,
   });
 }
 

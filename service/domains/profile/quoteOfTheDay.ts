@@ -7,9 +7,9 @@ const PROVERBS = [
   ['Even dust, when piled up, becomes a mountain.', 'Japanese proverb'],
   ['Little by little fills the measure.', 'Swahili proverb'],
   ['Stretch your legs only as far as your blanket reaches.', 'Arabic proverb'],
-  ['Who doesn’t honor the penny isn’t worth the dollar.', 'German proverb'],
+  ['Whoever doesn’t honor the penny isn’t worthy of the dollar.', 'German proverb'],
   ['Drop by drop, a lake is made.', 'Turkish proverb'],
-  ['Who goes slowly goes safely, and goes far.', 'Italian proverb'],
+  ['Whoever goes slowly goes safely, and goes far.', 'Italian proverb'],
   ['Many small streams make a great river.', 'Swedish proverb'],
   ['Make hay while the sun shines.', 'English proverb'],
 ] as const;

@@ -85,6 +85,6 @@ export function updateProfile(context: ServiceContext, input: UpdateUserInput): 
   context.sendMail({
     to: oldAddress,
     subject: 'Your email address was changed',
-    text: 'Your Velmor Money account now logs in with another address. If that wasn’t you, contact support right away.',
+    text: 'You now log in to Velmor Money with a different email address. If you didn’t make this change, contact support right away.',
   });
 }

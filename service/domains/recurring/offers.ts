@@ -40,7 +40,7 @@ const OFFERS: Offer[] = [
     type: 'insurance',
     services: ['geico'],
     title: 'Compare your car insurance',
-    message: 'Get a quote from Fairway for the cover that you have today.',
+    message: 'Get a quote from Fairway for the coverage you have today.',
     actionText: 'Get a quote',
   },
 ];

@@ -7,7 +7,7 @@ function offerPage({ params }: RestRequest): Answer {
   const offer = findOffer(params['id'] ?? '');
   if (!offer) return hostedPage({ status: 404, title: 'This offer has ended' });
   return hostedPage({
-    brand: 'Sample page: nothing is offered or applied for',
+    brand: 'Sample page: not a real offer or application',
     title: offer.name,
     text: offer.message,
   });

@@ -90,8 +90,8 @@ test('a deposit that the source account cannot cover returns on its due day and 
   home.assertBooksAgree();
   const told = home.mail.filter(({ subject }) => subject === 'Your savings deposit was returned');
   assert.deepEqual(
-    told.map(({ text }) => text.split(':')[0]),
-    ['$4,000.00 to High-Yield Savings went back'],
+    told.map(({ text }) => text.split(' because')[0]),
+    ['$4,000.00 to High-Yield Savings was returned'],
   );
   const { viewer } = await home.ada.ask(
     '{ viewer { notificationFeedEvents { edges { node { data } } } } }',

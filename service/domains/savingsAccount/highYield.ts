@@ -57,7 +57,7 @@ export function apply(
     requireText(field, address[field]);
   const latestBirthday = addMonths(todayOf(context), -12 * (MINIMUM_AGES.get(address.state) ?? 18));
   if (requireDay('dateOfBirth', dateOfBirth) > latestBirthday)
-    refuse('dateOfBirth', 'Too young to open an account');
+    refuse('dateOfBirth', 'You’re not old enough to open an account');
 
   const status = verdict === 'valid' ? 'approved' : 'denied';
   context.db
@@ -98,7 +98,7 @@ export function openHighYield(context: ServiceContext, input: CreateHysaInput): 
     )
     .get(requirePerson(context));
   if (!isReady) refuse('application', 'The application is not approved and complete');
-  if (highYieldPlan(context)) refuse('application', 'You have a savings account already');
+  if (highYieldPlan(context)) refuse('application', 'You already have a savings account');
 
   const plan = openPlan(context, {
     type: 'high_yield',

@@ -8,7 +8,7 @@ import { unsealForSession } from '../../support/sealForSession.ts';
 import { balanceOf } from './figures.ts';
 import { highYieldPlan, transfersOf, type TransferRow } from './rows.ts';
 
-const SAMPLE = 'A sample text of the local service. No real bank holds this money.';
+const SAMPLE = 'This is sample text. No real bank holds this money.';
 
 const PAGES: Record<string, [title: string, ...points: string[]]> = {
   terms: [
@@ -77,7 +77,7 @@ const statements: Route['handler'] = ({ service, query }) => {
   return hostedPage({
     brand: 'Larchmere Bank',
     title: 'Statements',
-    text: 'Your high-yield savings account, month by month. The first is still running.',
+    text: 'Your high-yield savings account, month by month. The current month is still in progress.',
     items,
   });
 };

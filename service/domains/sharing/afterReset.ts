@@ -26,7 +26,7 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
   const { user_id: ownerId, partner_id: partnerId, invited_name: name, email } = sharing;
   if (!partnerId) return `${name} (${email}) is invited to share your account.`;
   const other = findUser(db, partnerId === userId ? ownerId : partnerId)!;
-  return `${other.name} (${other.email}) shares your account: you both see and change the same money.`;
+  return `${other.name} (${other.email}) shares your account. You can both see and manage the same accounts.`;
 }
 
 /**
@@ -48,7 +48,10 @@ export function askAboutSharing(
     sections: [
       {
         heading: 'Is this still right?',
-        paragraphs: [...people, 'If you don’t know them, end the sharing before you log in.'],
+        paragraphs: [
+          ...people,
+          'If you don’t recognize this person, end sharing before you log in.',
+        ],
       },
     ],
     form: {

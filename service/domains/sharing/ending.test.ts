@@ -361,7 +361,7 @@ for (const [holder, payer, days, state] of [
     assert.deepEqual(tracesOf(db, 'user_sam', bank), []);
     const obstacle = obstacleToJoining(db, 'user_partner');
     assert.equal(
-      obstacle?.startsWith('Savings of yours are still on their way') ?? false,
+      obstacle?.startsWith('Some of your savings are still being transferred') ?? false,
       payer === 'partner',
     );
     // The bank that receives the savings is linked again, so that its owner sees them arrive.

@@ -21,7 +21,7 @@ const noLongerValid = (): Answer =>
     ...LOOK,
     status: 410,
     title: 'This invitation is no longer valid',
-    text: 'It was used, taken back or has run out. Ask for a new one.',
+    text: 'It has expired, was withdrawn, or was already used. Ask for a new one.',
   });
 
 /** Returns the logins whose passwords the invited person can use. A new address has none. */
@@ -42,7 +42,7 @@ function form(db: DatabaseSync, invitation: SharingRow, token: string, error?: s
     status: error ? 422 : 200,
     error: error ?? null,
     title: `Join ${firstName}`,
-    text: `You will both see and change the same accounts, each with your own login. ${isKnown ? 'Log in as' : 'Choose a password for'} ${invitation.email}.`,
+    text: `You’ll both be able to see and manage the same accounts, each with your own login. ${isKnown ? 'Log in as' : 'Choose a password for'} ${invitation.email}.`,
     form: {
       action: PATH,
       hidden: { token },
@@ -127,13 +127,13 @@ const routes: Route[] = [
     handler: ({ service, fields }) =>
       endSharing(service, textField(fields, 'token'))
         ? hostedPage({
-            title: 'The sharing has ended',
+            title: 'Sharing has ended',
             text: 'Go back to the app and log in with your new password.',
           })
         : hostedPage({
             status: 410,
             title: 'This page has expired',
-            text: 'You can end the sharing in the app’s profile, too.',
+            text: 'You can also end sharing from your profile in the app.',
           }),
   },
 ];

@@ -36,15 +36,14 @@ export function invite(context: ServiceContext, input: { name: string; email: st
   const mail = change(context, (householdId, personId) => {
     const [name, email] = [input.name.trim(), input.email.trim().toLowerCase()];
     const owner = findUser(db, personId)!;
-    if (householdId !== personId)
-      refuse('email', 'Only the owner of the account can invite somebody');
+    if (householdId !== personId) refuse('email', 'Only the account owner can invite someone');
     if (!isName(name)) refuse('name', 'Name is invalid');
     if (!isEmail(email)) refuse('email', 'Email is invalid');
     if (email === owner.email) refuse('email', 'You can’t invite yourself');
 
     const standing = sharingOf(db, personId);
     if (standing && standing.email !== email)
-      refuse('email', 'An account can be shared with one person only');
+      refuse('email', 'You can share your account with only one person');
     // Inviting the same address again only changes the name.
     if (standing) {
       db.prepare('UPDATE organizations SET invited_name = ? WHERE user_id = ?').run(name, personId);
@@ -63,7 +62,7 @@ export function invite(context: ServiceContext, input: { name: string; email: st
     return {
       to: email,
       subject: `${owner.firstName} wants to share Velmor Money with you`,
-      text: `Join within ${LINK_DAYS} days, with a login of your own: ${link}`,
+      text: `Join within ${LINK_DAYS} days, with your own login: ${link}`,
       link,
     };
   });
@@ -73,7 +72,7 @@ export function invite(context: ServiceContext, input: { name: string; email: st
 /** Returns the reason why a user cannot become a partner, or null if there is none. */
 export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
   if (sharingOf(db, userId)?.partner_id)
-    return 'You already share an account. End that first, in the app’s profile.';
+    return 'You already share an account. End that sharing first, from your profile in the app.';
   const isPaidBack = db
     .prepare(
       `SELECT 1 FROM savings_plans JOIN savings_transfers ON plan_id = savings_plans.id
@@ -81,7 +80,7 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     )
     .get(userId);
   if (isPaidBack)
-    return 'Savings of yours are still on their way. Once they have arrived, unlink your banks and come back to this page.';
+    return 'Some of your savings are still being transferred. Once they’ve arrived, unlink your banks and come back to this page.';
   // Savings do not count, because their connection remains after they are closed. While they
   // contain money, the bank that funds them cannot be unlinked, and counts.
   const hasBanks = db
@@ -90,7 +89,7 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     )
     .get(userId);
   return hasBanks
-    ? 'You have linked banks of your own. Unlink them first, or ask for an invitation to another address.'
+    ? 'You’ve linked your own banks. Unlink them first, or ask to be invited at a different email address.'
     : null;
 }
 

@@ -17,7 +17,8 @@ import { hasReversedRange, toMatchRules } from './toMatchRules.ts';
 function readMatchRules(context: ServiceContext, input: SaveTransactionRuleInput): MatchRules {
   const result = toMatchRules(context, input.matchRules);
   if (Object.keys(result).length === 0) refuse('matchRules', 'A rule needs something to match');
-  if (hasReversedRange(result)) refuse('matchRules', 'The range ends before it begins');
+  if (hasReversedRange(result))
+    refuse('matchRules', 'The end of the range must come after its start');
   if (result.serviceIdIs) requireFound(services(context).get(result.serviceIdIs), 'matchRules');
   if (result.accountIdIsIn?.some((id) => !accounts(context).has(id)))
     refuse('matchRules', 'The account is no longer linked');

@@ -121,7 +121,7 @@ const deleteManualTransaction: MutationResolvers['deleteManualTransaction'] = (
     if (row!.split_parent_id)
       refuse(
         'transactionNodeId',
-        'A part of a split can’t be deleted alone. Remove the split first.',
+        'You can’t delete just one part of a split. Remove the split first.',
       );
     context.db.prepare('DELETE FROM transactions WHERE id = ?').run(row!.id);
   });

@@ -72,7 +72,7 @@ export function splitInto(
   if (amounts.some((amount) => Math.sign(amount) !== Math.sign(parent.amount)))
     refuse('splits', 'Every part needs an amount');
   if (amounts.reduce((sum, amount) => sum + amount, 0) !== parent.amount)
-    refuse('splits', 'The parts must add up to the whole');
+    refuse('splits', 'The parts must add up to the total');
 
   const former = db.prepare('SELECT id FROM transactions WHERE split_parent_id = ?').all(parentId);
   const dropped = new Set(former.map((row) => row['id'] as string));

@@ -98,7 +98,7 @@ const resolvers: Resolvers = {
         const known = readWatchList(context).map(({ id }) => id);
         const wanted = input.watchListItemIds;
         if (wanted.length !== known.length || !known.every((id) => wanted.includes(id))) {
-          refuse('watchListItemIds', 'The list has changed meanwhile');
+          refuse('watchListItemIds', 'The list has changed in the meantime');
         }
         const move = context.db.prepare('UPDATE watch_list_items SET position = ? WHERE id = ?');
         wanted.forEach((id, position) => move.run(position, id));

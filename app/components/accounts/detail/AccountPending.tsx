@@ -7,7 +7,7 @@ import { Box, ScreenLoader, Text } from '~/component-library';
 export const AccountPending = ({ isMissing }: { isMissing: boolean }) =>
   isMissing ? (
     <Box flex={1} justifyContent="center" p={4} backgroundColor="qz-color-surface-default">
-      <Text.ParagraphLarge align="center">This account is no longer here.</Text.ParagraphLarge>
+      <Text.ParagraphLarge align="center">This account is no longer available.</Text.ParagraphLarge>
     </Box>
   ) : (
     <ScreenLoader loading />

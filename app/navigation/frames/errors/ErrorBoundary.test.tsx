@@ -32,7 +32,7 @@ test.each([
   ['a lost connection', unreachable(), 'We can’t connect right now'],
   ['screen code that can’t be downloaded', notFetched, 'We can’t connect right now'],
   ['a failing service', unreachable(502), 'We can’t connect right now'],
-  ['a firewall that refuses the request', unreachable(403), 'Your connection was refused'],
+  ['a firewall that refuses the request', unreachable(403), 'Your connection was blocked'],
   ['an error in the response', coded('EXTERNAL_SERVICE_ERROR', 'no'), 'This page didn’t load'],
   ['a bug in the screen', new TypeError('undefined'), 'This page didn’t load'],
   ['an outdated app', coded('APP_UPDATE_REQUIRED', 'Too old'), /Please update your/],

@@ -50,13 +50,13 @@ const WORDS: Record<ErrorScreenKind, Words> = {
   network: {
     picture: 'networkError',
     title: 'We can’t connect right now',
-    description: 'Your money is where you left it. Check your connection, then try again.',
+    description: 'Your accounts aren’t affected. Check your connection, then try again.',
   },
   firewall: {
     picture: 'networkError',
-    title: 'Your connection was refused',
+    title: 'Your connection was blocked',
     description:
-      'Our protection turned this request away. Switch off a VPN if you use one, then try again.',
+      'Our security system blocked this request. If you’re using a VPN, turn it off, then try again.',
   },
   graphql: {
     picture: 'networkError',

@@ -31,7 +31,7 @@ export function Welcome({ navigation }: ScreenProps) {
     if (takeEndNotice()) {
       void showAuthenticationAlert({
         title: 'You’ve been logged out',
-        message: 'Your session has ended to keep your account safe. Log in again to go on.',
+        message: 'Your session has ended to keep your account safe. Log in again to continue.',
       });
     }
   }, [navigation]);

@@ -195,7 +195,7 @@ test.each([
     expect(screen.getAllByText(/^Since this is your top priority/)).toHaveLength(1);
     await press('Continue');
     await see('Enter a monthly goal');
-    const dots = screen.getByRole('adjustable', { name: 'Cards of your plan' });
+    const dots = screen.getByRole('adjustable', { name: 'Cards in your plan' });
     await fireEvent(dots, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
     await typeGoal('$35');
     await press('Continue');

@@ -344,7 +344,7 @@ test('during onboarding, a goal without a target is reviewed before it is saved'
   await agreeAndSign();
   await press('Continue');
   await title('Review your plan');
-  for (const text of ['None, keep saving', '$200-250', /^Household/, '$100'])
+  for (const text of ['No set amount', '$200-250', /^Household/, '$100'])
     expect(screen.getByText(text)).toBeOnTheScreen();
   expect(service.requestsOf('CreateSavingsGoal')).toEqual([]);
   await press('Start Saving');

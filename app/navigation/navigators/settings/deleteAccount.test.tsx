@@ -19,13 +19,13 @@ const open = (selfDeleteIssues: string[], amountOwedToVelmorMoney: number) =>
 test('a user without debts can delete the account, and the back button skips the empty checklist', async () => {
   const pressBack = watchBackButton();
   const { opened } = await open([], 0);
-  await screen.findByText(/Nothing stands in the way/);
+  await screen.findByText(/You can delete your account now/);
   await press('Continue');
   await press('Delete My Account');
   await waitFor(() => expect(opened).toHaveLength(1));
   await pressBack();
   await waitFor(() => expect(screen.queryByText('Delete My Account')).toBeNull());
-  expect(screen.getByText(/Nothing stands in the way/)).toBeOnTheScreen();
+  expect(screen.getByText(/You can delete your account now/)).toBeOnTheScreen();
 });
 
 test('a user with a debt sees its amount, and can’t delete the account yet', async () => {

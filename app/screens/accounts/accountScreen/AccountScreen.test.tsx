@@ -337,7 +337,7 @@ test('the account’s page shows the five latest transactions', async () => {
 
 test('a deleted account shows a message instead of loading forever', async () => {
   await open({ viewer: answer({}).viewer, account: null });
-  expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
+  expect(screen.getByText('This account is no longer available.')).toBeOnTheScreen();
 });
 
 test('the form for a deleted account shows a message instead of loading forever', async () => {
@@ -345,7 +345,7 @@ test('the form for a deleted account shows a message instead of loading forever'
     () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
     { route, api: { EditAccountScreen: { account: null } } },
   );
-  expect(await screen.findByText('This account is no longer here.')).toBeOnTheScreen();
+  expect(await screen.findByText('This account is no longer available.')).toBeOnTheScreen();
 });
 
 const edited = (changes: object = {}) => ({

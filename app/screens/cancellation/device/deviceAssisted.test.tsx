@@ -233,7 +233,7 @@ test('a rejected login can be repeated, but if creating the ticket fails, the ca
   await end('login', 'failure');
   expect((await findAlert(1)).message).toBe('Check your Streamly login and sign in again.');
   await end('login', 'redirected');
-  expect((await findAlert(2)).title).toBe('Sign in with Streamly itself');
+  expect((await findAlert(2)).title).toBe('Sign in with your Streamly login');
   expect(led()).toEqual([]);
   await end('login', 'success');
   await findAlert(3);

@@ -148,8 +148,8 @@ export function getOutcomes({
       ),
     onLoginRedirected: ({ resetLoginFlow }) =>
       startOver(
-        `Sign in with ${displayName} itself`,
-        'We can’t cancel through another provider’s sign-in.',
+        `Sign in with your ${displayName} login`,
+        'We can’t cancel if you sign in through another company.',
         resetLoginFlow,
       ),
     onLoginResetPassword: ({ resetLoginFlow }) =>

@@ -35,7 +35,7 @@ function CancelSubscriptionProvideInfoInner({
   const name = subscription.custom_name || subscription.service?.name || 'Subscription';
   const subscriptionId = subscription._id;
   const [error, setError] = useState<string>();
-  const tellFailure = useTellFailure(`Unable to go on canceling ${name}`, setError);
+  const tellFailure = useTellFailure(`Unable to continue canceling ${name}`, setError);
   const scrollRef = useRef<ScrollViewInstance>(null);
   const celebrate = useWhileMounted(() =>
     go.navigateToCancelSubscriptionSuccess({ subscriptionId }),
@@ -118,7 +118,7 @@ export function CancelSubscriptionProvideInfo({
     void closeModal().then(() =>
       Toast.show({
         variant: 'warning',
-        description: 'This Cancellation doesn’t need more information.',
+        description: 'This cancellation doesn’t need more information.',
       }),
     );
   }, [hasNothingToAsk, closeModal]);

@@ -393,7 +393,7 @@ test('a request without a subscription, and a form with nothing to ask, each sho
       CancelSubscriptionProvideInfo: { subscription: { __typename: 'Subscription', id: 'gym' } },
     },
   });
-  await waitFor(() => expect(said()[1]).toBe('This Cancellation doesn’t need more information.'));
+  await waitFor(() => expect(said()[1]).toBe('This cancellation doesn’t need more information.'));
   expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
   show.mockRestore();
 });

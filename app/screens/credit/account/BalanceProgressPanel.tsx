@@ -20,7 +20,7 @@ export function BalanceProgressPanel({ account }: { account: CreditAccount }) {
           {hasShare && <Figure caption={isLoanish ? 'Paid' : 'Usage'} value={percentLabel} />}
         </Row>
         {hasShare && isLoanish && (
-          <ProgressBar variant="success" progress={percent} accessibilityLabel="Share paid off" />
+          <ProgressBar variant="success" progress={percent} accessibilityLabel="Percent paid off" />
         )}
         {hasShare && !isLoanish && (
           <CreditUtilizationProgressBar utilizationProportion={proportion} />

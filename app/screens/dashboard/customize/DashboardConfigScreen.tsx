@@ -61,7 +61,7 @@ export function DashboardConfigScreen() {
         <ScreenTitle
           p={3}
           title="Customize My Dashboard"
-          description="Choose your cards, and drag them into your order."
+          description="Choose your cards and drag them into the order you want."
         />
         <SafeAreaBox edges={['bottom']} ph={2} pb={3}>
           {charts.isSettled && (

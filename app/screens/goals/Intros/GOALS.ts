@@ -38,7 +38,7 @@ export const GOALS: Record<string, Goal | undefined> = {
       buttonLabel: 'See my subscriptions',
       buttonOnPress: () => jumpToHomeScreen(Route.Home_Recurring),
       steps: [
-        'We find what you pay for again and again.',
+        'We find your recurring charges.',
         'Choose what you no longer need.',
         'Tap <highlight>Cancel</highlight> and we take it from there.',
       ],

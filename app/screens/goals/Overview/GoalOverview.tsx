@@ -124,7 +124,7 @@ export function GoalOverview({ headerLeft, onZeroGoals, ...actions }: Props) {
             <ContentRow
               icon="pencil"
               label="Income and expenses"
-              description="What your estimates rest on"
+              description="What your estimates are based on"
               indicator="chevronRight"
               onPress={() => void openModal(Route.AppModal_FinancialGoalsEditFinancialInfo)}
             />

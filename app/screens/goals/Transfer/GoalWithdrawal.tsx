@@ -106,7 +106,7 @@ function WithdrawalForm({ account, plan, estimatedDate, isImproved, onSuccess }:
       {isImproved && fromBalance > 0 && (
         <Link
           alignSelf="flex-start"
-          label="Use all that is available"
+          label="Use full available balance"
           isDisabled={isSending}
           onPress={enterAll}
         />

@@ -216,7 +216,7 @@ test('the whole available balance can be withdrawn, and the result has the accou
   expect(screen.getByText('$780.00')).toBeOnTheScreen();
   await transfer('$700.51');
   expect(await screen.findByText(/cannot exceed your available balance/)).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('Use all that is available'));
+  await fireEvent.press(screen.getByText('Use full available balance'));
   await fireEvent.press(screen.getByRole('button', { name: 'Transfer' }));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
   expect(done).toHaveBeenCalledWith({

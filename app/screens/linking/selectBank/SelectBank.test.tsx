@@ -236,7 +236,7 @@ test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
   [
     'is already linked',
     institutionAnswer([HEALTHY], ASKING),
-    expect.stringContaining('added twice'),
+    expect.stringContaining('added again'),
     'Link another login',
   ],
 ])(

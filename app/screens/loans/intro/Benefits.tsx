@@ -10,7 +10,8 @@ const BENEFITS = [
   {
     icon: 'event',
     title: 'No early payoff penalties',
-    description: 'Pay extra each month, or pay your loan off early in full. It costs nothing more.',
+    description:
+      'Pay extra each month, or pay your loan off early in full. There’s no extra charge.',
   },
   {
     icon: 'tag',

@@ -41,7 +41,7 @@ const TEXTS: Record<string, (data: FeedEventData) => [title: string, message: st
   ],
   deposit_returned: ({ name, amount }) => [
     'Your savings deposit was returned',
-    `${money(amount)} to ${name} went back: the account that it came from couldn’t cover it.`,
+    `${money(amount)} to ${name} was returned because the account it came from couldn’t cover it.`,
   ],
   negotiation_finished: ({ name, amount }) =>
     amount

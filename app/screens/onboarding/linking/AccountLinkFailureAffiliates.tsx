@@ -12,7 +12,7 @@ const OPTIONS = [
   ['navigateToBills', 'lowerBills', 'Lower your bills', 'We negotiate with your providers'],
   ['navigateToLoans', 'moneyStack', 'Explore a personal loan', 'Pay off debt with one payment'],
   ['navigateToTrellis', 'car', 'Compare car insurance', 'See quotes from several insurers'],
-  ['navigateToCurrent', 'bankBuilding', 'Open a checking account', 'At a bank that we can link'],
+  ['navigateToCurrent', 'bankBuilding', 'Open a checking account', 'At a bank you can link'],
 ] as const;
 
 export type AffiliateActions = Record<(typeof OPTIONS)[number][0] | 'onContinue', () => void>;

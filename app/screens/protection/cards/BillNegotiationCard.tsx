@@ -20,7 +20,7 @@ const explain = ({ subscription }: Bill) =>
   openModal(Route.AppModal_FendWellEnable, {
     title: TITLE,
     howDescription:
-      'Hand in your bill and our negotiators ask your provider for a lower rate. After that we keep an eye on it, and try again when a better rate comes up.',
+      'Submit your bill, and our negotiators will ask your provider for a lower rate. After that, we’ll keep an eye on it and try again when a better rate comes up.',
     costDescription:
       'You only pay if we save you money, and you choose our share of the first year’s savings.',
     onContinue: () =>

@@ -14,7 +14,7 @@ export function History({ viewer }: { viewer: FragmentType<typeof ViewerDocument
         <Box p={2} gap={2}>
           {carvolinSavings.length === 0 && (
             <Text.ParagraphRegular mt={3} align="center" color="qz-color-text-subtle">
-              Nothing has been saved yet.
+              No savings yet.
             </Text.ParagraphRegular>
           )}
           {carvolinSavings.map((record, position) => (

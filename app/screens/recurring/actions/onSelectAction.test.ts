@@ -57,7 +57,7 @@ test.each([
   [
     SubscriptionActionId.DELETE_INACTIVE,
     deleteSubscription,
-    'Its transactions stay',
+    'Its transactions won’t be deleted',
     ['Bill Removed', 'Gym is no longer on your list.'],
   ],
 ])(

@@ -102,7 +102,7 @@ const disown: Handler = (selection) =>
 const deleteInactive: Handler = (selection) =>
   promptForAction({
     title: `Delete ${selection.name}?`,
-    message: `${selection.appName} will no longer list it as recurring. Its transactions stay.`,
+    message: `${selection.appName} will no longer list it as recurring. Its transactions won’t be deleted.`,
     errorMessage: `We couldn’t delete ${selection.name}. Please try again.`,
     yesText: 'Yes, delete it',
     action: async () => {

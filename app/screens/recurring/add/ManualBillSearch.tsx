@@ -90,7 +90,7 @@ export function ManualBillSearch({
         <ContentRow
           icon="addCircle"
           label={`Add “${query}”`}
-          description="As a bill of your own"
+          description="As a custom bill"
           indicator="chevronRight"
           onPress={() => goOn({ name: query })}
         />

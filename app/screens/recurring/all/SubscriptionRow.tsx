@@ -73,7 +73,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({
         >
           <Pressable
             accessibilityRole="button"
-            accessibilityHint={`Press to say how often ${name} is charged`}
+            accessibilityHint={`Press to set how often ${name} is charged`}
             alignSelf="flex-start"
             height={36}
             ml={8.5}

@@ -19,8 +19,8 @@ const NothingInactive = () => (
       <CardMedia
         mediaType="pictoRight"
         pictogram="recurring"
-        headline="Nothing inactive"
-        description="Subscriptions and bills that have ended will be kept here."
+        headline="No inactive charges"
+        description="Subscriptions and bills that have ended will show up here."
       />
     }
   />

@@ -27,7 +27,7 @@ async function openStatements(): Promise<void> {
   if (!url) return;
   await openOrOffer(url, {
     title: 'Your statements are ready',
-    message: 'They open on a page of their own.',
+    message: 'They’ll open on a separate page.',
     label: 'View my statements',
   });
 }

@@ -10,7 +10,7 @@ async function closeAccount(savingsPlanNodeId: string): Promise<void> {
     showGoalsToast({
       variant: 'success',
       description: answer.savingsPlan?.isClosing
-        ? 'Your account closes when its last transfer has settled.'
+        ? 'Your account will close once its last transfer has settled.'
         : 'Your account has been closed.',
     });
   } catch (error) {
@@ -25,7 +25,7 @@ export const askToCloseAccount = (savingsPlanNodeId: string): void =>
   void showAlert({
     title: 'Are you sure you want to close your account?',
     message:
-      'Your whole balance goes back to the account that funds it, and you’ll stop earning interest.',
+      'Your full balance will be returned to the account that funded it, and you’ll stop earning interest.',
     buttons: [
       {
         text: 'Yes, Close Account',

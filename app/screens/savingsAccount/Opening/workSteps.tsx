@@ -85,7 +85,7 @@ export function HYSAOnboardingOccupationScreen({
     <Step
       {...props}
       title="What is your occupation?"
-      subtitle="Choose the closest match. If you aren’t working now, choose what you did last."
+      subtitle="Choose the closest match. If you aren’t working now, choose your most recent occupation."
       isDisabled={!values.occupation}
       isLoading={isSubmitting}
       onContinue={() => void handleSubmit().catch(handleMutationError)}

@@ -34,8 +34,8 @@ export function DeleteAppAccountMain({
       title="Delete your account"
       text={
         issues.length > 0
-          ? 'We’re sorry to see you go. First, this has to be settled:'
-          : 'We’re sorry to see you go. Nothing stands in the way.'
+          ? 'We’re sorry to see you go. First, please take care of the following:'
+          : 'We’re sorry to see you go. You can delete your account now.'
       }
       button={<Button label="Continue" width="full-width" onPress={navigateToDeleteMyAccount} />}
     >

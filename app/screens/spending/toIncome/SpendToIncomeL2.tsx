@@ -23,9 +23,9 @@ import {
 } from './SpendToIncomeL2.generated';
 
 function compareWithLastMonth(more: number): string {
-  if (more === 0) return 'The same as last month by this day';
+  if (more === 0) return 'Same as this time last month';
   const amount = formatWholeAmount(Math.abs(more));
-  return `${amount} ${more > 0 ? 'more' : 'less'} than last month by this day`;
+  return `${amount} ${more > 0 ? 'more' : 'less'} than this time last month`;
 }
 
 interface Amounts {
@@ -42,7 +42,7 @@ function Difference({ income, isOwnWord, spent }: Amounts) {
         border
         icon={contained('moneyBag')}
         label="Usual income"
-        description={isOwnWord ? 'As you entered it' : 'Median of 3 months'}
+        description={isOwnWord ? 'Entered by you' : 'Median of 3 months'}
         value={formatWholeAmount(income)}
       />
       <ContentRow

@@ -44,7 +44,7 @@ export function UpdateRow({ transaction, rule }: Props) {
           </Text.ParagraphRegular>
         ))}
         {changes.length === 0 && (
-          <Text.ParagraphRegular color="qz-color-text-subtle">Stays as it is</Text.ParagraphRegular>
+          <Text.ParagraphRegular color="qz-color-text-subtle">No change</Text.ParagraphRegular>
         )}
       </Box>
     </Row>

@@ -20,8 +20,7 @@ export function askToDeleteRule(id: string, onRemove: () => unknown): void {
   };
   void showAlert({
     title: 'Delete this rule?',
-    message:
-      'Its changes to your transactions will be undone. What you have edited yourself stays.',
+    message: 'Its changes to your transactions will be undone. Edits you made yourself will stay.',
     buttons: [
       { text: 'Yes, delete rule', variant: 'warning', onPress: remove },
       { text: 'Cancel', variant: 'secondary' },

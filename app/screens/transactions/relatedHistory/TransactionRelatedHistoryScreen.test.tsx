@@ -52,6 +52,6 @@ test('a history shows its months, its transactions, and their total without igno
 
 test('the history of a deleted transaction shows a notice', async () => {
   await show(null);
-  expect(await screen.findByText('This transaction is no longer there.')).toBeOnTheScreen();
+  expect(await screen.findByText('This transaction is no longer available.')).toBeOnTheScreen();
   expect(screen.getByText('Corner Cafe')).toBeOnTheScreen();
 });

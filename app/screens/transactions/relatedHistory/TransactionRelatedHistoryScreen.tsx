@@ -79,7 +79,7 @@ export function TransactionRelatedHistoryScreen({
       )}
       {data && !full && (
         <Text.ParagraphLarge ph={3} color="qz-color-text-subtle">
-          This transaction is no longer there.
+          This transaction is no longer available.
         </Text.ParagraphLarge>
       )}
       {full && (

@@ -27,7 +27,9 @@ export function EditedTransaction({ id, children }: Props) {
   if (!data) return <PageLoader />;
   return (
     <Box p={4}>
-      <Text.ParagraphLarge align="center">This transaction is no longer here.</Text.ParagraphLarge>
+      <Text.ParagraphLarge align="center">
+        This transaction is no longer available.
+      </Text.ParagraphLarge>
     </Box>
   );
 }

@@ -74,7 +74,7 @@ function SplitForm({ setNavigationOptions, ...params }: Props) {
           mt={2}
           variant="systemWarning"
           icon="info"
-          body={`Together the other splits must be less than ${formatCurrency({ amount: Math.abs(amount) })}.`}
+          body={`The other splits must add up to less than ${formatCurrency({ amount: Math.abs(amount) })}.`}
         />
       )}
       <ScrollBox

@@ -112,7 +112,7 @@ test('a charge can be split equally, by amounts or by percentages, and saved aga
   await fireEvent.changeText(amount(), '.');
   expect(save()).toBeDisabled();
   await fireEvent.changeText(amount(), '100.02');
-  expect(screen.getByText(/must be less than \$100\.01/)).toBeOnTheScreen();
+  expect(screen.getByText(/must add up to less than \$100\.01/)).toBeOnTheScreen();
   expect(save()).toBeDisabled();
   await fireEvent.changeText(amount(), '25');
 

@@ -8,7 +8,7 @@ interface Props {
 
 const UNREACHABLE = {
   title: 'We can’t connect right now',
-  description: 'Your money is where you left it. Check your connection, then try again.',
+  description: 'Your accounts aren’t affected. Check your connection, then try again.',
 };
 const REFUSED = {
   title: 'Your transactions didn’t load',

@@ -111,7 +111,7 @@ test('without a connection, the tab says so, and that no money is lost', async (
     api: { TransactionsListScreen: status('ok') },
   });
   await screen.findByText('We can’t connect right now');
-  screen.getByText(/^Your money is where you left it/);
+  screen.getByText(/^Your accounts aren’t affected/);
   // A response that cannot be read proves that there is a connection.
   const error = new CombinedError({
     networkError: new Error('Unexpected token <'),

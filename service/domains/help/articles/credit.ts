@@ -59,7 +59,7 @@ export const credit: Articles = {
   1006: [
     'Card usage',
     'The balances of your open credit cards divided by their limits. Cards without a known limit are left out. $500 owed on limits of $5,000 is 10%.',
-    'Under 10% is Great, under 30% Good, under 60% Fair, and anything more Poor. Using no card at all is Good, since it shows lenders less.',
+    'Under 10% is Great, under 30% Good, under 60% Fair, and anything more Poor. Using no card at all is Good, since it gives lenders less to go on.',
   ],
   1007: [
     'Account age',

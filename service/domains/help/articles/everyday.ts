@@ -41,7 +41,7 @@ export const everyday: Articles = {
   1029: [
     'Apple Card and Apple Savings',
     'To link these accounts directly, allow access on an iPhone under Settings > Apps > Velmor Money > Wallet, then choose “Plaid Link” in the app.',
-    'On Android, export a monthly statement as a CSV file and import it instead. Importing the same statement again adds nothing twice.',
+    'On Android, export a monthly statement as a CSV file and import it instead. Importing the same statement again won’t create duplicates.',
     'In this version banks are simulated, and no real account is contacted.',
   ],
   1031: [

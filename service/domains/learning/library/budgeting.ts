@@ -16,7 +16,7 @@ Use your take-home pay, the amount that reaches your account after taxes. If it 
 
 ## 2. What is already promised
 
-Add up rent, utilities, insurance, loan payments and subscriptions. Look through two or three months of statements, because the small charges are the ones that memory skips.
+Add up rent, utilities, insurance, loan payments and subscriptions. Look through two or three months of statements, because small charges are the easiest to forget.
 
 ## 3. What you want to keep
 
@@ -40,7 +40,7 @@ Check that figure against what you really spent last month. If you spent $1,700,
 
 ## Count only the essentials
 
-Add up what you would still have to pay with no income: housing, utilities, groceries, insurance, transport and minimum debt payments. Leave out what you would stop.
+Add up what you would still have to pay with no income: housing, utilities, groceries, insurance, transportation and minimum debt payments. Leave out what you would stop.
 
 If that comes to **$2,500** a month, three months are **$7,500** and six are **$15,000**. Lean toward the larger figure if your income is irregular, if others depend on it, or if jobs in your field take long to find.
 
@@ -129,7 +129,7 @@ Premiums rise and memberships renew by themselves. A few weeks before each renew
     action: ACTIONS.budgets,
     questions: [
       {
-        question: 'Which pay should a budget start from?',
+        question: 'Which income should a budget start with?',
         choices: ['Salary before tax', 'Take-home pay', 'Your best month'],
         answer: 1,
         why: 'Only what reaches your account can be spent or saved.',
@@ -141,7 +141,7 @@ Premiums rise and memberships renew by themselves. A few weeks before each renew
         why: 'Twelve payments of $15. Small charges look different by the year.',
       },
       {
-        question: 'Which is one for the emergency fund?',
+        question: 'Which of these should your emergency fund cover?',
         choices: ['A sudden roof leak', 'Holiday gifts', 'A yearly premium'],
         answer: 0,
         why: 'The other two can be seen coming, so they belong in the budget.',

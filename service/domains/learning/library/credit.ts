@@ -55,7 +55,7 @@ You never need to carry a balance or pay interest to build credit.
 
 ## Closing a card raises it
 
-Pay off the second card and close it, and you owe $1,200 of $2,000. Your usage jumps from 15% to **60%** although you owe less than before. Closing a card can still be right if it has a fee or tempts you to overspend. Just do the sum first.`,
+Pay off the second card and close it, and you owe $1,200 of $2,000. Your usage jumps from 15% to **60%** although you owe less than before. Closing a card can still be right if it has a fee or tempts you to overspend. Just do the math first.`,
     },
     {
       slug: 'read-your-report',

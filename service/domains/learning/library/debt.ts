@@ -28,7 +28,7 @@ This is the *snowball*. You would start with the store card, and with $200 extra
 
 When the rates are close, the difference is small and the early win may be worth it. When one rate is far above the rest, start there.
 
-## Roll the payment on
+## Roll the payment over
 
 Whichever you pick, keep your total payment the same when a debt is gone. Its minimum joins the extra amount and goes to the next one. That is what makes the last debts fall faster than the first.`,
     },

@@ -26,7 +26,7 @@ export function getDismissReasons(masterAccount: DismissedMasterAccount): Dismis
   };
   const noAccess: DismissOption = {
     key: 'noAccess',
-    label: `I can’t sign in at ${institutionName}`,
+    label: `I can’t log in to ${institutionName}`,
     onPress: ({ onRequestClose }) => {
       void openExternalLink(institutionUrl);
       onRequestClose();

@@ -176,7 +176,7 @@ test('a warning can be dismissed by reconnecting later, opening the bank’s sit
     masterAccountNodeId: 'm',
     disableAccounts: false,
   });
-  await userEvent.press(screen.getByText('I can’t sign in at Harbor'));
+  await userEvent.press(screen.getByText('I can’t log in to Harbor'));
   expect(openExternalLink).toHaveBeenCalledWith('https://harbor.example');
   await userEvent.press(screen.getByText('I no longer use Harbor'));
   expect(unlinkMasterAccount).not.toHaveBeenCalled();
@@ -185,5 +185,5 @@ test('a warning can be dismissed by reconnecting later, opening the bank’s sit
   expect(onRequestClose).toHaveBeenCalledTimes(3);
   await unmount();
   await show(null);
-  expect(screen.queryByText('I can’t sign in at Harbor')).toBeNull();
+  expect(screen.queryByText('I can’t log in to Harbor')).toBeNull();
 });

@@ -23,7 +23,7 @@ export function CollectCardDataFooter({ progressTracker, commitmentValue, index,
           placement="screenCarousel"
           mt={-2}
           index={index}
-          accessibilityLabel="Cards of your plan"
+          accessibilityLabel="Cards in your plan"
           pageLabel={cards[index]?.account.name}
           onTurn={onTurn}
         />

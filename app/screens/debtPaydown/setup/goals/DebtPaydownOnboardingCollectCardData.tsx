@@ -85,7 +85,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   return (
     <DebtPaydownOnboardingScreen
       title="How much will you pay each month?"
-      description="Set a goal that you can keep up."
+      description="Set a goal you can stick to."
       content={
         <CollectCardDataSwiper
           formProps={formProps}

@@ -33,7 +33,7 @@ export function ReviewPlan({
   );
   const rows = [
     ['Goal', goalName],
-    ['Target', totalCentsToSave ? formatCurrencyForGoal(totalCentsToSave) : 'None, keep saving'],
+    ['Target', totalCentsToSave ? formatCurrencyForGoal(totalCentsToSave) : 'No set amount'],
     ['Method', savingsGoalType === 'custom' ? 'Custom Savings' : SMART_SAVINGS_FEATURE_NAME],
     ['Monthly Savings', plan && formatSavingsRange(plan)],
     [

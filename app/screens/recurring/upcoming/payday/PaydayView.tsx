@@ -20,8 +20,8 @@ export function PaydayView({ data, viewer, scrollToCharges }: Props) {
     <Box gap={3}>
       {!data.paycheck && (
         <EmptySection
-          title="No paycheck in sight"
-          description="We don’t expect a paycheck in the next 30 days, so all of their charges count."
+          title="No upcoming paycheck"
+          description="We don’t see a paycheck coming in the next 30 days, so we’ve included every charge due by then."
           backgroundColor="qz-color-fill-default"
           titleColor="qz-color-text-default"
           descriptionColor="qz-color-text-subtle"
