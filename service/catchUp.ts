@@ -1,7 +1,7 @@
 import { householdOf } from './auth/householdOf.ts';
 import { findUser } from './auth/users.ts';
 import {
-  apart,
+  ownContextOf,
   contextFor,
   requirePerson,
   timeOn,
@@ -65,8 +65,8 @@ function* passTime(context: ServiceContext): Generator<void> {
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);
   for (const userId of new Set([householdOf(context.db, personId), personId])) {
-    // Without `apart`, a partner's days would be simulated in the owner's household a second time.
-    Array.from(passTime(apart(context, userId)));
+    // Without `ownContextOf`, a partner's days would be simulated in the owner's household a second time.
+    Array.from(passTime(ownContextOf(context, userId)));
   }
   forget(context);
 }
@@ -78,7 +78,7 @@ export function catchUp(context: ServiceContext): void {
 export function* catchUpAll(context: ServiceContext): Generator<void> {
   for (const { user_id: userId } of context.db.prepare('SELECT user_id FROM lived_days').all()) {
     try {
-      yield* passTime(apart(context, userId as string));
+      yield* passTime(ownContextOf(context, userId as string));
     } catch (error) {
       // If one user's day fails, the others still catch up. A user who was deleted in the meantime
       // is not an error.

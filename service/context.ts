@@ -53,7 +53,7 @@ export function contextFor(
  * Returns a context in which the user acts in their own household, even while they share another
  * user's.
  */
-export const apart = (context: ServiceContext, userId: string): ServiceContext =>
+export const ownContextOf = (context: ServiceContext, userId: string): ServiceContext =>
   contextFor({ ...context, isApart: true }, userId, () => context.now());
 
 /** An error for the app to read: a code, a message, and the invalid fields by name. */

@@ -18,6 +18,7 @@ export const FORMER_NAMES: Record<string, string> = {
   'bank_days.bank_customer_id': 'household_id',
   'bank_links.bank_customer_id': 'household_id',
   'subscriptions.bank_customer_id': 'household_id',
+  'subscriptions.suspended': 'asleep',
   'fee_refund_requests.amount': '(SELECT amount FROM transactions WHERE id = transaction_id)',
   // Former versions did not store when a session was last used.
   'sessions.used_at': 'unixepoch() * 1000',

@@ -128,7 +128,7 @@ export { useInertRef } from './focus/useInertRef';
 export { useRequestUpdateFocus } from './focus/useRequestUpdateFocus';
 
 export { type HapticPattern, hapticFeedback } from './haptics/hapticFeedback';
-export { noteArrival } from './pressable/arrivals';
+export { noteArrival } from './pressable/accidentalPresses';
 export { Pressable, type PressableProps, type PressState } from './pressable/Pressable';
 export { useArrival } from './pressable/useArrival';
 

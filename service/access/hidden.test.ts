@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { FIRST_DAY } from '../stillWorld.ts';
+import { FIRST_DAY } from '../fixedClockAndIds.ts';
 import { HIDDEN_HISTORY } from '../domains/accounts/hiddenHistory.ts';
 import { changeSubscription, hide } from '../domains/recurring/changes.ts';
 import { subscriptions } from '../domains/recurring/subscriptions.ts';

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { FIRST_DAY } from '../stillWorld.ts';
+import { FIRST_DAY } from '../fixedClockAndIds.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { callsOf, type Call } from './calls.ts';
 import { ownValueOf, prepareSam } from './ownValues.ts';

@@ -72,7 +72,7 @@ export interface BankCustomerPlan {
    * The fixed balance of the checking account, in cents. Every day, a transfer to or from an
    * unlinked bank restores it.
    */
-  keeps?: number;
+  fixedBalance?: number;
   /**
    * The cents to which the checking account is topped up each month. Needed if the paycheck goes to
    * another bank.

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { fileDeposits } from '../domains/manualIncome/fileDeposits.ts';
-import { giveWayToBank, latestSequence } from '../domains/transactions/moveEntries.ts';
+import { replaceByBank, latestSequence } from '../domains/transactions/moveEntries.ts';
 import { addDays, toNumber } from '../support/days.ts';
 import { bankCustomerKeys } from './bankCustomerKeys.ts';
 import { type Entry, type BankCustomerState, Ledger } from './Ledger.ts';
@@ -84,7 +84,7 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: B
   const update = db.prepare('UPDATE accounts SET delivered_to = ? WHERE id = ?');
   for (const key of delivered.keys()) {
     update.run(today, keys.account(key));
-    giveWayToBank(db, keys.account(key), known);
+    replaceByBank(db, keys.account(key), known);
   }
 }
 
@@ -133,5 +133,5 @@ export function addPurchase(
   const known = latestSequence(db);
   const balances = ledger.balances.filter(({ account }) => account === key);
   storeSimulation(db, { id, userId }, { transactions: [transaction], balances }, today);
-  giveWayToBank(db, accountId, known);
+  replaceByBank(db, accountId, known);
 }

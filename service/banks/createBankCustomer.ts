@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { findCharges } from './findCharges.ts';
+import { detectCharges } from './detectCharges.ts';
 import type { BankCustomerOptions } from './BankCustomerOptions.ts';
 import { insertAccounts } from './insertAccounts.ts';
 import { planFrom } from './planFrom.ts';
@@ -30,7 +30,7 @@ export function createBankCustomer(db: DatabaseSync, options: BankCustomerOption
     balances: balances.filter(hasArrived),
   };
   const keys = new Set(accounts.map(({ key }) => key));
-  findCharges(db, { id, userId, plan, from, today, keys }, () =>
+  detectCharges(db, { id, userId, plan, from, today, keys }, () =>
     storeSimulation(db, options, arrived, today),
   );
 }

@@ -86,7 +86,7 @@ export function linkedBankPlan(bank: LinkedBank): BankCustomerPlan {
   const plan = numbered(measuredPlan(1, institution), number, customer);
   if (institution === 'copperline') return only(plan, 'card', 40_000);
   if (institution === 'bluefield')
-    return { ...only(plan, 'checking', LOW_BALANCE), keeps: LOW_BALANCE };
+    return { ...only(plan, 'checking', LOW_BALANCE), fixedBalance: LOW_BALANCE };
   const own = place === undefined ? [] : smallContracts(person, place);
   if (!isSecondary(bank)) return { ...plan, charges: [...billsOf(bank), ...own] };
   const { opening } = plan.accounts.find(({ key }) => key === plan.checking)!;

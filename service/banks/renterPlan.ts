@@ -41,7 +41,7 @@ export function renterPlan(): BankCustomerPlan {
     ...plan,
     name: 'renter',
     busyness: 0.4,
-    keeps: 3215,
+    fixedBalance: 3215,
     accounts: [
       ...plan.accounts,
       {

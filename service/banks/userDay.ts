@@ -232,10 +232,12 @@ export function balanceAccounts(ledger: Ledger): void {
  * Restores the fixed balance of the checking account, or tops it up at the beginning of a month.
  */
 export function sweep(ledger: Ledger): void {
-  const { checking: account, keeps, refilledTo } = ledger.plan;
+  const { checking: account, fixedBalance, refilledTo } = ledger.plan;
   const balance = ledger.state.balances[account]!;
   const isRefilled = refilledTo !== undefined && ledger.day.endsWith('-01');
-  const amount = isRefilled ? Math.min(0, balance - refilledTo) : balance - (keeps ?? balance);
+  const amount = isRefilled
+    ? Math.min(0, balance - refilledTo)
+    : balance - (fixedBalance ?? balance);
   if (amount === 0) return;
   const cleanName = `Transfer ${amount > 0 ? 'to' : 'from'} Account 6204`;
   const bankName = cleanName.toUpperCase();

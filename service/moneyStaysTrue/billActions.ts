@@ -21,7 +21,7 @@ interface Due {
 export const billsOf = ({ db, userId }: World, visible: 0 | 1): Bill[] =>
   db
     .prepare(
-      `SELECT * FROM subscriptions WHERE user_id = ? AND visible = ? AND NOT asleep AND is_income = 0
+      `SELECT * FROM subscriptions WHERE user_id = ? AND visible = ? AND NOT suspended AND is_income = 0
          AND NOT EXISTS (SELECT 1 FROM transactions
            WHERE subscription_id = subscriptions.id AND paired_id IS NOT NULL)
          AND service_type <> 'credit_card_payment'`,

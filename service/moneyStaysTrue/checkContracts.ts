@@ -97,7 +97,7 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
            JOIN bank_customers ON bank_customers.id = bank_customer_id WHERE delivers_at NOT NULL)
          AND person_id NOT IN (SELECT person_id FROM subscriptions
            JOIN bank_customers ON bank_customers.id = bank_customer_id
-           JOIN accounts ON accounts.id = account_id WHERE is_income AND NOT asleep)`,
+           JOIN accounts ON accounts.id = account_id WHERE is_income AND NOT suspended)`,
     )
     .all();
   assert.deepEqual(unpaid, [], 'has a bank, and no paycheck');

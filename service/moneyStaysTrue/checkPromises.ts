@@ -77,8 +77,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
          AND (found.service_id = one.service_id OR found.custom_name = one.custom_name)
        WHERE one.user_id = ? AND found.service_id IN (SELECT value FROM json_each(?))
          -- Skips free trials, because nothing is charged for them yet.
-         AND one.trial_end_date IS NULL AND one.manual AND one.visible AND one.active AND NOT one.asleep
-         AND found.visible AND found.active AND NOT found.asleep AND ${isAtBank('found')} AND NOT ${isAtBank('one')}
+         AND one.trial_end_date IS NULL AND one.manual AND one.visible AND one.active AND NOT one.suspended
+         AND found.visible AND found.active AND NOT found.suspended AND ${isAtBank('found')} AND NOT ${isAtBank('one')}
          -- If another bank charged the bill before, it is the same bill only if price and due day
          -- are equal.
          AND (one.plan_key IS NULL OR one.anchor_date = found.anchor_date

@@ -20,7 +20,7 @@ export const COMPANIES = {
 const billsAt = ({ db, userId }: World, company: keyof typeof COMPANIES) =>
   db
     .prepare(
-      `SELECT id, service_id, active, end_date, visible AND NOT asleep AS is_listed FROM subscriptions
+      `SELECT id, service_id, active, end_date, visible AND NOT suspended AS is_listed FROM subscriptions
        WHERE user_id = ? AND (service_id = ? OR custom_name = ?) AND NOT is_draft`,
     )
     .all(userId, COMPANIES[company], company) as unknown as Known[];

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { FIRST_DAY, LATER, leaveRoom, setDay } from '../stillWorld.ts';
+import { FIRST_DAY, LATER, leaveRoom, setDay } from '../fixedClockAndIds.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';

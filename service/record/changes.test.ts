@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
-import { countAnew, FIRST_DAY, LATER, leaveRoom, setDay } from '../stillWorld.ts';
+import { restartIds, FIRST_DAY, LATER, leaveRoom, setDay } from '../fixedClockAndIds.ts';
 import { callsOf, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -137,7 +137,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {
       db.exec('BEGIN');
-      countAnew();
+      restartIds();
       rowsSince();
       lastNew.clear();
       count = 0;
@@ -165,7 +165,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     );
     if (optional < 2) return;
     db.exec('BEGIN');
-    countAnew();
+    restartIds();
     rowsSince();
     await send('  all at once', variables);
     db.exec('ROLLBACK');
@@ -175,7 +175,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   async function sendAgain() {
     if (call.slots.every(({ name }) => name !== 'clientMutationId')) return;
     db.exec('BEGIN');
-    countAnew();
+    restartIds();
     const variables = variablesOf(call.variables, (place, isRequired) =>
       place.name === 'clientMutationId' ? 'again' : known(place, isRequired),
     );
@@ -196,7 +196,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
       firstAnswers.set(key, JSON.stringify((await answerTo(query, user)).data));
   }
   db.exec('BEGIN');
-  countAnew();
+  restartIds();
   const name = call.name.replace('Mutation.', '');
   await run(user === 'sam' ? name : `${name} as ${user}`);
   const usual = lines.slice(1);

@@ -1,4 +1,4 @@
-import { countAnew, FIRST_DAY, leaveRoom, setDay } from '../stillWorld.ts';
+import { restartIds, FIRST_DAY, leaveRoom, setDay } from '../fixedClockAndIds.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -130,7 +130,7 @@ async function change(call: Call): Promise<string[]> {
     let isRepeated = false;
     for (const variables of user === 'sam' ? tries : tries.slice(0, 1)) {
       db.exec('BEGIN');
-      countAnew();
+      restartIds();
       const isDone = await tell(user, call, variables);
       if (isDone && !isRepeated) {
         // Repeats the mutation, because it may have another effect the second or third time.

@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../context.ts';
 import { discover } from '../discover.ts';
 import type { Probes } from '../domain.ts';
-import { leaveRoom } from '../stillWorld.ts';
+import { leaveRoom } from '../fixedClockAndIds.ts';
 import { callRoute, router, routes, type Call } from './callRoute.ts';
 import type { Mail } from '../service.ts';
 import type { ChangedRow } from './changedRows.ts';

@@ -1,4 +1,4 @@
-import { FIRST_DAY, leaveRoom, setDay } from '../stillWorld.ts';
+import { FIRST_DAY, leaveRoom, setDay } from '../fixedClockAndIds.ts';
 import { prepareSam } from '../access/ownValues.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { addMonths } from '../support/days.ts';

@@ -1,5 +1,5 @@
 // Must be the first import, so that both households get the same ids and dates.
-import { countAnew, FIRST_DAY, setDay } from '../stillWorld.ts';
+import { restartIds, FIRST_DAY, setDay } from '../fixedClockAndIds.ts';
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { getNamedType, isInputObjectType } from 'graphql';
@@ -61,7 +61,7 @@ export function openTwin(image?: Uint8Array) {
       ),
 
     /** Starts a step with ids of its own. Each step needs a different number. */
-    begin: (step: number) => countAnew(step * ROOM),
+    begin: (step: number) => restartIds(step * ROOM),
     /** Sends a mutation, and fails if the service refuses it. */
     send: async (
       name: string,

@@ -1,6 +1,6 @@
 import { createContext, use, useLayoutEffect, type ComponentProps } from 'react';
 import { Modal } from 'react-native';
-import { noteArrival } from '../pressable/arrivals';
+import { noteArrival } from '../pressable/accidentalPresses';
 
 /** Whether something covers the whole app, such as the lock screen. */
 export const CoveredContext = createContext(false);

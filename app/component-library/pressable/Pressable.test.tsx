@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, render, screen, userEvent } from '@testing-lib
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { haptics } from '~/platform/haptics/haptics';
-import { noteArrival } from './arrivals';
+import { noteArrival } from './accidentalPresses';
 import * as browserHalf from './holdPresses.web';
 import { Pressable } from './Pressable';
 

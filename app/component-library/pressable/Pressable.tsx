@@ -14,7 +14,7 @@ import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
 import type { LayoutProps } from '../styling/LayoutProps';
 import { resolveLayout } from '../styling/resolveLayout';
 import { useTheme } from '../theme/useTheme';
-import { noteGone, notePress } from './arrivals';
+import { noteGone, notePress } from './accidentalPresses';
 import { isPressHeld } from './holdPresses';
 import { HostPressable } from './HostPressable';
 import type { PressKind } from './PressKind';
@@ -102,7 +102,7 @@ export const Pressable = memo(function Pressable({
 }: PressableProps) {
   const theme = useTheme();
   const [isPressed, setIsPressed] = useState(false);
-  const kind: PressKind = accessibilityRole === 'tab' ? 'tab' : actsAtOnce ? 'wayOut' : 'button';
+  const kind: PressKind = accessibilityRole === 'tab' ? 'tab' : actsAtOnce ? 'exit' : 'button';
   const latest = useLatest({
     kind,
     isDisabled,

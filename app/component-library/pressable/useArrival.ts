@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { noteArrival } from './arrivals';
+import { noteArrival } from './accidentalPresses';
 
 /**
  * Blocks accidental taps whenever `shown` changes. For steps, questions or cards that replace each

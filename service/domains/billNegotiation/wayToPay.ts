@@ -1,5 +1,5 @@
 import { householdOf, peopleOf } from '../../auth/householdOf.ts';
-import { apart, requireHousehold, type ServiceContext } from '../../context.ts';
+import { ownContextOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { addPurchase } from '../../banks/bankRecords.ts';
 import { type PaymentMethodRow, paymentMethods } from '../paymentMethods/rows.ts';
 
@@ -35,7 +35,7 @@ export function wayToPay(context: ServiceContext, agreement: Agreement): Way | u
   const people = peopleOf(context.db, requireHousehold(context));
   const payers = people.filter((personId) => personId === agreement.person_id);
   if (isWalletToken(id)) return payers.length > 0 ? {} : undefined;
-  return [context, ...payers.map((personId) => apart(context, personId))]
+  return [context, ...payers.map((personId) => ownContextOf(context, personId))]
     .flatMap(paymentMethods)
     .find((method) => method.id === id);
 }

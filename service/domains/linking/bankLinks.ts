@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { DateTime } from 'luxon';
 import { beforeHistory, fetchFromBanks } from '../../banks/bankRecords.ts';
-import { findCharges } from '../../banks/findCharges.ts';
+import { detectCharges } from '../../banks/detectCharges.ts';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import type { BankCustomerPlan } from '../../banks/bankCustomerPlan.ts';
 import { insertAccounts } from '../../banks/insertAccounts.ts';
@@ -10,7 +10,7 @@ import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
-import { writeAnew } from '../savingsAccount/ledger.ts';
+import { rewriteTransfers } from '../savingsAccount/ledger.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { moveBank } from './moveBank.ts';
@@ -288,8 +288,8 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
     from: addDays(beforeHistory(link['linked_on']!), 1),
     today,
   };
-  findCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
-  writeAnew(db, userId);
+  detectCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
+  rewriteTransfers(db, userId);
   db.prepare('UPDATE bank_links SET delivers_at = NULL WHERE master_account_id = ?').run(
     connectionId,
   );

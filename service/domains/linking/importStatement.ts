@@ -4,7 +4,7 @@ import { ServiceError } from '../../context.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../transactionRules/applyRules.ts';
-import { giveWayToBank, latestSequence, returnEntry } from '../transactions/moveEntries.ts';
+import { replaceByBank, latestSequence, restoreEntry } from '../transactions/moveEntries.ts';
 
 interface StatementLine {
   date: string;
@@ -253,10 +253,10 @@ export function importStatement(
   const remove = db.prepare('DELETE FROM transactions WHERE id = ?');
   for (const { id, isOwn } of [...known.values()].flat()) {
     if (!isOwn) continue;
-    returnEntry(db, id);
+    restoreEntry(db, id);
     remove.run(id);
   }
-  giveWayToBank(db, accountId, latest);
+  replaceByBank(db, accountId, latest);
   noteMonths(db, accountId, firstDay, lastDay);
   return { importId, statementMonth: startOfMonth(lastDay) };
 }

@@ -4,7 +4,7 @@ import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { insertRow } from '../../support/insertRow.ts';
 import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
 import { copyBill } from '../recurring/joinBills.ts';
-import { returnTyped } from '../recurring/takeOver.ts';
+import { restoreOwnValues } from '../recurring/takeOver.ts';
 
 /**
  * Tables that refer to a bill. `MARKS` contain what the user has said about it, `DEALS` are about
@@ -41,7 +41,7 @@ function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
  * Restores the user's own values of a bill. If the bill was lowered, the restored price is lowered,
  * too.
  */
-function returnOwnValues(db: DatabaseSync, bill: number): void {
+function restoreOwnBill(db: DatabaseSync, bill: number): void {
   // If the bill was lowered while the bank charged it, the user's own values in `typed` still have
   // the price from before.
   db.prepare(
@@ -50,7 +50,7 @@ function returnOwnValues(db: DatabaseSync, bill: number): void {
          * price_share / (typed ->> 'price_share')) AS INTEGER))
      WHERE id = ? AND price_share <> typed ->> 'price_share'`,
   ).run(bill);
-  returnTyped(db, bill);
+  restoreOwnValues(db, bill);
 }
 
 /** Copies the agreements about a lower price from `bill` to `charge`, because both cost less. */
@@ -78,12 +78,12 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
  * and each charge of the bank gets a bill of its own. Agreements about a lower price stay with the
  * person who made them.
  */
-export function partBillsByHand(db: DatabaseSync, bankId: string): void {
+export function separateManualBills(db: DatabaseSync, bankId: string): void {
   const byHand = db
     .prepare(
       `SELECT subscriptions.id, person_id AS personId, subscriptions.user_id = person_id AS isAtHome
        FROM subscriptions JOIN bank_customers ON bank_customers.id = bank_customer_id
-       WHERE bank_customer_id = ? AND manual AND NOT asleep`,
+       WHERE bank_customer_id = ? AND manual AND NOT suspended`,
     )
     .all(bankId) as { id: number; personId: string; isAtHome: number }[];
   for (const { id, personId, isAtHome } of byHand) {
@@ -99,7 +99,7 @@ export function partBillsByHand(db: DatabaseSync, bankId: string): void {
       `UPDATE subscriptions SET bank_customer_id = NULL, account_id = NULL, liability_account_id = NULL,
          plan_key = iif(?, plan_key, NULL) WHERE id = ?`,
     ).run(isAtHome, id);
-    if (!isAtHome) returnOwnValues(db, id);
+    if (!isAtHome) restoreOwnBill(db, id);
   }
 }
 
@@ -124,7 +124,7 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
       plan_key: null,
       account_id: null,
       liability_account_id: null,
-      asleep: 1,
+      suspended: 1,
       is_draft: 1,
     });
     db.prepare(
@@ -146,7 +146,7 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
  * created.
  */
 function moveBill(db: DatabaseSync, bill: number, userId: string): void {
-  const moved = copyBill(db, bill, { user_id: userId, asleep: 1 });
+  const moved = copyBill(db, bill, { user_id: userId, suspended: 1 });
   db.prepare(
     `UPDATE subscriptions SET category_id = NULL
      WHERE id = ? AND category_id IN (SELECT id FROM categories WHERE user_id NOT NULL)`,
@@ -167,7 +167,7 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
 
 /** Moves an unlinked bank to another household, with its bills and the data about its accounts. */
 export function moveBank(db: DatabaseSync, bankId: string, userId: string): void {
-  partBillsByHand(db, bankId);
+  separateManualBills(db, bankId);
   keepAgreements(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
   // The new household assigns the payments to bills itself, and the former one must not restore
@@ -189,7 +189,7 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
 
 /** Deletes the bank of a person whose own household was deleted. */
 export function deleteBank(db: DatabaseSync, bankId: string): void {
-  partBillsByHand(db, bankId);
+  separateManualBills(db, bankId);
   keepAgreements(db, bankId);
   const accounts = bankCustomerKeys(bankId).account('*');
   db.prepare('DELETE FROM subscriptions WHERE bank_customer_id = ?').run(bankId);

@@ -8,7 +8,7 @@ import { rewriteBooks } from '../../banks/rewriteBooks.ts';
 import { startBankCustomer } from '../../banks/startBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
 import { forgetTransfersOf } from '../savingsAccount/ledger.ts';
-import { partBillsByHand } from './moveBank.ts';
+import { separateManualBills } from './moveBank.ts';
 import {
   banksOf,
   isOwn,
@@ -127,7 +127,7 @@ export function openBank(
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
     // This bank became the main bank while a sample user had unlinked their original one. The
     // original one is linked again, so this bank becomes secondary.
-    partBillsByHand(db, id);
+    separateManualBills(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);
   }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import {
-  apart,
+  ownContextOf,
   momentOf,
   requireHousehold,
   requirePerson,
@@ -79,7 +79,7 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
     const login = requireLogin(context, householdId, input.publicToken);
     const isFirst = isFirstBank(context.db, householdId);
     // Uses the owner's time zone, because the household's days are simulated in it.
-    const now = apart(context, householdId).now();
+    const now = ownContextOf(context, householdId).now();
     const id = linkBank(context.db, login, now, input.institutionConnectPurpose);
     joinPayments({ ...userDayOf(context), userId: householdId });
     return { id, isFirst, householdId };

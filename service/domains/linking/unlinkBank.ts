@@ -1,9 +1,9 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { findElsewhere } from '../../banks/findCharges.ts';
+import { detectAtOtherBanks } from '../../banks/detectCharges.ts';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
-import { rememberPayments, sleepWithoutBank } from '../recurring/sleepingBills.ts';
-import { returnEntry } from '../transactions/moveEntries.ts';
+import { rememberPayments, suspendBills } from '../recurring/suspendedBills.ts';
+import { restoreEntry } from '../transactions/moveEntries.ts';
 import { replaceMain } from './payAndBills.ts';
 
 /**
@@ -22,9 +22,9 @@ export function unlinkBank(db: DatabaseSync, userId: string, connectionId: strin
     `SELECT id FROM transactions WHERE entry NOT NULL
        AND account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`,
   );
-  for (const { id } of lines.all(connectionId)) returnEntry(db, id as string);
+  for (const { id } of lines.all(connectionId)) restoreEntry(db, id as string);
   db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
   replaceMain(db, connectionId);
-  sleepWithoutBank(db, userId);
-  findElsewhere(db, userId);
+  suspendBills(db, userId);
+  detectAtOtherBanks(db, userId);
 }

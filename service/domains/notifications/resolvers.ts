@@ -31,7 +31,7 @@ const resolvers: Resolvers = {
     master_account: (row, _, context) => connections(context).get(row.master_account_id ?? ''),
     subscription(row, _, context) {
       const bill = findSubscription(context, row.subscription_id);
-      return bill?.asleep ? null : bill;
+      return bill?.suspended ? null : bill;
     },
     transaction: (row, _, context) => findTransaction(context, row.transaction_id),
   },

@@ -131,7 +131,7 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
   // Several unlinked banks may have charged this bill. `manual` lets the first one that is linked
   // again take it over.
   for (const other of removedBills(context))
-    if (other.asleep && isSameBill(typedBill(charge), billOf(context, other)))
+    if (other.suspended && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });
   return row._id;
 }
@@ -146,7 +146,7 @@ function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const charge = readCharge(context, input, day);
   const running = ofSameCompany(
     context,
-    removedBills(context).filter((row) => goesOnUnseen(row) && !row.asleep),
+    removedBills(context).filter((row) => goesOnUnseen(row) && !row.suspended),
     typedBill(charge),
   );
   if (running) {

@@ -90,7 +90,11 @@ export function hide(context: ServiceContext, row: SubscriptionRow): void {
 /** Puts a removed bill back on the list. If its bank is unlinked, it continues as a manual bill. */
 export function restore(context: ServiceContext, row: SubscriptionRow): void {
   activate(context, row);
-  write(context, row, { visible: 1, is_draft: 0, ...(row.asleep && { asleep: 0, manual: 1 }) });
+  write(context, row, {
+    visible: 1,
+    is_draft: 0,
+    ...(row.suspended && { suspended: 0, manual: 1 }),
+  });
   attachPayments(context.db, row._id);
   applyRulesOf(context.db, requireHousehold(context), [row._id]);
 }

@@ -39,7 +39,7 @@ export default {
         WHERE user_id = 'user_sam' AND plan_key = 'dropbox';
       UPDATE subscriptions SET is_filed_by_user = 1
         WHERE user_id = 'user_sam' AND plan_key IN ('verizon', 'spotify');
-      UPDATE subscriptions SET asleep = 1 WHERE user_id = 'user_sam' AND plan_key = 'hello-fresh';
+      UPDATE subscriptions SET suspended = 1 WHERE user_id = 'user_sam' AND plan_key = 'hello-fresh';
       UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1
         WHERE liability_account_id = 'account_sam_visa';
       -- Makes the card's payment fall on the day on which its statement closed.

@@ -47,7 +47,7 @@ const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => 
   const rows = all(context).filter(
     (row) =>
       !row.is_draft &&
-      !row.asleep &&
+      !row.suspended &&
       Boolean(row.visible) === (args.visible ?? true) &&
       (args.active ?? Boolean(row.active)) === Boolean(row.active) &&
       (payroll === 'include' || Boolean(row.is_income) === (payroll === 'only')) &&

@@ -38,7 +38,7 @@ export interface SubscriptionRow {
   is_income: number;
   active: number;
   visible: number;
-  asleep: number;
+  suspended: number;
   is_draft: number;
   manual: number;
   is_new: number;
@@ -109,12 +109,12 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
       account_id: linked(row['account_id']),
       liability_account_id: linked(row['liability_account_id']),
       // A suspended bill is on no list, like a bill that the user removed.
-      ...(row['asleep'] && { visible: 0, active: 0 }),
+      ...(row['suspended'] && { visible: 0, active: 0 }),
       __typename: 'Subscription',
       id: subscriptionId(row['id'] as number),
       _id: row['id'],
       get latest() {
-        if (!row['visible'] || row['asleep']) return detachedPayments(context, row['id']);
+        if (!row['visible'] || row['suspended']) return detachedPayments(context, row['id']);
         return latest().get(row['id']) ?? [];
       },
       markedPaid: new Map(),

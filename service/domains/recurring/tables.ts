@@ -42,7 +42,7 @@ export default `
     visible INTEGER NOT NULL DEFAULT 1,
     -- 1 if the bill is suspended, because a bank detected it and that bank is unlinked. It is
     -- hidden until the bank is linked again.
-    asleep INTEGER NOT NULL DEFAULT 0,
+    suspended INTEGER NOT NULL DEFAULT 0,
     -- 1 if the bill was created for a negotiation that is not submitted yet. It was never on the
     -- list.
     is_draft INTEGER NOT NULL DEFAULT 0,

@@ -23,7 +23,7 @@ interface Filed {
 }
 
 /** SQL condition for a manual bill that no linked bank charges. */
-const IS_BY_HAND = `manual AND NOT asleep AND (plan_key IS NULL OR NOT EXISTS (
+const IS_BY_HAND = `manual AND NOT suspended AND (plan_key IS NULL OR NOT EXISTS (
   SELECT 1 FROM accounts WHERE accounts.id IN (bill.account_id, bill.liability_account_id)))`;
 
 interface ByHand {
@@ -66,7 +66,7 @@ function isCharge(typed: Bill, charge: Charge): boolean {
  * Skips bills that another account pays, and running trials, because nothing is charged for them
  * yet. If the charge was a separate bill before (`wasBeside`), price and due day must be the same.
  */
-export function findByHand(
+export function findManualBill(
   db: DatabaseSync,
   userId: string,
   charge: Charge,
@@ -132,7 +132,7 @@ export function takeOver(
   const ofOther = db.prepare(
     'SELECT 1 FROM subscriptions WHERE id = ? AND (bank_customer_id <> ? OR plan_key <> ?)',
   );
-  if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { asleep: 1 });
+  if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { suspended: 1 });
   if (known !== id) joinBills(db, known, id);
   // The marks as paid belong to the user's own due days, which the bank's due days replace.
   db.prepare(
@@ -167,7 +167,7 @@ export function takeOver(
  * Restores the user's own values when the bank stops charging the bill. Keeps the later
  * `first_due_date`, so that charges already paid are not due again.
  */
-export function returnTyped(db: DatabaseSync, id: number): void {
+export function restoreOwnValues(db: DatabaseSync, id: number): void {
   const columns = TYPED.map((name) => `${name} = typed ->> '${name}'`);
   db.prepare(
     `UPDATE subscriptions SET ${columns.join()}, typed = NULL,
@@ -182,10 +182,10 @@ export function returnTyped(db: DatabaseSync, id: number): void {
  * Restores the user's own values for card payments whose bank is unlinked. Unlike other bills,
  * these have no price that could stay.
  */
-export function returnTypedOfCards(db: DatabaseSync, userId: string): void {
+export function restoreOwnValuesOfCards(db: DatabaseSync, userId: string): void {
   const bills = db.prepare(
     `SELECT id FROM subscriptions AS bill
      WHERE user_id = ? AND typed NOT NULL AND amount IS NULL AND ${IS_BY_HAND}`,
   );
-  for (const { id } of bills.all(userId)) returnTyped(db, id as number);
+  for (const { id } of bills.all(userId)) restoreOwnValues(db, id as number);
 }

@@ -147,7 +147,7 @@ export function book(
  * Adds the missing transactions of savings transfers after a bank is linked again. Banks don't
  * deliver these transactions, although their balances include them.
  */
-export function writeAnew(db: DatabaseSync, userId: string): void {
+export function rewriteTransfers(db: DatabaseSync, userId: string): void {
   const isMissing = db.prepare(
     `SELECT 1 FROM account_balances WHERE account_id = ? AND date <= ?
      AND NOT EXISTS (SELECT 1 FROM transactions WHERE id = ?)`,

@@ -12,7 +12,7 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
   const taken = new Set(
     args.omitActiveSubscriptions
       ? [...subscriptions(context).values()]
-          .filter((row) => !row.is_draft && !row.asleep)
+          .filter((row) => !row.is_draft && !row.suspended)
           .map((row) => row.service_id ?? nameOf(context, row).toLowerCase())
       : [],
   );

@@ -1,7 +1,7 @@
 import { peopleOf } from '../../auth/householdOf.ts';
 import type { PassingTime } from '../../domain.ts';
 import { withdrawInvitation } from './sharing.ts';
-import { takeOwnAlong } from './takeOwnAlong.ts';
+import { moveOwnData } from './moveOwnData.ts';
 
 export default {
   onRequest({ db, userId, context }) {
@@ -17,6 +17,6 @@ export default {
       )
       .all(userId) as { id: string }[];
     const people = peopleOf(db, userId);
-    for (const { id } of owners) if (!people.includes(id)) takeOwnAlong(context, userId, id);
+    for (const { id } of owners) if (!people.includes(id)) moveOwnData(context, userId, id);
   },
 } satisfies PassingTime;

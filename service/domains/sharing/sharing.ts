@@ -6,7 +6,7 @@ import { findUser } from '../../auth/users.ts';
 import { contextFor, momentOf, requirePerson, type ServiceContext } from '../../context.ts';
 import { change, refuse } from '../../support/change.ts';
 import { markFeedRead } from '../notifications/feed.ts';
-import { takeOwnAlong } from './takeOwnAlong.ts';
+import { moveOwnData } from './moveOwnData.ts';
 
 const LINK_DAYS = 7;
 
@@ -143,6 +143,6 @@ export function dissolve(context: ServiceContext): void {
   if (!sharing) return;
   forgetSharing(db, sharing);
   if (!sharing.partner_id) return;
-  takeOwnAlong(context, sharing.user_id, sharing.partner_id);
+  moveOwnData(context, sharing.user_id, sharing.partner_id);
   if (sharing.partner_id !== personId) closeAllSessions(db, sharing.partner_id);
 }

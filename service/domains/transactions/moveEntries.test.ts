@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
-import { giveWayToBank, latestSequence } from './moveEntries.ts';
+import { replaceByBank, latestSequence } from './moveEntries.ts';
 
 test('a bank transaction that replaces a manual one takes over what the user changed, and nothing else', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
@@ -39,7 +39,7 @@ test('a bank transaction that replaces a manual one takes over what the user cha
        'SHOP', 'Shop', 'category_groceries', 'purchase', 'By rule', 'Bank', 'everything', ?1 = 703)`,
   );
   for (const amount of [701, 702, 703]) deliver.run(amount, `transaction_${amount}`);
-  giveWayToBank(db, 'account_sam_checking', known);
+  replaceByBank(db, 'account_sam_checking', known);
 
   const { viewer, ...gone } = await ask(
     `query ($a: ID!, $b: ID!, $c: ID!) {
@@ -94,7 +94,7 @@ test('a bank transaction that replaces a manual one takes over what the user cha
   db.prepare("UPDATE transactions SET note = 'Near' WHERE id = ?").run(id);
   for (const name of ['far', 'near']) deliver.run(705, name);
   db.exec("UPDATE transactions SET bank_date = '2027-03-21' WHERE id = 'near'");
-  giveWayToBank(db, 'account_sam_checking', earlier);
+  replaceByBank(db, 'account_sam_checking', earlier);
   const { near } = db.prepare("SELECT id AS near FROM transactions WHERE note = 'Near'").get()!;
   assert.equal(near, 'near');
 });

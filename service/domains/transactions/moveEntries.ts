@@ -69,7 +69,7 @@ const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
  * changes. Ignores bank transactions with a `sequence` up to `known`. These were compared on
  * arrival, and purchases that the user entered later are different ones.
  */
-export function giveWayToBank(
+export function replaceByBank(
   db: DatabaseSync,
   accountId: string,
   known = 0,
@@ -117,7 +117,7 @@ export function giveWayToBank(
  * Restores the manual transaction that a bank's transaction has replaced, with the user's latest
  * changes. Needed before the bank's transaction is deleted.
  */
-export function returnEntry(db: DatabaseSync, lineId: string): void {
+export function restoreEntry(db: DatabaseSync, lineId: string): void {
   const entry = db
     .prepare(
       `INSERT INTO transactions (sequence, id, user_id, date, bank_date, posted_date, amount,
@@ -136,6 +136,6 @@ export function returnEntry(db: DatabaseSync, lineId: string): void {
  * transactions, these replace the manual ones.
  */
 export function moveEntries(db: DatabaseSync, fromId: string, toId: string): void {
-  giveWayToBank(db, toId, 0, fromId);
+  replaceByBank(db, toId, 0, fromId);
   db.prepare('UPDATE transactions SET account_id = ? WHERE account_id = ?').run(toId, fromId);
 }

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Input, useForm } from '~/component-library';
 import { CategoryInput } from '~/components/categories/CategoryInput';
-import { useFieldsInDoubt } from '~/graphql/useFieldsInDoubt';
+import { useUnconfirmedFields } from '~/graphql/useUnconfirmedFields';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
@@ -56,7 +56,7 @@ function getInputs(subscription: EditedSubscription) {
 
 export function EditSubscriptionForm({ subscription, onClose, setNavigationOptions }: Props) {
   const { service, liabilityPreference, isIncome, active } = subscription;
-  const inDoubt = useFieldsInDoubt();
+  const unconfirmed = useUnconfirmedFields();
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
     onSubmit: (values) =>
@@ -64,7 +64,7 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
       // as upcoming.
       active && !liabilityPreference && values.frequency && !values.nextDate
         ? { nextDate: 'Required' }
-        : saveSubscription(subscription, values, inDoubt, onClose),
+        : saveSubscription(subscription, values, unconfirmed, onClose),
   });
 
   return (

@@ -1,7 +1,7 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { LiabilityPaymentType } from '~/graphql/schema.generated';
-import type { FieldsInDoubt } from '~/graphql/useFieldsInDoubt';
+import type { UnconfirmedFields } from '~/graphql/useUnconfirmedFields';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { setSubscriptionLiabilityPreference } from '~/mutations/recurring/setSubscriptionLiabilityPreference';
 import { setSubscriptionTransactionCategory } from '~/mutations/recurring/setSubscriptionTransactionCategory';
@@ -26,12 +26,13 @@ interface Values {
 async function saveFields(
   { id, service, liabilityPreference }: EditedSubscription,
   values: Values,
-  inDoubt: FieldsInDoubt,
+  unconfirmed: UnconfirmedFields,
 ) {
   const { cardAmountPreference: paymentType } = values;
-  const isSame = paymentType === liabilityPreference?.paymentType && !inDoubt.has('paymentType');
+  const isSame =
+    paymentType === liabilityPreference?.paymentType && !unconfirmed.has('paymentType');
   if (liabilityPreference && paymentType && !isSame) {
-    await inDoubt.send({ paymentType }, () =>
+    await unconfirmed.send({ paymentType }, () =>
       setSubscriptionLiabilityPreference({ subscriptionNodeId: id, paymentType }),
     );
   }
@@ -53,12 +54,12 @@ async function saveFields(
 async function saveCategory(
   subscription: EditedSubscription,
   category: string | null,
-  inDoubt: FieldsInDoubt,
+  unconfirmed: UnconfirmedFields,
 ) {
-  const isSame = category === subscription.transactionCategory?.id && !inDoubt.has('category');
+  const isSame = category === subscription.transactionCategory?.id && !unconfirmed.has('category');
   if (!category || isSame) return;
   try {
-    await inDoubt.send({ category }, () =>
+    await unconfirmed.send({ category }, () =>
       setSubscriptionTransactionCategory({
         subscriptionNodeId: subscription.id,
         transactionCategoryNodeId: castToGlobalId(category),
@@ -77,16 +78,16 @@ async function saveCategory(
 export async function saveSubscription(
   subscription: EditedSubscription,
   values: Values,
-  inDoubt: FieldsInDoubt,
+  unconfirmed: UnconfirmedFields,
   onClose: () => void,
 ): Promise<void> {
   try {
-    await saveFields(subscription, values, inDoubt);
+    await saveFields(subscription, values, unconfirmed);
     onClose();
   } catch (error) {
     handleMutationError(error, {
       alertTitle: `Could not save ${getSubscriptionName(subscription)}`,
     });
   }
-  void saveCategory(subscription, values.category, inDoubt);
+  void saveCategory(subscription, values.category, unconfirmed);
 }

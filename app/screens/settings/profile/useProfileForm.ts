@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { Input, Toast, useForm } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
-import { useFieldsInDoubt } from '~/graphql/useFieldsInDoubt';
+import { useUnconfirmedFields } from '~/graphql/useUnconfirmedFields';
 import { updateUser } from '~/mutations/user/updateUser';
 import { updateUserAttributes } from '~/mutations/user/updateUserAttributes';
 import { formatPhone } from '../phone/formatPhone';
@@ -29,7 +29,7 @@ function changedOf<Values extends object>(values: Values, isSame: (name: keyof V
 export function useProfileForm(viewer: Viewer) {
   const [chosen, setChosen] = useState<Partial<Record<HouseholdFact, boolean>>>({});
   const isStored = (fact: HouseholdFact) => viewer.attributes[fact] === true;
-  const inDoubt = useFieldsInDoubt();
+  const unconfirmed = useUnconfirmedFields();
   const stored = { name: viewer.name, email: viewer.email, postalCode: viewer.postalCode ?? '' };
 
   const form = useForm({
@@ -51,16 +51,18 @@ export function useProfileForm(viewer: Viewer) {
       const typed = { name: name.trim(), email, postalCode };
       const profile = changedOf(
         typed,
-        (field) => typed[field] === stored[field] && !inDoubt.has(field),
+        (field) => typed[field] === stored[field] && !unconfirmed.has(field),
       );
       const facts = changedOf(
         chosen,
-        (fact) => chosen[fact] === isStored(fact) && !inDoubt.has(fact),
+        (fact) => chosen[fact] === isStored(fact) && !unconfirmed.has(fact),
       );
       try {
-        if (profile) await inDoubt.send(profile, updateUser);
+        if (profile) await unconfirmed.send(profile, updateUser);
         if (facts)
-          await inDoubt.send(facts, () => updateUserAttributes({ ...facts, source: 'profile' }));
+          await unconfirmed.send(facts, () =>
+            updateUserAttributes({ ...facts, source: 'profile' }),
+          );
       } catch (error) {
         const refusals =
           error instanceof CombinedError ? parseGraphQLError(error)?.fieldErrors : undefined;

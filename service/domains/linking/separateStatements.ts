@@ -6,7 +6,7 @@ import { statementsOf } from './statementsOf.ts';
  * Separates imported statements when a person leaves a shared household. Both people import into
  * the same account, so this person's transactions move to an account of their own.
  */
-export function partStatements(db: DatabaseSync, householdId: string, personId: string): void {
+export function separateStatements(db: DatabaseSync, householdId: string, personId: string): void {
   const shared = db.prepare(
     `SELECT * FROM accounts WHERE user_id = ?1 AND id IN
        (SELECT account_id FROM transactions

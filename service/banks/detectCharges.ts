@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../domains/categories/standardCategories.ts';
-import { goOn, returnPayments, wake } from '../domains/recurring/sleepingBills.ts';
-import { findByHand, takeOver } from '../domains/recurring/takeOver.ts';
+import { relistBills, returnPayments, restoreBills } from '../domains/recurring/suspendedBills.ts';
+import { findManualBill, takeOver } from '../domains/recurring/takeOver.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { addDays } from '../support/days.ts';
 import { insertRow } from '../support/insertRow.ts';
@@ -60,7 +60,7 @@ interface Known {
   id: number;
   /** Whether the user has added the bill, not a bank. */
   manual: number;
-  asleep: number;
+  suspended: number;
   /** Whether the bill has the user's own price and date, not those of the bank. */
   is_typed: number;
   goes_on: number;
@@ -74,7 +74,7 @@ function insertCharges(db: DatabaseSync, options: Options) {
   const { id: customerId, userId, plan, keys: linked, from, today } = options;
   const keys = bankCustomerKeys(customerId);
   const find = db.prepare(
-    `SELECT id, manual, asleep, manual AND typed IS NULL AS is_typed,
+    `SELECT id, manual, suspended, manual AND typed IS NULL AS is_typed,
        visible AND active AS goes_on
      FROM subscriptions WHERE bank_customer_id = ? AND plan_key = ?`,
   );
@@ -110,9 +110,9 @@ function insertCharges(db: DatabaseSync, options: Options) {
     };
     // A charge that already has a bill may still belong to a manual one. Either another bank has
     // charged the manual bill in the meantime, or both bills are on the list.
-    const mayBeOther = end === null && (!known || (known.manual ? known.asleep : known.goes_on));
+    const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
     const wasBeside = known !== undefined && !known.manual;
-    const other = mayBeOther ? findByHand(db, userId, bill, wasBeside) : undefined;
+    const other = mayBeOther ? findManualBill(db, userId, bill, wasBeside) : undefined;
     // If the user has added the bill again while its bank was unlinked, it has their own price and
     // date. The bank's values must replace them.
     const byHand = other ?? (known?.is_typed ? known.id : undefined);
@@ -156,12 +156,12 @@ function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
  * Detects the recurring charges of newly linked accounts. `store` adds the accounts' transactions,
  * once their bills exist.
  */
-export function findCharges(db: DatabaseSync, options: Options, store: () => void): void {
+export function detectCharges(db: DatabaseSync, options: Options, store: () => void): void {
   const { known, byHand, found } = insertCharges(db, options);
-  const awakened = wake(db, known);
+  const restored = restoreBills(db, known);
   store();
-  goOn(db, byHand);
-  returnPayments(db, options.userId, awakened);
+  relistBills(db, byHand);
+  returnPayments(db, options.userId, restored);
   endWithLastCharge(db, found);
 }
 
@@ -169,7 +169,7 @@ export function findCharges(db: DatabaseSync, options: Options, store: () => voi
  * Detects the charges of the remaining banks again after one was unlinked. They may include bills
  * that the unlinked bank had.
  */
-export function findElsewhere(db: DatabaseSync, userId: string): void {
+export function detectAtOtherBanks(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(
     `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
      WHERE accounts.id = ? AND status <> 'waiting'`,
@@ -181,6 +181,6 @@ export function findElsewhere(db: DatabaseSync, userId: string): void {
     const ids = bankCustomerKeys(id);
     const keys = plan.accounts.map(({ key }) => key).filter((key) => isShown.get(ids.account(key)));
     const options = { id, userId, plan, from: today, today, keys: new Set(keys) };
-    findCharges(db, options, () => undefined);
+    detectCharges(db, options, () => undefined);
   }
 }

@@ -1,5 +1,5 @@
 import { findUser } from '../../auth/users.ts';
-import { apart, type ServiceContext } from '../../context.ts';
+import { ownContextOf, type ServiceContext } from '../../context.ts';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
@@ -7,7 +7,7 @@ import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import { deleteBank, moveBank } from '../linking/moveBank.ts';
-import { partStatements } from '../linking/partStatements.ts';
+import { separateStatements } from '../linking/separateStatements.ts';
 import { statementsOf } from '../linking/statementsOf.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
 import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
@@ -106,7 +106,7 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
   const returning = unsettledPlans(there).filter((plan) => fed.includes(plan));
   const needed = letGo(there, bankId);
   const hasHome = findUser(db, personId) !== undefined;
-  const home = apart(there, personId);
+  const home = ownContextOf(there, personId);
   for (const plan of fed) {
     if (hasHome && returning.includes(plan)) takePlanOver(home, plan);
     else db.prepare('DELETE FROM accounts WHERE id = ?').run(plan.account_id);
@@ -161,9 +161,9 @@ function linkAtHome(
  * Moves a person's data out of a household that they leave: what they signed in to or opened in
  * their own name. Everything else stays with the owner.
  */
-export function takeOwnAlong(context: ServiceContext, householdId: string, personId: string): void {
+export function moveOwnData(context: ServiceContext, householdId: string, personId: string): void {
   const { db } = context;
-  const there = apart(context, householdId);
+  const there = ownContextOf(context, householdId);
   forgetSignIns(there, householdId, personId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
@@ -176,9 +176,10 @@ export function takeOwnAlong(context: ServiceContext, householdId: string, perso
     )
     .all(householdId, personId, JSON.stringify(sources))
     .map(({ id }) => id as string);
-  partStatements(db, householdId, personId);
+  separateStatements(db, householdId, personId);
   const released = [...banks, statementsOf(personId)].map((id) => release(there, personId, id));
-  for (const bank of released.toReversed()) linkAtHome(apart(context, personId), personId, bank);
+  for (const bank of released.toReversed())
+    linkAtHome(ownContextOf(context, personId), personId, bank);
   // Removes links from the person's credit report to accounts that stay in the household. The
   // person can add these debts again in their own household.
   db.prepare(

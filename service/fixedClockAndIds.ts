@@ -26,7 +26,7 @@ mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
 /** Restarts the ids, so that the ids which one change uses do not affect the next change. */
-export const countAnew = (from = 1000) => void (count = from);
+export const restartIds = (from = 1000) => void (count = from);
 
 const ROOM = 1000;
 /** The number of id ranges. It keeps ids below 2³¹, the limit of GraphQL's `Int`. */
@@ -40,5 +40,5 @@ export function leaveRoom(call: string): void {
   let room = createHash('sha256').update(call).digest().readUInt32BE() % ROOMS;
   while (taken.has(room)) room = (room + 1) % ROOMS;
   taken.add(room);
-  countAnew((room + 2) * ROOM);
+  restartIds((room + 2) * ROOM);
 }

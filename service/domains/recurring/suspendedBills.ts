@@ -3,7 +3,7 @@ import { applyRulesOf } from '../transactionRules/applyRules.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { IS_LISTED } from './isListed.ts';
 import { IS_PAYMENT } from './subscriptions.ts';
-import { returnTypedOfCards } from './takeOver.ts';
+import { restoreOwnValuesOfCards } from './takeOver.ts';
 
 /**
  * Saves what bills need to know about a bank's payments before these are deleted. A manual bill
@@ -36,11 +36,11 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
  * data, except open cancellations. A paycheck continues if the user has marked its payer's deposits
  * as income.
  */
-export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
+export function suspendBills(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
     .prepare(
-      `UPDATE subscriptions SET asleep = 1
-       WHERE user_id = ?1 AND bank_customer_id IS NOT NULL AND NOT manual AND NOT asleep
+      `UPDATE subscriptions SET suspended = 1
+       WHERE user_id = ?1 AND bank_customer_id IS NOT NULL AND NOT manual AND NOT suspended
          AND NOT EXISTS (SELECT 1 FROM accounts WHERE id IN (account_id, liability_account_id))
          AND id NOT IN (SELECT subscription_id FROM income_payers
            WHERE user_id = ?1 AND subscription_id IS NOT NULL)
@@ -53,18 +53,18 @@ export function sleepWithoutBank(db: DatabaseSync, userId: string): void {
     ).run(id!);
     detachPayments(db, id as number);
   }
-  returnTypedOfCards(db, userId);
+  restoreOwnValuesOfCards(db, userId);
 }
 
 /**
  * Restores suspended bills whose bank is linked again, and returns their numbers. The bank sets
  * their price and due day from now on, even if the user had added them manually.
  */
-export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
+export const restoreBills = (db: DatabaseSync, bills: readonly number[]): number[] =>
   db
     .prepare(
-      `UPDATE subscriptions SET asleep = 0, manual = 0
-       WHERE asleep AND id IN (SELECT value FROM json_each(?)) RETURNING id`,
+      `UPDATE subscriptions SET suspended = 0, manual = 0
+       WHERE suspended AND id IN (SELECT value FROM json_each(?)) RETURNING id`,
     )
     .all(JSON.stringify(bills))
     .map(({ id }) => id as number);
@@ -73,7 +73,7 @@ export const wake = (db: DatabaseSync, bills: readonly number[]): number[] =>
  * Puts bills that a bank charges on the list again. Skips bills that we canceled, and those that
  * ended after their last charge.
  */
-export const goOn = (db: DatabaseSync, bills: readonly number[]): unknown =>
+export const relistBills = (db: DatabaseSync, bills: readonly number[]): unknown =>
   db
     .prepare(
       `UPDATE subscriptions SET visible = 1, active = 1, end_date = NULL
@@ -92,7 +92,7 @@ export const goOn = (db: DatabaseSync, bills: readonly number[]): unknown =>
 export function returnPayments(
   db: DatabaseSync,
   userId: string,
-  awakened: readonly number[],
+  restored: readonly number[],
 ): void {
   const waiting = db
     .prepare(
@@ -101,5 +101,5 @@ export function returnPayments(
     )
     .all(userId);
   for (const { id } of waiting) attachPayments(db, id as number);
-  applyRulesOf(db, userId, awakened);
+  applyRulesOf(db, userId, restored);
 }

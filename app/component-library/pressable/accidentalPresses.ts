@@ -27,9 +27,9 @@ export function notePress(button: object, kind: PressKind, touch = NaN): void {
  * exit buttons of the new page are new to the user, too.
  */
 const HELD: Record<PressKind, readonly PressKind[]> = {
-  button: ['button', 'tab', 'wayOut'],
+  button: ['button', 'tab', 'exit'],
   tab: ['button'],
-  wayOut: ['button', 'tab'],
+  exit: ['button', 'tab'],
 };
 
 /**

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isRefusal } from './isRefusal';
 
-export interface FieldsInDoubt {
+export interface UnconfirmedFields {
   has: (field: string) => boolean;
   /**
    * Sends the values. If it remains unknown whether they were saved, notes their fields as
@@ -18,7 +18,7 @@ export interface FieldsInDoubt {
  * Such a form must also send an unconfirmed field if the user restores the old value, because the
  * service may have the new one.
  */
-export function useFieldsInDoubt(): FieldsInDoubt {
+export function useUnconfirmedFields(): UnconfirmedFields {
   const [fields] = useState(() => new Set<string>());
   return {
     has: (field) => fields.has(field),
