@@ -13,7 +13,7 @@ import {
   hostedPage,
   takePhone,
 } from './support/signIn.ts';
-import { speakAsStranger } from './support/speakAsStranger.ts';
+import { postFromOtherSite } from './support/postFromOtherSite.ts';
 
 const app = await startApp({ after });
 
@@ -157,7 +157,7 @@ test('a user can continue after a refused sign-on, and another site cannot end a
   const url = `${app.url}/sso/callback?code=planted`;
   const address = () => page.locator('iframe').getAttribute('src');
   const before = await address();
-  await speakAsStranger(page, frame, { type: 'velmor-page', url, height: 1 });
+  await postFromOtherSite(page, frame, { type: 'velmor-page', url, height: 1 });
   // If the attempt had ended, the frame would be empty or show a new attempt.
   assert.equal(await address(), before);
   await button(page, 'Cancel').click();

@@ -7,7 +7,7 @@ import { waitForHome } from './support/home.ts';
 import { openTab } from './support/openTab.ts';
 import { followLink, withPushes } from './support/session.ts';
 import { button, deviceOf, enterEmail, hostedPage, signIn, takePhone } from './support/signIn.ts';
-import { takeUp } from './support/takeUp.ts';
+import { reopenApp } from './support/reopenApp.ts';
 
 const app = await startApp({ after });
 
@@ -86,7 +86,7 @@ test('a user stays signed in if the network returns seconds after the app is reo
   const { now } = Date;
   t.mock.method(Date, 'now', () => now() + twoHours);
   await page.route(/-api\/|\/sso\//, (route) => route.abort());
-  await takeUp(page, { clockOffset: clockOffset + twoHours });
+  await reopenApp(page, { clockOffset: clockOffset + twoHours });
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.waitForTimeout(4000);
   await page.unrouteAll();
@@ -133,7 +133,7 @@ test('all tabs share a sign-in: through a reload, a single token refresh and a c
     t.mock.method(Date, 'now', () => now() + passed);
     await app.service('POST', '/test/controls', { path: '/sso/token', delayMs: 1000 });
     await all(async (tab) => {
-      await takeUp(tab, { clockOffset: clockOffset + passed });
+      await reopenApp(tab, { clockOffset: clockOffset + passed });
       await followLink(tab, times === 1 ? 'dashboard/transactions' : 'dashboard/recurring');
     });
     await page.waitForTimeout(2500);
@@ -184,7 +184,7 @@ test('a tab that missed a change of user continues as the new user and keeps the
     await route.continue();
   });
   const reloaded = asleep.waitForEvent('load');
-  await Promise.all([takeUp(asleep), followLink(asleep, 'dashboard/recurring'), reloaded]);
+  await Promise.all([reopenApp(asleep), followLink(asleep, 'dashboard/recurring'), reloaded]);
   for (const tab of [asleep, awake]) {
     await tab.reload();
     await waitForHome(tab);

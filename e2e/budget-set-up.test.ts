@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { BILL_STEPS, openBudget } from './support/budget.ts';
-import { liveOn } from './support/calendar.ts';
+import { setDay } from './support/calendar.ts';
 import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { amountOf, wholeDollars } from './support/money.ts';
@@ -67,7 +67,7 @@ test('entered earnings create a plan, and bills above the earnings skip the savi
 });
 
 test('expected earnings ignore the incomplete first month that a new bank delivers', async (t) => {
-  const calendar = liveOn(t, '2025-05-14');
+  const calendar = setDay(t, '2025-05-14');
   const budget = await openBudget(t, {
     email: 'new@example.com',
     link: '/',

@@ -154,7 +154,7 @@ test('a sorted and filtered list has the same transactions as its total and its 
 
   await press('see more options');
   await press('Export transactions');
-  await phone.saveThroughTrouble('SubmitExportRequest', 'Export', /couldn’t send your export/);
+  await phone.saveDespiteFailures('SubmitExportRequest', 'Export', /couldn’t send your export/);
   await text('Export sent!').waitFor();
   const mails = await mailTo(app, SAMPLE.email);
   const [mail, ...others] = mails.filter(

@@ -5,7 +5,7 @@ import { startApp } from './support/app.ts';
 import { card, openDashboard } from './support/dashboard.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { groundOf } from './support/groundOf.ts';
+import { backgroundOf } from './support/backgroundOf.ts';
 import { openTab } from './support/openTab.ts';
 import { button } from './support/signIn.ts';
 
@@ -106,7 +106,7 @@ test('dashboard cards can be moved by touch and keyboard and switched off, and s
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
   const title = page.getByText('Choose your cards and drag them into the order you want.');
-  assert.equal(await groundOf(title), await groundOf(button(page, /^Close/)));
+  assert.equal(await backgroundOf(title), await backgroundOf(button(page, /^Close/)));
 
   const charts = page.getByRole('switch', { name: /^(Net Worth|Credit Score|Cash Management)$/ });
   await toggle(page, 'Current Spend').waitFor();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { test } from 'node:test';
-import { liveOn } from './support/calendar.ts';
+import { setDay } from './support/calendar.ts';
 import { eventually } from './support/eventually.ts';
 import { amountsIn } from './support/money.ts';
 import { openTransaction } from './support/openTransaction.ts';
@@ -23,7 +23,7 @@ test('demo mode shows none of the user’s real amounts, and sends no changes', 
   // Runs on a fixed day on which no replaced amount happens to equal a real one.
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
-    prepare: liveOn(t, '2025-03-12').setPhone,
+    prepare: setDay(t, '2025-03-12').setPhone,
   });
   const { app, page, inFront, press, text, choose } = phone;
   const openFromMenu = async (name: string) => {

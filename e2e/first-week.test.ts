@@ -1,6 +1,6 @@
 import { test } from 'node:test';
 import { startApp } from './support/app.ts';
-import { liveOn } from './support/calendar.ts';
+import { setDay } from './support/calendar.ts';
 import { hands } from './support/hands.ts';
 import {
   FOUND,
@@ -14,7 +14,7 @@ import {
 
 test('in the first week, a new user earns a badge, adds a home and a watchlist, and starts a streak', async (t) => {
   // A Wednesday.
-  const calendar = liveOn(t, '2025-03-12');
+  const calendar = setDay(t, '2025-03-12');
   const app = await startApp(t);
   await app.service('POST', '/test/controls', NO_INTERSTITIALS);
   const page = await signUpToLinking(app, t, 'nell@example.com', {

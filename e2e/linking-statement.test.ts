@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
+import { SCREEN_WITHOUT_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await app.openPhone({ user: SAMPLE.email, link: BESIDE_DASHBOARD });
+const page = await app.openPhone({ user: SAMPLE.email, link: SCREEN_WITHOUT_DASHBOARD });
 await followLink(page, '/link/applecard');
 
 async function choose(name: string, ...lines: string[]): Promise<void> {

@@ -1,18 +1,19 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
+import { SCREEN_WITHOUT_DASHBOARD, SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { groundOf } from './support/groundOf.ts';
+import { backgroundOf } from './support/backgroundOf.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
-import { speakAsStranger } from './support/speakAsStranger.ts';
+import { postFromOtherSite } from './support/postFromOtherSite.ts';
 
 const app = await startApp({ after });
 
-const openApp = (user: string): Promise<Page> => app.openPhone({ user, link: BESIDE_DASHBOARD });
+const openApp = (user: string): Promise<Page> =>
+  app.openPhone({ user, link: SCREEN_WITHOUT_DASHBOARD });
 
 const newcomer = await openApp('new@example.com');
 const page = await openApp(SAMPLE.email);
@@ -50,7 +51,7 @@ test('the app ignores messages from another site in a bank’s pop-up', async ()
   const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Continue').click()]);
   await popup.getByLabel('Username').waitFor();
   const returnUrl = 'velmormoney:///inert#__app__onSuccess';
-  await speakAsStranger(page, popup.mainFrame(), { returnUrl });
+  await postFromOtherSite(page, popup.mainFrame(), { returnUrl });
   assert.equal(await popup.evaluate(() => window.closed), false);
 });
 
@@ -60,7 +61,7 @@ test('a refused bank login and an unavailable bank each have their own message',
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Maplewood Mutual');
   const close = page.locator('dialog').getByRole('button', { name: 'Close' });
-  assert.equal(await groundOf(close), await groundOf(bankWindow.locator('h1')));
+  assert.equal(await backgroundOf(close), await backgroundOf(bankWindow.locator('h1')));
   await bankWindow.getByLabel('Username').fill('sam');
   await bankWindow.getByLabel('Password').fill('wrong');
   await bankWindow.getByRole('button', { name: 'Log in' }).click();
@@ -114,7 +115,7 @@ test('the app ignores messages from another site in a bank’s window, and a log
   const dialog = page.locator('dialog[aria-label="Link your bank"]');
   await dialog.frameLocator('iframe').getByLabel('Username').waitFor();
   const frame = page.frames().find((entry) => entry.url().includes('/bank-link'))!;
-  await speakAsStranger(page, frame, { kitWindow: 'done', data: null });
+  await postFromOtherSite(page, frame, { kitWindow: 'done', data: null });
   await eventually(async () => assert.equal(await dialog.count(), 1));
 
   // Ends the session. The logout must also close the window.

@@ -9,7 +9,7 @@ import { followLink, signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signInAgain } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
-import { takeUp } from './support/takeUp.ts';
+import { reopenApp } from './support/reopenApp.ts';
 
 const PARTNER = 'partner@example.com';
 
@@ -57,7 +57,7 @@ async function join(link: string): Promise<void> {
   await page.getByRole('button', { name: 'Accept invitation' }).click();
   await page.getByText('You’re in').waitFor();
   await page.close();
-  await takeUp(partner);
+  await reopenApp(partner);
   await partner.getByTestId('net_cash').filter({ hasText: '$' }).waitFor();
 }
 
@@ -188,6 +188,6 @@ test('when a partner stops sharing, neither they nor the owner see any data of t
   await button(partner, 'Unlink from Samira').click();
   await button(partner, 'Yes, unlink & start over').click();
   await seeNothingOfOwner();
-  await takeUp(owner);
+  await reopenApp(owner);
   await eventually(async () => assert.deepEqual(await readMoney(owner), withoutPartner));
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { groundOf } from './support/groundOf.ts';
+import { backgroundOf } from './support/backgroundOf.ts';
 import { waitForHome } from './support/home.ts';
 import { failOnce, lastMail } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
@@ -131,8 +131,8 @@ test('a question on the budget screen opens its help article without the header'
   await article.locator('.header').waitFor({ state: 'hidden' });
   await article.locator('.breadcrumb').waitFor({ state: 'hidden' });
   assert.equal(
-    await groundOf(article.locator('h1')),
-    await groundOf(button(page, /^(Close|Go back|Back)/i)),
+    await backgroundOf(article.locator('h1')),
+    await backgroundOf(button(page, /^(Close|Go back|Back)/i)),
   );
 });
 

@@ -11,7 +11,7 @@ import { linkBank } from './support/onboarding.ts';
 import { askAs, lastMail, sendAs } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { openSetting } from './support/settings.ts';
-import { takeUp } from './support/takeUp.ts';
+import { reopenApp } from './support/reopenApp.ts';
 
 const PARTNER = 'partner@example.com';
 
@@ -48,7 +48,7 @@ for (const [who, end] of [
       await openSetting(partner, 'Profile');
       await hands(partner).press('Unlink from Samira', 'Yes, unlink & start over');
       await partner.getByText('Link your bank').first().waitFor();
-      await takeUp(owner);
+      await reopenApp(owner);
     },
   ],
   [
@@ -63,7 +63,7 @@ for (const [who, end] of [
   test(`when ${who} stops sharing, the owner’s phone shows only the owner’s money`, async () => {
     const alone = await readMoney(owner);
     await join();
-    await takeUp(partner);
+    await reopenApp(partner);
     await readAmount(partner, 'net_cash');
     await followLink(partner, '/link/bankaccount');
     await linkBank(partner, 'Pinecrest Savings');
@@ -131,7 +131,7 @@ test('when the owner returns to the app, it shows the partner’s changes and ke
     `plan: debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } }`,
   );
   // The owner's app learns that the partner has joined.
-  await takeUp(owner);
+  await reopenApp(owner);
   await followLink(owner, '/dashboard');
   await control('Visit your pay down plan').waitFor();
   await followLink(owner, '/dashboard/transactions');
@@ -141,7 +141,7 @@ test('when the owner returns to the app, it shows the partner’s changes and ke
   await change(`mutation {
     deleteDebtPaydownPlan(input: { planId: "${plan.planId}" }) { __typename }
     addManualTransaction(input: { name: "Ferry", amount: 900, date: "${now.toISODate()}" }) { __typename } }`);
-  await takeUp(owner);
+  await reopenApp(owner);
   await owner.getByText('Ferry').first().waitFor({ state: 'attached' });
   assert.equal(await field('Name').inputValue(), 'Lemonade');
   await press(/^Close/);

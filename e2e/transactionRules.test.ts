@@ -8,7 +8,7 @@ import { signInToBank } from './support/signInToBank.ts';
 const phone = await openOrganize({ after });
 
 test('a custom category and tag can be renamed and deleted, and their rules keep everything else', async () => {
-  const { press, text, type, choose, saveThroughTrouble } = phone;
+  const { press, text, type, choose, saveDespiteFailures: saveThroughTrouble } = phone;
   const confirm = (button: string) => async () => {
     await press(button);
     await press('Yes, Delete');
@@ -54,7 +54,16 @@ test('a custom category and tag can be renamed and deleted, and their rules keep
 });
 
 test('a custom category and tag can be used in a rule, which can be edited, deleted and reset', async () => {
-  const { page, press, text, type, choose, follow, list, saveThroughTrouble } = phone;
+  const {
+    page,
+    press,
+    text,
+    type,
+    choose,
+    follow,
+    list,
+    saveDespiteFailures: saveThroughTrouble,
+  } = phone;
 
   await follow('/dashboard/manageCategories');
   await choose('tab', 'Categories');

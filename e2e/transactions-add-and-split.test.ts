@@ -7,7 +7,16 @@ import { saying } from './support/watchFor.ts';
 const phone = await openOrganize({ after }, { isRemote: true });
 
 test('a transaction is added only once, can be split in each way, and can be made whole again', async () => {
-  const { page, inFront, press, text, type, follow, list, saveThroughTrouble } = phone;
+  const {
+    page,
+    inFront,
+    press,
+    text,
+    type,
+    follow,
+    list,
+    saveDespiteFailures: saveThroughTrouble,
+  } = phone;
   const amounts = async () =>
     (await list('query: "Lemonade Stand"')).map(({ amount }) => amount).sort((a, b) => b - a);
   const seeStored = (parts: number[]) =>
@@ -113,7 +122,11 @@ test('the details of a transaction accept a report of wrong data, and lead to it
   await press('Report data issue');
   await phone.choose('checkbox', 'Not Aldi');
   await phone.type('Details (optional)', 'It was the bakery');
-  await phone.saveThroughTrouble('ReportBadTransactionData', 'Submit', 'Error Submitting Feedback');
+  await phone.saveDespiteFailures(
+    'ReportBadTransactionData',
+    'Submit',
+    'Error Submitting Feedback',
+  );
   await text('Thanks for your feedback!').waitFor();
 
   await press(/^See History/);
@@ -132,7 +145,7 @@ test('a fee refund can be recorded, and its link then says that nothing is left 
   await press('Get Started');
   await phone.control('Call Harborview').waitFor();
   await press('Done');
-  await phone.saveThroughTrouble(
+  await phone.saveDespiteFailures(
     'MarkFeesRefunded',
     'Yes, I got a refund!',
     /couldn’t save your answer/,

@@ -68,7 +68,7 @@ test('cards of the watchlist can be moved by touch and keyboard, and stay there'
   await refusal.waitFor({ state: 'detached' });
 
   const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries', 'Shopping'];
-  await phone.saveThroughTrouble('ReorderWatchListItems', 'Save', /couldn’t save the new order/);
+  await phone.saveDespiteFailures('ReorderWatchListItems', 'Save', /couldn’t save the new order/);
   await seeCards(order);
   await page.reload();
   await page.getByRole('tab', { name: 'Spending' }).waitFor();
@@ -87,7 +87,7 @@ test('an emptied watchlist can be filled again with a star, up to its limit', as
     await text(/^Do you want to remove/).waitFor();
     await press('Remove from Watchlist');
   };
-  await phone.saveThroughTrouble('DeleteWatchListItem', remove, 'Failed to Remove', {
+  await phone.saveDespiteFailures('DeleteWatchListItem', remove, 'Failed to Remove', {
     showsItself: true,
   });
   await seeCards(['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
@@ -99,7 +99,7 @@ test('an emptied watchlist can be filled again with a star, up to its limit', as
     await phone.page.getByRole('checkbox', { name, checked: true }).click();
   }
   await text('0 selected').waitFor();
-  await phone.saveThroughTrouble(
+  await phone.saveDespiteFailures(
     'SetWatchListItems',
     'Save Watchlist',
     /while saving your changes/,
@@ -134,7 +134,7 @@ test('an emptied watchlist can be filled again with a star, up to its limit', as
   await text('Watchlist updated').waitFor();
 
   await follow(`/dashboard/transactionCategory/${others[18]!.id}`);
-  await phone.saveThroughTrouble(
+  await phone.saveDespiteFailures(
     'AddWatchListItem',
     'add to watchlist',
     'Failed to add to Watchlist',

@@ -122,12 +122,12 @@ const ROOM = ['--max-semi-space-size=64'];
  * These tests are too short to gain from Node's best optimization. Helper threads would take the
  * cores from other tests.
  */
-const ON_A_WALK = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
+const SHORT_RUN_OPTIONS = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
 
 /**
  * The tests run on a system in another language, because the app must be in English on every phone.
  */
-const SOMEBODY_ELSES_PHONE = { LC_ALL: 'de_DE.UTF-8' };
+const GERMAN_SYSTEM = { LC_ALL: 'de_DE.UTF-8' };
 
 /**
  * Describes what a stopped run was waiting for: tests without a result, of which the first was
@@ -150,7 +150,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   const ways = ['--silent', '--maxWorkers=1', '--forceExit'];
   const options = ['--json', `--outputFile=${file}`, ...ways, ...args];
   const { code, output, isStopped } = await run([...settings, JEST, ...options], {
-    env: { ...SOMEBODY_ELSES_PHONE, ...env },
+    env: { ...GERMAN_SYSTEM, ...env },
     // Gives only this test the normal priority, because all others wait for it.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
@@ -216,12 +216,12 @@ const inParts = (name, files, count, work) =>
  * Returns whether the tests of a file stop the clock of their whole process, so that no other tests
  * can run there.
  */
-const isStill = (file) => /^service\/(access|record|twins)\//.test(file);
+const stopsClock = (file) => /^service\/(access|record|twins)\//.test(file);
 
 function serviceTests() {
   const files = testsIn('service');
-  const still = files.filter(isStill);
-  const others = files.filter((file) => !isStill(file));
+  const still = files.filter(stopsClock);
+  const others = files.filter((file) => !stopsClock(file));
   return [
     ...inParts('access, record and twins of the service', still, share(0.25), (part) =>
       runNodeTests(part, {}, ['--test-concurrency=1']),
@@ -319,7 +319,7 @@ function runOnAndroid(file, env, failures = []) {
     .map(patternOf)
     .join('|');
   const only = pattern ? ['--testNamePattern', pattern] : [];
-  return runJest(['--runTestsByPath', file, ...only], { env, settings: ON_A_WALK });
+  return runJest(['--runTestsByPath', file, ...only], { env, settings: SHORT_RUN_OPTIONS });
 }
 
 const flows = () =>

@@ -65,7 +65,7 @@ const tablesOf = (db: DatabaseSync) =>
          WHERE schema = 'main' AND type = 'table' AND name NOT GLOB 'sqlite_*'`,
       )
       .all()
-      .map(({ name, wr }) => [name as string, { hasNumbers: wr === 0 }]),
+      .map(({ name, wr }) => [name as string, { hasRowid: wr === 0 }]),
   );
 
 const columnsOf = (db: DatabaseSync, table: string) =>
@@ -78,15 +78,15 @@ const columnsOf = (db: DatabaseSync, table: string) =>
  * Copies the rows of the former database into the new tables. Returns the former tables and columns
  * that no longer exist.
  */
-function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, string>) {
+function copyRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, string>) {
   const formerTables = tablesOf(former);
-  const homeless = new Set(formerTables.keys());
-  for (const [table, { hasNumbers }] of tablesOf(db)) {
+  const leftOver = new Set(formerTables.keys());
+  for (const [table, { hasRowid }] of tablesOf(db)) {
     const called = [table];
     while (names[called.at(-1)!]) called.push(names[called.at(-1)!]!);
     const formerTable = called.find((name) => formerTables.has(name));
     if (!formerTable) continue;
-    homeless.delete(formerTable);
+    leftOver.delete(formerTable);
 
     const left = new Set(columnsOf(former, formerTable));
     const sourceOf = (column: string): string | undefined => {
@@ -101,13 +101,13 @@ function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string,
       }),
     );
     for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
-    for (const column of left) homeless.add(`${formerTable}.${column}`);
+    for (const column of left) leftOver.add(`${formerTable}.${column}`);
 
     // If the new table already has rows, these are data that all users share, and take priority
     // over the former rows. In all other tables, rows keep their `rowid`, because many queries sort
     // by it.
     const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
-    if (!isShared && hasNumbers && formerTables.get(formerTable)!.hasNumbers)
+    if (!isShared && hasRowid && formerTables.get(formerTable)!.hasRowid)
       sources.set('rowid', 'rowid');
     const insert = db.prepare(
       `INSERT INTO "${table}" (${[...sources.keys()].join()})
@@ -126,7 +126,7 @@ function bringRows(former: DatabaseSync, db: DatabaseSync, names: Record<string,
       db.prepare('INSERT INTO sqlite_sequence VALUES (?, ?)').run(table, last['seq']!);
     }
   }
-  return [...homeless];
+  return [...leftOver];
 }
 
 function remakeTables(db: DatabaseSync, bring: () => string[]): string[] {
@@ -178,7 +178,7 @@ function carryOver(path: string, names: Record<string, string>): string[] {
         using former = new DatabaseSync(':memory:');
         former.deserialize(image);
         removeSampleUsers(former);
-        const homeless = remakeTables(db, () => bringRows(former, db, names));
+        const homeless = remakeTables(db, () => copyRows(former, db, names));
         // The next update replaces `before-update`, so data that is nowhere else needs a dated copy.
         const isNeeded = homeless.some((place) => hasContent(former, place));
         const copy = isNeeded ? nameToKeep(path) : beside(path, 'before-update');

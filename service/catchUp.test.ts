@@ -6,7 +6,7 @@ import { test } from 'node:test';
 import { setTimeout as delay } from 'node:timers/promises';
 import { catchUpAll } from './catchUp.ts';
 import { deleteUser } from './domains/deletion/deleteUser.ts';
-import { passDays } from './passDays.ts';
+import { keepCatchingUp } from './keepCatchingUp.ts';
 import { openTestHousehold } from './testHousehold.ts';
 
 test('users get reminders on the right day without opening the app, even if one user’s day fails', async (t) => {
@@ -45,7 +45,7 @@ test('the service keeps simulating new days while it runs', { timeout: 20_000 },
     sendMail: () => undefined,
   };
   const stop = new AbortController();
-  const days = passDays(surroundings, stop.signal, 1);
+  const days = keepCatchingUp(surroundings, stop.signal, 1);
   const lastDay = () => db.prepare('SELECT last_day FROM lived_days').get()!['last_day'];
   const today = lastDay();
   for (const passed of [1, 2]) {

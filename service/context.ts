@@ -4,7 +4,7 @@ import { DateTime } from 'luxon';
 import { householdOf } from './auth/householdOf.ts';
 import { timeZoneOf } from './auth/timeZone.ts';
 import type { UserDay } from './domain.ts';
-import { onceKept } from './inTransaction.ts';
+import { afterCommit } from './inTransaction.ts';
 import type { Service } from './service.ts';
 import { addDays } from './support/days.ts';
 
@@ -45,7 +45,7 @@ export function contextFor(
   // would send the email each time.
   const mail: typeof sendMail = (one) =>
     // A subject is a single line, but names that users typed may contain line breaks.
-    onceKept(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
+    afterCommit(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
   return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }
 

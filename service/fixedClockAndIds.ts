@@ -36,7 +36,7 @@ const taken = new Set<number>();
  * Starts a range of ids that depends only on the name of the next call. So a call always creates
  * the same ids, whatever was called before.
  */
-export function leaveRoom(call: string): void {
+export function startIdRange(call: string): void {
   let room = createHash('sha256').update(call).digest().readUInt32BE() % ROOMS;
   while (taken.has(room)) room = (room + 1) % ROOMS;
   taken.add(room);

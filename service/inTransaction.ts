@@ -30,7 +30,7 @@ export function inTransaction<Result>(db: DatabaseSync, work: () => Result): Res
 }
 
 /** Returns the result of `work`, but undoes its changes. */
-export function tryOut<Result>(db: DatabaseSync, work: () => Result): Result {
+export function withoutSaving<Result>(db: DatabaseSync, work: () => Result): Result {
   const found: Result[] = [];
   const stop = new Error('Only tried out');
   try {
@@ -48,7 +48,7 @@ export function tryOut<Result>(db: DatabaseSync, work: () => Result): Result {
  * Runs an effect that cannot be undone, such as an email, once the current transaction is saved. If
  * the transaction fails, the effect never runs.
  */
-export function onceKept(db: DatabaseSync, effect: () => void): void {
+export function afterCommit(db: DatabaseSync, effect: () => void): void {
   const effects = db.isTransaction && waiting.get(db);
   if (effects) effects.push(effect);
   else effect();

@@ -12,7 +12,7 @@ import { listen, portOf } from './listen.ts';
 import { openDatabase } from './openDatabase.ts';
 import { crossOriginHeaders, isForeignPost, MAINTENANCE_HEADER, mayControl } from './origins.ts';
 import { isOneOf, LOCAL_NAMES, networkNames } from './ownNames.ts';
-import { passDays } from './passDays.ts';
+import { keepCatchingUp } from './keepCatchingUp.ts';
 import { fingerprint, Received, redact } from './received.ts';
 import { fieldsOf, readBody } from './requestBody.ts';
 import { buildRouter, type Router } from './router.ts';
@@ -278,7 +278,7 @@ export async function startService(
   });
 
   const closing = new AbortController();
-  const days = passDays(service, closing.signal);
+  const days = keepCatchingUp(service, closing.signal);
   return {
     url: address,
     async close() {

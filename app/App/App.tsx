@@ -6,7 +6,7 @@ import { bankLink } from '~/platform/bankLink/bankLink';
 import { localFiles } from '~/platform/localFiles/localFiles';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { startupLog } from '~/startup/startupLog';
-import { endFirstPicture } from '~/utilities/timing/firstPicture';
+import { endFirstRender } from '~/utilities/timing/firstPicture';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { AppProvider } from './AppProvider';
 import { handleAppStateChange, type AppStateName } from './handleAppStateChange';
@@ -33,7 +33,7 @@ function useAppStateHandler(): void {
 export function App() {
   useAppStateHandler();
   useBiometricCheckAtLaunch();
-  useEffect(endFirstPicture, []);
+  useEffect(endFirstRender, []);
   useEffect(dragRowsWithMouse, []);
   useEffect(() => whenIdle(() => void localFiles.removeOld()), []);
   useEffect(() => bankLink.subscribe((event) => void handlePlaidLinkEvent(event)), []);

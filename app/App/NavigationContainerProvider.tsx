@@ -8,7 +8,7 @@ import {
 import { useMemo, type ReactNode } from 'react';
 import { captureNavigationAnalytics } from '~/analytics/monitoring/captureNavigationAnalytics';
 import {
-  noteArrival,
+  blockAccidentalPresses,
   requestUpdateFocusWhenNavigationStateChanged,
   useTheme,
 } from '~/component-library';
@@ -24,7 +24,7 @@ let shownPage: string | undefined;
 
 function onStateChange(state: NavigationState | undefined): void {
   const page = state && getActiveRoute(state)?.key;
-  if (page !== shownPage) noteArrival();
+  if (page !== shownPage) blockAccidentalPresses();
   shownPage = page;
   captureNavigationAnalytics(state);
   if (state) requestUpdateFocusWhenNavigationStateChanged(state);

@@ -36,7 +36,7 @@ const clearHandovers = (): void => {
   setAndroidDeserveBackground(false);
 };
 
-async function startAgain(): Promise<void> {
+async function restartInNewTimeZone(): Promise<void> {
   const { restartApp } = await import('~/startup/restartApp');
   await restartApp();
 }
@@ -44,7 +44,7 @@ async function startAgain(): Promise<void> {
 function comeBack(): void {
   const away = leftAt === null ? 0 : Date.now() - leftAt;
   leftAt = null;
-  const isElsewhere = timeZone.hasChanged();
+  const hasTimeZoneChanged = timeZone.hasChanged();
   const store = getState_UNSAFE();
   if (!store) return;
   const { session, appState } = store;
@@ -57,8 +57,8 @@ function comeBack(): void {
   setAnalyticSessionId();
   void setOtaUserTraits();
   // A user who returns from a bank or another app may have a result, which a restart would lose.
-  if (isElsewhere && !isHandover) {
-    startAgain().catch((error: unknown) =>
+  if (hasTimeZoneChanged && !isHandover) {
+    restartInNewTimeZone().catch((error: unknown) =>
       logger.error('The app could not start again in the new time zone', { error }),
     );
   }

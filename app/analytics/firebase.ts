@@ -10,7 +10,7 @@ const CONVERSION_VALUES = new Map([
 
 const LONGEST_NAME = 39;
 
-const toKitName = (eventName: string): string =>
+const toFirebaseName = (eventName: string): string =>
   eventName
     .trim()
     .replace(/[^A-Za-z0-9]/g, '_')
@@ -19,7 +19,7 @@ const toKitName = (eventName: string): string =>
 export async function track(eventName: string, properties: AnalyticsProperties): Promise<void> {
   const worth = CONVERSION_VALUES.get(eventName);
   if (DISABLE_ANALYTICS || worth === undefined) return;
-  await appAnalytics.logEvent(toKitName(eventName), {
+  await appAnalytics.logEvent(toFirebaseName(eventName), {
     ...properties,
     value: properties.conversion_value ?? worth,
     currency: 'USD',

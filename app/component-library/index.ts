@@ -128,9 +128,9 @@ export { useInertRef } from './focus/useInertRef';
 export { useRequestUpdateFocus } from './focus/useRequestUpdateFocus';
 
 export { type HapticPattern, hapticFeedback } from './haptics/hapticFeedback';
-export { noteArrival } from './pressable/accidentalPresses';
+export { blockAccidentalPresses as blockAccidentalPresses } from './pressable/accidentalPresses';
 export { Pressable, type PressableProps, type PressState } from './pressable/Pressable';
-export { useArrival } from './pressable/useArrival';
+export { useAccidentalPressGuard as useAccidentalPressGuard } from './pressable/useAccidentalPressGuard';
 
 export { Spinner, type SpinnerProps } from './spinner/Spinner';
 export {

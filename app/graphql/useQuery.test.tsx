@@ -4,7 +4,7 @@ import { Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { monitoring } from '~/platform/monitoring/monitoring';
 import { changeNetwork } from '~/platform/network/network.fake';
-import { endFirstPicture, expectFirstPicture } from '~/utilities/timing/firstPicture';
+import { endFirstRender, expectFirstRender } from '~/utilities/timing/firstPicture';
 import { markSameSession } from './clientSessions';
 import { GraphQLProvider } from './GraphQLProvider';
 import { useRetry } from './query/useRetry';
@@ -46,13 +46,13 @@ beforeEach(() => {
 
 /** Renders a screen with the query, and records each state that it shows. */
 async function follow(client: Client, initialProps: Props = { id: 'a' }) {
-  const drawn: string[] = [];
+  const rendered: string[] = [];
   const hook = await renderHook(
     ({ id, pause }: Props) => {
       const query = useQuery({ query: QUERY, variables: { id }, pause });
       const [{ data, previousData, fetching, stale }] = query;
       const previous = previousData && `not ${previousData.thing.name}`;
-      drawn.push(
+      rendered.push(
         [data?.thing.name ?? previous, fetching && 'fetching', stale && 'stale']
           .filter(Boolean)
           .join(' '),
@@ -61,7 +61,11 @@ async function follow(client: Client, initialProps: Props = { id: 'a' }) {
     },
     { initialProps, wrapper: wrap(client) },
   );
-  return { ...hook, drawn, distinct: () => drawn.filter((text, at) => text !== drawn[at - 1]) };
+  return {
+    ...hook,
+    drawn: rendered,
+    distinct: () => rendered.filter((text, at) => text !== rendered[at - 1]),
+  };
 }
 
 test('cached data is visible on the first render', async () => {
@@ -74,13 +78,13 @@ test('cached data is visible on the first render', async () => {
 
 test('during the app’s first render, a screen only reads the cache', async () => {
   const { client, getSentNames } = setUp();
-  expectFirstPicture();
+  expectFirstRender();
   const { distinct } = await follow(client);
   expect([distinct(), getSentNames()]).toEqual([['fetching'], []]);
   const { unmount } = await follow(client, { id: 'b' });
   await unmount();
   await act(async () => {
-    endFirstPicture();
+    endFirstRender();
     await new Promise((resolve) => setTimeout(resolve, 300));
   });
   expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);

@@ -99,16 +99,16 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       (given) => (given as { error?: unknown } | undefined)?.error,
       (raised: unknown) => raised,
     );
-    const heardYes = confirmed.get(id) ?? 0;
+    const lastSuccess = confirmed.get(id) ?? 0;
     // A later try has already succeeded, so nobody waits for this one.
-    if (error && heardYes > number) return new Promise(() => {});
+    if (error && lastSuccess > number) return new Promise(() => {});
 
     const isOnlyTry = known === undefined && store.getState().keys[request] === key;
-    if (!error) confirmed.set(id, Math.max(number, heardYes));
+    if (!error) confirmed.set(id, Math.max(number, lastSuccess));
     if (!error || (isRefusal(error) && isOnlyTry)) {
       lastTry.current = undefined;
       store.setState({ keys: keep((each) => each.id !== id) });
-    } else if (heardYes && !isRefusal(error)) {
+    } else if (lastSuccess && !isRefusal(error)) {
       // An earlier try was carried out after all. If the request is sent again, the service returns
       // its result.
       confirmed.delete(id);

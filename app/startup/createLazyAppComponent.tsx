@@ -8,7 +8,7 @@ export interface RootAppModule {
    * Called each time before the app is first rendered. Android may recreate the app's activity
    * while its code keeps running.
    */
-  beforeFirstPicture?: () => void;
+  beforeFirstRender?: () => void;
 }
 
 interface Options {
@@ -51,7 +51,7 @@ export function createLazyAppComponent(
       loading.then(
         (module) => {
           if (!isMounted) return;
-          module.beforeFirstPicture?.();
+          module.beforeFirstRender?.();
           setApp(() => module.default);
         },
         (error: unknown) => {

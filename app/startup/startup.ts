@@ -1,7 +1,7 @@
 import { closeMoreMenu } from '~/navigation/helpers/closeMoreMenu';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { getTestDevice } from '~/platform/testing/testDevice';
-import { expectFirstPicture } from '~/utilities/timing/firstPicture';
+import { expectFirstRender } from '~/utilities/timing/firstPicture';
 import { addLogSink } from '~/utilities/logger/logger';
 import { appInit } from './appInit';
 import type { RootAppModule } from './createLazyAppComponent';
@@ -39,6 +39,6 @@ void appInit(synchronousPhases, basePhases, secondPhases, async () => {
   // With its data available, the first screen renders only once, without a skeleton.
   await waitForFirstData();
   await readArrivals();
-  expectFirstPicture();
+  expectFirstRender();
   return rootApp;
 });

@@ -181,7 +181,7 @@ async function startFor(table: string, title: string) {
   const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };
   const { stop, route } = entriesOf(tour).find((entry) => entry.title === title)!;
   const { user = 'sam@example.com' } = stop;
-  const steps = await stepsTo(route, stop, household.backstageFor(user));
+  const steps = await stepsTo(route, stop, household.serviceFor(user));
   await phone.stop();
   await phone.start(user);
   return { user, steps };
@@ -261,11 +261,11 @@ test.each(FORMS)(
 
     // Another phone makes the change while the form shows the old values. Saving the unedited form
     // must not undo that change.
-    await household.turnChanges();
+    await household.toggleChanges();
     await phone.stop();
     await phone.start(user);
     await openForm();
-    await household.turnChanges();
+    await household.toggleChanges();
     expect(await saveAfter([])).toEqual([]);
   },
 );

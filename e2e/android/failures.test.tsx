@@ -82,7 +82,7 @@ const readAll = (): string[] =>
     .map(({ children }) => children.filter((part) => typeof part === 'string').join(''));
 
 /** Clears the session and the cache, so the tabs lose their old data and fetch everything again. */
-async function askAnew(isAnsweredNow: typeof isAnswered): Promise<void> {
+async function refetchAll(isAnsweredNow: typeof isAnswered): Promise<void> {
   const { clearCache } = await import('~/state/clearCache');
   const { endClientSession } = await import('~/graphql/createClientForSessionCacheKey');
   isAnswered = isAnsweredNow;
@@ -99,7 +99,7 @@ test('if only a part of a tab fails to load, the tab stays open and is complete 
   // The dashboard renders its lower cards only while it is in front.
   await phone.take({ link: '/dashboard' });
   asked.clear();
-  await askAnew(() => true);
+  await refetchAll(() => true);
   await phone.settle(() => tabs.every(({ words }) => readAll().some((text) => text.match(words))));
   const whole = readAll();
   const queries = [...asked];
@@ -111,7 +111,7 @@ test('if only a part of a tab fails to load, the tab stays open and is complete 
       const shown = new Set(readAll());
       return whole.filter((text) => !shown.has(text));
     };
-    await askAnew((name) => name !== query);
+    await refetchAll((name) => name !== query);
     const taken = takePages();
     if (taken.length > 0 && !mayTakePage.has(query)) problems.push(`${query} takes a page`);
     await reconnect(() => true);

@@ -2,7 +2,7 @@ import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import path from 'node:path';
 import { runInThisContext } from 'node:vm';
-import type { Backstage } from '../tour/Stop.ts';
+import type { ServiceAccess } from '../tour/Stop.ts';
 
 /** Node's own `fetch`, because the test runner replaces the global one with a stub. */
 export const realFetch = runInThisContext('fetch') as typeof fetch;
@@ -54,7 +54,7 @@ export async function openHousehold() {
     return login;
   }
 
-  function backstageFor(email: string | null): Backstage {
+  function serviceFor(email: string | null): ServiceAccess {
     return {
       service,
       async ask(query, variables) {
@@ -68,13 +68,13 @@ export async function openHousehold() {
 
   // The service numbers the users' data in the order of their first sign-ins. Sam always signs in
   // first, so Sam's ids stay the same.
-  const beginWithSam = () => backstageFor('sam@example.com').ask('{ viewer { id } }');
+  const beginWithSam = () => serviceFor('sam@example.com').ask('{ viewer { id } }');
   await beginWithSam();
 
   return {
     url,
     service,
-    backstageFor,
+    serviceFor: serviceFor,
     async renew() {
       logins.clear();
       child.send('renew');
@@ -93,7 +93,7 @@ export async function openHousehold() {
      * Reverts the changes that `findChanges` found last, as another phone might. The next call
      * makes them again.
      */
-    async turnChanges(): Promise<void> {
+    async toggleChanges(): Promise<void> {
       child.send('turnChanges');
       await once(child, 'message');
     },

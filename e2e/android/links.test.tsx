@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native/pure';
-import type { Backstage } from '../tour/Stop.ts';
+import type { ServiceAccess } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
@@ -37,7 +37,7 @@ let household: Household;
 let phone: ReturnType<typeof openPhone>;
 let values: Record<string, string>;
 
-async function findValues({ ask }: Backstage): Promise<Record<string, string>> {
+async function findValues({ ask }: ServiceAccess): Promise<Record<string, string>> {
   const { viewer } = await ask(`{ viewer {
     subscriptions(query: "Netflix") { edges { node { id _id service { id } } } }
     transactions(first: 1) { edges { node { id } } }
@@ -72,7 +72,7 @@ async function findValues({ ask }: Backstage): Promise<Record<string, string>> {
 beforeAll(async () => {
   household = await openHousehold();
   phone = openPhone(household.url);
-  values = await findValues(household.backstageFor(SAM));
+  values = await findValues(household.serviceFor(SAM));
 });
 afterAll(async () => {
   await phone.stop();

@@ -54,7 +54,7 @@ test.each(
   async (user, last) => {
     await household.renew();
     const email = `${user}@example.com`;
-    const { viewer } = await household.backstageFor(email).ask('{ viewer { name } }');
+    const { viewer } = await household.serviceFor(email).ask('{ viewer { name } }');
     const steps = WAYS[user]!.map((step) => () => phone.take(step));
     for (const [at, go] of [() => phone.start(email), ...steps].slice(0, last + 1).entries()) {
       if (at === last) silence = new Promise((resolve) => (speakAgain = resolve));

@@ -388,7 +388,8 @@ export function openPhone(url: string) {
     const { setTimePeriod } = await import('~/state/slices/reports/setTimePeriod');
     const { getThisMonthRelativeTimePeriod } =
       await import('~/utilities/timePeriods/relativeTimePeriods');
-    const { setSignUpWish } = await import('~/components/authentication/signUpWish');
+    const { setOpensSignUpAfterLogout: setSignUpWish } =
+      await import('~/components/authentication/signUpWish');
     setSignUpWish(false);
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();

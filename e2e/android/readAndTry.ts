@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native/pure';
 import { inspect } from 'node:util';
 import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { urlOf } from './household.ts';
-import { UNFOLDED } from './keepRecord.ts';
+import { UNFOLDED } from './openSnapshot.ts';
 import { countDraws, REFUSAL, whenDrawn } from './phone.tsx';
 import { readScreen, type Element, type Line } from './readScreen.ts';
 import { doAtOnce, holdTimers, isAnythingDue, pause } from './timers.ts';
@@ -110,7 +110,7 @@ let mockNote: ((text: string, params?: object) => void) | undefined;
  * Wraps the functions that a page receives, so that its calls to them are noted as effects of its
  * controls.
  */
-export const overhear = <Params extends object>(params: Params): Params =>
+export const noteCalls = <Params extends object>(params: Params): Params =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [
       name,
@@ -185,10 +185,10 @@ function isThere(element: Element): boolean {
 }
 
 /** Matches text that differs in each run: ids, addresses, times, and how long ago something was. */
-const MADE =
+const VARYING =
   /(?<=\dT)(?!00:00:00)[\d:]+\.\d{3}|[\da-f]{8}-[\da-f-]{27}|[\da-f]{32}|localhost:\d+|\b1\d{12}\b|\d+(?=\.\d\dms)|(less than a minute|\d+ (minute|hour)s?|\b1 day)(?= ago)/g;
 
-export const toPlain = (text: string): string => text.replaceAll(MADE, '…');
+export const toPlain = (text: string): string => text.replaceAll(VARYING, '…');
 
 /** Sends queries to the service, but refuses and notes all changes. */
 function holdRequests(note: (text: string) => void) {

@@ -84,12 +84,12 @@ function sketchLine({ props }: Element, height: number): string {
  * Matches the properties that describe a shape's geometry. Others may contain random names, such as
  * references to a gradient.
  */
-const COURSE =
+const GEOMETRY =
   /^(d|x|y|width|height|cx|cy|r|rx|ry|x1|y1|x2|y2|matrix|strokeDasharray|strokeDashoffset)$/;
 
 function digest(shapes: Element[]): string {
   const text = JSON.stringify(
-    shapes.map(({ props }) => Object.entries(props).filter(([name]) => COURSE.test(name))),
+    shapes.map(({ props }) => Object.entries(props).filter(([name]) => GEOMETRY.test(name))),
   ).replaceAll(/-?\d+\.\d+(e-?\d+)?/g, (number) => String(Math.round(Number(number))));
   let hash = 0;
   for (let index = 0; index < text.length; index += 1) {

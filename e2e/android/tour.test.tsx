@@ -8,11 +8,11 @@ import { entriesOf, inOrder, settingsOf, type Entry as PlainEntry } from '../tou
 import { stepsTo } from '../tour/stepsTo.ts';
 import type { Step, Stop } from '../tour/Stop.ts';
 import { openHousehold, type Household } from './household.ts';
-import { keepRecord, shownBy, UNFOLDED } from './keepRecord.ts';
+import { openSnapshot, shownBy, UNFOLDED } from './openSnapshot.ts';
 import { MOVED, openPhone } from './phone.tsx';
 import {
   dismissToasts,
-  overhear,
+  noteCalls,
   readAndTry,
   readAtRest,
   toPlain,
@@ -41,7 +41,7 @@ const names = words
   .toSorted((one, other) => Number(other === 'debug') - Number(one === 'debug'));
 const tables = names.map((name) => ({
   name,
-  record: keepRecord(name),
+  record: openSnapshot(name),
   /** The texts of each page before any change, by route. */
   pages: new Map<string, string[]>(),
   /** Each operation, with the first entry that requests it. */
@@ -152,7 +152,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
     const cohort = `${experiment}_${variant}`;
     await household.service('POST', '/test/controls', { experiment, cohort });
   }
-  const steps = await stepsTo(route, stop, household.backstageFor(user));
+  const steps = await stepsTo(route, stop, household.serviceFor(user));
 
   // Accepted changes may show on the dashboard, so it is also rendered for them.
   const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
@@ -169,7 +169,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
     for (const step of steps) {
       if (phone.errors.length > 0) break;
       await phone.take(
-        'open' in step && step.params ? { ...step, params: overhear(step.params) } : step,
+        'open' in step && step.params ? { ...step, params: noteCalls(step.params) } : step,
       );
     }
     // Checks the earlier routes as well. A page that only waits may have led to the next page

@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { setTimeout as delay } from 'node:timers/promises';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { openBrowser } from './browser.ts';
-import { takeFinger } from './doubleTap.ts';
+import { doubleTapButtons } from './doubleTap.ts';
 import { NOT_READ_ALOUD } from './hands.ts';
 import { signInBefore, waitForHome } from './home.ts';
 import { startHousehold } from './startHousehold.ts';
-import { waitForArrivals } from './waitForArrivals.ts';
+import { delayPressesOnNewPages } from './delayPressesOnNewPages.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
 
@@ -14,7 +14,7 @@ export const SAMPLE = { email: 'sam@example.com', password: 'household' };
  * The first screen for tests that do not need the dashboard, because rendering that takes most of a
  * start.
  */
-export const BESIDE_DASHBOARD = '/dashboard/grow';
+export const SCREEN_WITHOUT_DASHBOARD = '/dashboard/grow';
 
 export const PHONE = { width: 412, height: 915 };
 
@@ -114,9 +114,9 @@ export async function startApp(test: Owner): Promise<TestApp> {
       });
       contexts.push(context);
       const page = await context.newPage();
-      await waitForArrivals(page);
+      await delayPressesOnNewPages(page);
       onlyWhatIsSeen(page);
-      await takeFinger(page);
+      await doubleTapButtons(page);
       await prepare?.(page);
       await page.goto(address.href);
       if (user) await waitForHome(page);

@@ -2,7 +2,7 @@ import type { TestContext } from 'node:test';
 import { DateTime, Settings } from 'luxon';
 import type { Page } from 'playwright-core';
 import { clockOffset } from '../../service/testClock.ts';
-import { takeUp } from './takeUp.ts';
+import { reopenApp } from './reopenApp.ts';
 
 const moveClock = (offset: number): void => void Object.assign(globalThis, { clockOffset: offset });
 
@@ -11,7 +11,7 @@ const moveClock = (offset: number): void => void Object.assign(globalThis, { clo
  * `day`. The day must be in the past. Otherwise the phone's tokens look expired, because sign-in
  * keeps the tests' usual time.
  */
-export function liveOn(test: TestContext, day: string) {
+export function setDay(test: TestContext, day: string) {
   const distanceTo = (date: string) => DateTime.fromISO(`${date}T21:00`).toMillis() - Date.now();
   let distance = distanceTo(day);
   const realNow = Settings.now;
@@ -23,7 +23,7 @@ export function liveOn(test: TestContext, day: string) {
     /** Keeps the app in the background until this day, then returns to it. */
     async sleepUntil(page: Page, later: string): Promise<void> {
       distance = distanceTo(later);
-      await takeUp(page, { clockOffset: clockOffset + distance });
+      await reopenApp(page, { clockOffset: clockOffset + distance });
     },
   };
 }

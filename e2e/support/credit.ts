@@ -1,4 +1,4 @@
-import { BESIDE_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
+import { SCREEN_WITHOUT_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
 import { hands } from './hands.ts';
 import { failOnce } from './service.ts';
 import { followLink, signInQuietly } from './session.ts';
@@ -10,7 +10,7 @@ export async function openCredit(
   app: TestApp,
   test: Owner,
   who: { email: string } | { credit: string },
-  link = BESIDE_DASHBOARD,
+  link = SCREEN_WITHOUT_DASHBOARD,
 ) {
   const email = 'email' in who ? who.email : `credit-${(made += 1)}@example.com`;
   if ('credit' in who)

@@ -10,9 +10,9 @@ function tapAgain(gaps: readonly number[]): void {
   const LATE_MS = 100;
   let taps = 0;
   let second: ReturnType<typeof setTimeout> | undefined;
-  const spareIt = () => clearTimeout(second);
+  const cancelSecondTap = () => clearTimeout(second);
   const watch = (event: MouseEvent) => {
-    if (event.isTrusted) spareIt();
+    if (event.isTrusted) cancelSecondTap();
     const button = event.isTrusted && (event.target as Element).closest('button, [role=button]');
     const name = button && (button.getAttribute('aria-label') ?? button.textContent);
     if (!name || !leadsOn.test(name)) return;
@@ -30,7 +30,7 @@ function tapAgain(gaps: readonly number[]): void {
   };
   window.addEventListener('click', watch, true);
   // Cancels the second tap if the test types. A user could not type so soon after a tap.
-  window.addEventListener('input', spareIt, true);
+  window.addEventListener('input', cancelSecondTap, true);
   // Cancels the second tap if a request fails. Otherwise the tap would repeat the request before
   // the test could read the error.
   const send = window.fetch.bind(window);
@@ -38,10 +38,10 @@ function tapAgain(gaps: readonly number[]): void {
     try {
       const answer = await send(...request);
       const hasFailed = async () => !answer.ok || /"errors":/.test(await answer.clone().text());
-      hasFailed().then((isFailure) => isFailure && spareIt(), spareIt);
+      hasFailed().then((isFailure) => isFailure && cancelSecondTap(), cancelSecondTap);
       return answer;
     } catch (error) {
-      spareIt();
+      cancelSecondTap();
       throw error;
     }
   };
@@ -51,5 +51,5 @@ function tapAgain(gaps: readonly number[]): void {
  * Turns each press of a button such as Continue or Save into a double tap. The taps are 60, 150 and
  * 300 ms apart in turn.
  */
-export const takeFinger = (page: Page): Promise<unknown> =>
+export const doubleTapButtons = (page: Page): Promise<unknown> =>
   page.addInitScript(tapAgain, [60, 150, 300]);

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, type Owner, type TestApp } from './app.ts';
+import { SCREEN_WITHOUT_DASHBOARD, type Owner, type TestApp } from './app.ts';
 import { hands, type Hands, inFront } from './hands.ts';
 import { signInQuietly } from './session.ts';
 
@@ -8,7 +8,7 @@ const BIRTH_DATE = '04/12/1988';
 
 /** Opens a signed-in phone that can reach only the local service. */
 export async function takeOfflinePhone(app: TestApp, test: Owner, email?: string) {
-  const page = await signInQuietly(app, email, BESIDE_DASHBOARD);
+  const page = await signInQuietly(app, email, SCREEN_WITHOUT_DASHBOARD);
   test.after(() => page.context().close());
   await page.context().route(
     (url) => url.protocol.startsWith('http') && url.origin !== new URL(app.url).origin,

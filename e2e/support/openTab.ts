@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
-import { waitForArrivals } from './waitForArrivals.ts';
+import { delayPressesOnNewPages } from './delayPressesOnNewPages.ts';
 
 /** Opens the app in another tab of the same browser. */
 export async function openTab(page: Page): Promise<Page> {
   const tab = await page.context().newPage();
-  await waitForArrivals(tab);
+  await delayPressesOnNewPages(tab);
   await tab.goto(new URL('/', page.url()).href);
   return tab;
 }

@@ -85,7 +85,7 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
      * third succeeds. If the screen shows the result of the second one by itself (`showsItself`),
      * there is no third.
      */
-    saveThroughTrouble: async (
+    saveDespiteFailures: async (
       operation: string,
       save: string | (() => Promise<unknown>),
       complaint: string | RegExp,

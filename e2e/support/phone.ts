@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { DateTime } from 'luxon';
 import {
-  BESIDE_DASHBOARD,
+  SCREEN_WITHOUT_DASHBOARD,
   type Owner,
   type PhoneOptions as AppPhoneOptions,
   SAMPLE,
@@ -26,7 +26,7 @@ export async function openPhone(
   {
     email = SAMPLE.email,
     variants = {},
-    link = BESIDE_DASHBOARD,
+    link = SCREEN_WITHOUT_DASHBOARD,
     isRemote,
     prepare,
   }: PhoneOptions = {},

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, type Owner, SAMPLE, startApp } from './app.ts';
+import { SCREEN_WITHOUT_DASHBOARD, type Owner, SAMPLE, startApp } from './app.ts';
 import { uncovered, unless } from './hands.ts';
 import { waitForHome } from './home.ts';
 import { askAs, listSent } from './service.ts';
@@ -48,7 +48,7 @@ export async function signInSaver(
   test: Owner,
   user = SAMPLE.email,
   device = {},
-  link = BESIDE_DASHBOARD,
+  link = SCREEN_WITHOUT_DASHBOARD,
 ) {
   const app = await startApp(test);
   const prepare = withPushes(device);

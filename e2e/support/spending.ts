@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
-import { BESIDE_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
+import { SCREEN_WITHOUT_DASHBOARD, type Owner, SAMPLE, type TestApp } from './app.ts';
 import { withPushes } from './session.ts';
 import { button, takePhone } from './signIn.ts';
 
@@ -15,7 +15,7 @@ export const seeRow = (within: Locator, label: string, value: string) =>
 export async function openSpending(app: TestApp, test: Owner, email = SAMPLE.email) {
   const page = await takePhone(app, test, {
     user: email,
-    link: BESIDE_DASHBOARD,
+    link: SCREEN_WITHOUT_DASHBOARD,
     prepare: withPushes(),
   });
   await page.getByRole('tab', { name: 'Spending' }).click();

@@ -107,7 +107,7 @@ function fillIn(document: DocumentNode, user: string): Fields {
  * Values to try for an argument, by its type. They are chosen so that a mutation changes as much as
  * possible.
  */
-const TELLING: Record<string, unknown[]> = {
+const SAMPLE_VALUES: Record<string, unknown[]> = {
   String: ['Sample'],
   Int: [100],
   Cents: [54_300],
@@ -128,7 +128,9 @@ function valuesFor(slot: Slot, user: string): unknown[] {
   if (ids.length > 0)
     return slot.scalar === 'Int' ? ids.map((id) => Number(/\d+$/.exec(String(id)))) : ids;
   const type = schema.getType(slot.scalar);
-  return isEnumType(type) ? type.getValues().map(({ name }) => name) : (TELLING[slot.scalar] ?? []);
+  return isEnumType(type)
+    ? type.getValues().map(({ name }) => name)
+    : (SAMPLE_VALUES[slot.scalar] ?? []);
 }
 
 let documents: DocumentNode[] = [];

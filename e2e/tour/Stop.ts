@@ -18,7 +18,7 @@ export type Step =
  * Access to the local service. A stop of the tour uses it to find or prepare data before the app
  * starts.
  */
-export interface Backstage {
+export interface ServiceAccess {
   /** Runs a query or mutation as the stop's user and returns its data. */
   // Each tour table knows the few fields that it reads.
   // oxlint-disable-next-line typescript/no-explicit-any
@@ -27,7 +27,7 @@ export interface Backstage {
   service: (method: string, route: string, body?: object) => Promise<unknown>;
 }
 
-export type Given<Value> = Value | ((backstage: Backstage) => Value | Promise<Value>);
+export type Given<Value> = Value | ((backstage: ServiceAccess) => Value | Promise<Value>);
 
 export interface Visit<Params = object> {
   /** The user who is signed in. Defaults to sam@example.com. Null means nobody. */

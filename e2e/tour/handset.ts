@@ -1,5 +1,5 @@
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
-import { waitForArrivals } from '../support/waitForArrivals.ts';
+import { delayPressesOnNewPages } from '../support/delayPressesOnNewPages.ts';
 import type { SteeredApp } from './phone.ts';
 import type { Step } from './Stop.ts';
 
@@ -45,7 +45,7 @@ export async function openHandset(
     hasTouch: true,
   });
   const page = await context.newPage();
-  await waitForArrivals(page);
+  await delayPressesOnNewPages(page);
 
   const handset: Handset = {
     page,

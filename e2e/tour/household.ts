@@ -3,7 +3,7 @@ import { SAMPLE } from '../support/app.ts';
 import { signInBefore } from '../support/home.ts';
 import { startHousehold } from '../support/startHousehold.ts';
 import type { Handset } from './handset.ts';
-import type { Backstage, Visit } from './Stop.ts';
+import type { ServiceAccess, Visit } from './Stop.ts';
 
 type SignedIn = Awaited<ReturnType<typeof signInBefore>>;
 
@@ -14,7 +14,7 @@ export async function openHousehold(handset: Handset) {
   let served = await startHousehold();
   const users = new Map<string, Promise<SignedIn>>();
 
-  function backstageFor(signedIn: SignedIn | undefined): Backstage {
+  function serviceFor(signedIn: SignedIn | undefined): ServiceAccess {
     return {
       service: served.service,
       async ask(query, variables) {
@@ -58,7 +58,7 @@ export async function openHousehold(handset: Handset) {
         await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
       }
       return {
-        backstage: backstageFor(signedIn),
+        backstage: serviceFor(signedIn),
         wipe: () => handset.wipe(served.url, signedIn?.storage),
       };
     },

@@ -9,7 +9,7 @@ import { findFlaws } from './findFlaws.ts';
 import type { Household } from './household.ts';
 import { steer, type SteeredApp } from './phone.ts';
 import { stepsTo } from './stepsTo.ts';
-import type { Backstage, Step, Visit } from './Stop.ts';
+import type { ServiceAccess, Step, Visit } from './Stop.ts';
 
 export interface Outcome {
   problems: string[];
@@ -169,7 +169,7 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const { page } = handset;
   const { backstage, wipe } = await household.enter(stop);
   let isPlain = true;
-  const given: Backstage = {
+  const given: ServiceAccess = {
     ...backstage,
     service: (...call) => {
       isPlain = false;

@@ -63,7 +63,7 @@ export interface SimulationOptions {
    * False while the history of a new bank customer is created. Later, the simulation adds no cash
    * purchases, because the user enters their own.
    */
-  isInUse?: boolean;
+  isAfterHistory?: boolean;
 }
 
 export type Entry = Partial<SimulatedTransaction> & { account: string };
@@ -86,7 +86,7 @@ export class Ledger {
   constructor(
     plan: BankCustomerPlan,
     state: BankCustomerState,
-    { isInUse = false }: SimulationOptions,
+    { isAfterHistory: isInUse = false }: SimulationOptions,
   ) {
     this.plan = plan;
     this.state = state;

@@ -522,7 +522,7 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
  * Plans a person with a checking account and a card at one bank. `busyness` decides how much they
  * buy.
  */
-export function measuredPlan(busyness: number, institution = 'lakeshore'): BankCustomerPlan {
+export function checkingAndCardPlan(busyness: number, institution = 'lakeshore'): BankCustomerPlan {
   const { shortName } = INSTITUTIONS.find(({ id }) => id === institution)!;
   return {
     // The name decides the random purchases, so two banks of one user need different names.

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { fileDeposits } from '../domains/manualIncome/fileDeposits.ts';
-import { replaceByBank, latestSequence } from '../domains/transactions/moveEntries.ts';
+import { replaceByBank, latestSequence } from '../domains/transactions/manualTransactions.ts';
 import { addDays, toNumber } from '../support/days.ts';
 import { bankCustomerKeys } from './bankCustomerKeys.ts';
 import { type Entry, type BankCustomerState, Ledger } from './Ledger.ts';

@@ -26,7 +26,7 @@ function continueCustomer(db: DatabaseSync, row: CustomerRow, today: string): vo
     from: addDays(row.last_day, 1),
     to: today,
     ...readTerms(db, id),
-    isInUse: true,
+    isAfterHistory: true,
   });
   keepRecords(db, id, records, today);
   db.prepare('UPDATE bank_customers SET last_day = ?, state = ? WHERE id = ?').run(

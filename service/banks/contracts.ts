@@ -1,5 +1,5 @@
 import { addDays } from '../support/days.ts';
-import { measuredPlan, type PlannedCharge } from './bankCustomerPlan.ts';
+import { checkingAndCardPlan, type PlannedCharge } from './bankCustomerPlan.ts';
 
 const subscription = (
   key: string,
@@ -39,7 +39,7 @@ const EMPLOYERS = ['Northgate Logistics', 'Fernhill Dental', 'Orchard Street Boo
  * must not pay for the same things.
  */
 function contractsOfOthers(person: number, since: string): PlannedCharge[] {
-  const [pay] = measuredPlan(1).charges;
+  const [pay] = checkingAndCardPlan(1).charges;
   const name = EMPLOYERS[person % EMPLOYERS.length]!;
   const day = (first: string) => addDays(first, person % 7);
   return [
@@ -66,11 +66,11 @@ function contractsOfOthers(person: number, since: string): PlannedCharge[] {
 }
 
 /** Returns a person's paycheck and bills, whichever of their banks has them. */
-export const contractsOf = (person: number, since: string): PlannedCharge[] =>
+export const paycheckAndBillsOf = (person: number, since: string): PlannedCharge[] =>
   person % 2 > 0
     ? contractsOfOthers(person, since)
     : [
-        ...measuredPlan(1).charges,
+        ...checkingAndCardPlan(1).charges,
         subscription('spotify', 'Spotify', 1199),
         subscription('dropbox', 'Dropbox', 11_988, yearly(since)),
         subscription('yoga', 'Eastside Yoga Studio', 1400, { service: null, frequency: 52 }),
@@ -102,7 +102,7 @@ const SMALL: [key: string, name: string, amount: number][][] = [
   ],
 ];
 
-export const smallContracts = (person: number, place: number): PlannedCharge[] =>
+export const smallSubscriptions = (person: number, place: number): PlannedCharge[] =>
   (place < 2 ? SMALL[place + 2 * (person % 2)]! : []).map(([key, name, amount], index) =>
     subscription(key, name, amount, {
       service: index === 0 ? key : null,

@@ -111,8 +111,8 @@ function insertCharges(db: DatabaseSync, options: Options) {
     // A charge that already has a bill may still belong to a manual one. Either another bank has
     // charged the manual bill in the meantime, or both bills are on the list.
     const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
-    const wasBeside = known !== undefined && !known.manual;
-    const other = mayBeOther ? findManualBill(db, userId, bill, wasBeside) : undefined;
+    const hadOwnBill = known !== undefined && !known.manual;
+    const other = mayBeOther ? findManualBill(db, userId, bill, hadOwnBill) : undefined;
     // If the user has added the bill again while its bank was unlinked, it has their own price and
     // date. The bank's values must replace them.
     const byHand = other ?? (known?.is_typed ? known.id : undefined);

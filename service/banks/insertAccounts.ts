@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { institutionId } from '../domains/accounts/institutions.ts';
-import { recallAccount } from '../domains/accounts/unlinkedAccounts.ts';
+import { restoreAccountSettings } from '../domains/accounts/unlinkedAccounts.ts';
 import { addDays } from '../support/days.ts';
 import { beforeHistory } from './bankRecords.ts';
 import { bankCustomerKeys } from './bankCustomerKeys.ts';
@@ -77,7 +77,7 @@ export function insertAccounts(
       `${from}T15:00:00.000Z`,
       isManual ? null : waiting ? beforeHistory(today) : deliveredTo,
     );
-    recallAccount(db, id);
+    restoreAccountSettings(db, id);
     for (const [ticker, name, quantity, share, type] of account.holdings ?? []) {
       insertHolding.run(id, ticker, name, quantity, share, type);
     }

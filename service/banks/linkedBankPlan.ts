@@ -1,5 +1,5 @@
-import { measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
-import { contractsOf, smallContracts } from './contracts.ts';
+import { checkingAndCardPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
+import { paycheckAndBillsOf, smallSubscriptions } from './contracts.ts';
 import { randomFrom } from './random.ts';
 
 export interface LinkedBank {
@@ -78,16 +78,16 @@ export const canBeMain = ({ institution }: LinkedBank): boolean =>
 
 /** Returns the paycheck and the bills of a person, whichever of their banks has them. */
 export const billsOf = ({ person = 0, linkedOn, contractsSince = linkedOn }: LinkedBank) =>
-  contractsOf(person, contractsSince);
+  paycheckAndBillsOf(person, contractsSince);
 
 /** Plans the accounts and charges of a bank that a user links in the app. */
 export function linkedBankPlan(bank: LinkedBank): BankCustomerPlan {
   const { institution, number = 0, customer = 0, person = 0, place } = bank;
-  const plan = numbered(measuredPlan(1, institution), number, customer);
+  const plan = numbered(checkingAndCardPlan(1, institution), number, customer);
   if (institution === 'copperline') return only(plan, 'card', 40_000);
   if (institution === 'bluefield')
     return { ...only(plan, 'checking', LOW_BALANCE), fixedBalance: LOW_BALANCE };
-  const own = place === undefined ? [] : smallContracts(person, place);
+  const own = place === undefined ? [] : smallSubscriptions(person, place);
   if (!isSecondary(bank)) return { ...plan, charges: [...billsOf(bank), ...own] };
   const { opening } = plan.accounts.find(({ key }) => key === plan.checking)!;
   return { ...plan, charges: own, busyness: SECONDARY_PURCHASES, refilledTo: opening };

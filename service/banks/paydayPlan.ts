@@ -1,4 +1,4 @@
-import { measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
+import { checkingAndCardPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
 /** Plans a person with a regular paycheck that their bank does not recognize as one. */
@@ -6,7 +6,7 @@ export function paydayPlan(): BankCustomerPlan {
   const bills = renterPlan().charges.filter(({ serviceType }) =>
     ['bill', 'utility', 'subscription'].includes(serviceType),
   );
-  const plan = measuredPlan(1);
+  const plan = checkingAndCardPlan(1);
   return {
     ...plan,
     // The balance is low, so that its interest is not mistaken for income.

@@ -1,5 +1,5 @@
 import { FIXTURE_PLANS, type FixtureName } from './fixturePlans.ts';
-import { familyPlan, measuredPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
+import { familyPlan, checkingAndCardPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { linkedBankPlan, type LinkedBank } from './linkedBankPlan.ts';
 import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
@@ -23,5 +23,5 @@ export function planFrom(plan: StoredPlan): BankCustomerPlan {
   if (plan.kind === 'renter') return renterPlan();
   return plan.kind === 'family'
     ? familyPlan(plan.madeOn)
-    : measuredPlan(plan.busyness, plan.institution);
+    : checkingAndCardPlan(plan.busyness, plan.institution);
 }

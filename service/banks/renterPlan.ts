@@ -1,4 +1,8 @@
-import { measuredPlan, type BankCustomerPlan, type PlannedCharge } from './bankCustomerPlan.ts';
+import {
+  checkingAndCardPlan,
+  type BankCustomerPlan,
+  type PlannedCharge,
+} from './bankCustomerPlan.ts';
 
 const monthly = (
   key: string,
@@ -36,7 +40,7 @@ const ON_OTHER_CARD = [
  * card are missing.
  */
 export function renterPlan(): BankCustomerPlan {
-  const plan = measuredPlan(1);
+  const plan = checkingAndCardPlan(1);
   return {
     ...plan,
     name: 'renter',

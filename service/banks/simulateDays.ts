@@ -19,7 +19,7 @@ import {
   type SimulationOptions,
 } from './Ledger.ts';
 import { randomFrom } from './random.ts';
-import { balanceAccounts, spendDay, sweep } from './userDay.ts';
+import { balanceAccounts, spendDay, restoreBalance } from './userDay.ts';
 
 export function firstState(plan: BankCustomerPlan, seed: string, from: string): BankCustomerState {
   const cards = plan.accounts.filter(({ closingDay }) => closingDay);
@@ -78,7 +78,7 @@ export function simulateDays(
     spendDay(ledger, random);
     closeStatements(ledger);
     balanceAccounts(ledger);
-    sweep(ledger);
+    restoreBalance(ledger);
     for (const purchase of options.added ?? [])
       if (purchase.day === ledger.day) ledger.add(purchase);
     ledger.endDay();

@@ -231,7 +231,7 @@ export function balanceAccounts(ledger: Ledger): void {
 /**
  * Restores the fixed balance of the checking account, or tops it up at the beginning of a month.
  */
-export function sweep(ledger: Ledger): void {
+export function restoreBalance(ledger: Ledger): void {
   const { checking: account, fixedBalance, refilledTo } = ledger.plan;
   const balance = ledger.state.balances[account]!;
   const isRefilled = refilledTo !== undefined && ledger.day.endsWith('-01');

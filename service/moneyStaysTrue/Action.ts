@@ -6,7 +6,7 @@ export interface Effect {
   /** Whether the action may add transactions. */
   brings?: boolean;
   /** Whether the test continues with another household after the action. */
-  isElsewhere?: boolean;
+  isOtherHousehold?: boolean;
 }
 
 /** Something that a user does, or that happens to them. Returns null if it is not possible now. */

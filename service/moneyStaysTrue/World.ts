@@ -85,7 +85,7 @@ export function openWorld(seed: string) {
   let userId = `user_${person}`;
   let people = [person];
   let acting = person;
-  let hasParted = false;
+  let hasStoppedSharing = false;
   const mutations = schema.getMutationType()!.getFields();
 
   return {
@@ -108,11 +108,11 @@ export function openWorld(seed: string) {
       return true;
     },
     isShared: () => people.length > 1,
-    hasParted: () => hasParted,
+    hasParted: () => hasStoppedSharing,
     /** Continues with one of the two people, after they have stopped sharing. */
     follow(which: 'owner' | 'partner') {
-      hasParted = true;
-      this.gaveWayTo.clear();
+      hasStoppedSharing = true;
+      this.replacedBy.clear();
       people = [people[which === 'owner' ? 0 : 1]!];
       acting = people[0]!;
       userId = `user_${acting}`;
@@ -128,7 +128,7 @@ export function openWorld(seed: string) {
      * The ids of manual transactions that a bank's own transactions have replaced, by the bank's
      * connection.
      */
-    gaveWayTo: new Map<string, string[]>(),
+    replacedBy: new Map<string, string[]>(),
 
     /**
      * Moves the clock by some days. 0 days mean one minute, in which a newly linked bank delivers.

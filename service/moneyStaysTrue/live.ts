@@ -29,7 +29,7 @@ export async function live(seed: string): Promise<void> {
       }
       for (const row of before) if (effect.changes?.(row)) edited.add(row.id);
       checkEffect(before, world.transactions(), effect);
-      if (effect.isElsewhere) openings = new Map();
+      if (effect.isOtherHousehold) openings = new Map();
       const now = openingBalances(world.accounts(), world.transactions());
       for (const [id, cents] of now) {
         assert.equal(cents, openings.get(id) ?? cents, `${id} moved by more than its transactions`);

@@ -76,7 +76,7 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const left = world.transactions().filter(({ id }) => ids.includes(id));
     assert.deepEqual(left, [], 'counted twice, by hand and by the bank');
     const linkedNow = world.accounts().find((row) => row.institution_id === institutionId)!;
-    world.gaveWayTo.set(linkedNow.master_account_id, ids);
+    world.replacedBy.set(linkedNow.master_account_id, ids);
     return effect;
   },
 };

@@ -17,7 +17,7 @@ export const SHARING_ACTIONS: Record<string, Action> = {
     );
     return {
       brings: true,
-      isElsewhere,
+      isOtherHousehold: isElsewhere,
       // Both people import into the same card. After they separate, transactions that the other
       // person imported are gone, even if they were split.
       changes: ({ id, account_id: account, split_parent_id: whole }) =>

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { FIRST_DAY, LATER, leaveRoom, setDay } from '../fixedClockAndIds.ts';
+import { FIRST_DAY, LATER, startIdRange, setDay } from '../fixedClockAndIds.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -111,7 +111,7 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
 const [changes, calls] = [true, false].map((isChange) =>
   callsOf(schema).filter(({ name }) => name.startsWith('Mutation.') === isChange),
 ) as [Call[], Call[]];
-prepareSam(contextOf('sam'), leaveRoom);
+prepareSam(contextOf('sam'), startIdRange);
 
 /**
  * Carries out all mutations except those that undo others. A partner does this with the ids of the
@@ -119,7 +119,7 @@ prepareSam(contextOf('sam'), leaveRoom);
  */
 async function doEverything(user: string, owner = user): Promise<void> {
   for (const { name, query, variables } of changes.filter((call) => !undoes(call))) {
-    leaveRoom(`${user} ${name}`);
+    startIdRange(`${user} ${name}`);
     await as(user).answer(
       query,
       variablesOf(variables, (place, isRequired) => ownValueOf(db, [owner], place, isRequired)),
@@ -129,7 +129,7 @@ async function doEverything(user: string, owner = user): Promise<void> {
 
 async function askAll(isVaried: boolean): Promise<void> {
   for (const user of USERS) {
-    leaveRoom(user);
+    startIdRange(user);
     as(user);
     for (const sent of mail.splice(0)) write('User.id', describeMail(sent));
     for (const call of calls) await ask(user, call, user === 'sam' && isVaried);
@@ -139,12 +139,12 @@ async function askAll(isVaried: boolean): Promise<void> {
 /**
  * Simulates one day at a time, so that the snapshot shows if something happens a day early or late.
  */
-async function liveUntil(last: string): Promise<void> {
+async function simulateUntil(last: string): Promise<void> {
   for (let day = addDays(FIRST_DAY, 1); day <= last; day = addDays(day, 1)) {
     setDay(day);
     moveTo(day);
     for (const user of USERS) {
-      leaveRoom(`${user} ${day}`);
+      startIdRange(`${user} ${day}`);
       contextOf(user);
       const lines = [...summarizeRows(rowsSince()), ...mail.splice(0).map(describeMail)];
       days.write(user, [day, ...lines].join('\n  '));
@@ -162,17 +162,17 @@ async function liveUntil(last: string): Promise<void> {
 }
 
 await doEverything('habit');
-leaveRoom('sharing');
+startIdRange('sharing');
 dissolve(contextOf('habit'));
 invite(contextOf('habit'), { name: 'Parker', email: 'partner@example.com' });
 accept(contextOf('habit'), sharingOf(db, 'user_habit')!, 'user_partner');
 await askAll(true);
 const rowsSince = watchRows(db);
-await liveUntil(LATER);
+await simulateUntil(LATER);
 await askAll(false);
 // Adds users whose accounts are all hidden, and users whose bills have all or partly ended. Next to
 // other accounts and bills, a mistake with these could disappear in a sum.
-leaveRoom('others');
+startIdRange('others');
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
 const halfEnded = contextOf('protected');
 for (const { id } of accounts(hidden).values()) hideAccount(db, id, false);
@@ -184,7 +184,7 @@ for (const user of ['pulse', 'snapshot', 'protected'])
 // Each of the remaining sample users is in a special situation. Only hashes of their responses are
 // recorded.
 for (const user of [...sampleUsers().keys()].filter((name) => !asked.has(name))) {
-  leaveRoom(user);
+  startIdRange(user);
   as(user);
   for (const { name, query, variables } of calls) {
     const known = (place: Place, isRequired: boolean) => ownValueOf(db, [user], place, isRequired);

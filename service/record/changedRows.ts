@@ -91,7 +91,7 @@ export const columnsOf = (row: ChangedRow): string[] =>
  * changing their value. Otherwise the snapshot would not show if the code forgot to write these
  * columns.
  */
-export function watchKeptCells(db: DatabaseSync): () => string[] {
+export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');
   const columns = db
     .prepare(

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
-import { restartIds, FIRST_DAY, LATER, leaveRoom, setDay } from '../fixedClockAndIds.ts';
+import { restartIds, FIRST_DAY, LATER, startIdRange, setDay } from '../fixedClockAndIds.ts';
 import { callsOf, type Call } from '../access/calls.ts';
 import { isId, ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -9,7 +9,7 @@ import { sign } from '../auth/secrets.ts';
 import { inTransaction } from '../inTransaction.ts';
 import { sampleUsers } from '../sampleUsers.ts';
 import { openTestHousehold } from '../testHousehold.ts';
-import { columnsOf, watchKeptCells, watchRows, type ChangedRow } from './changedRows.ts';
+import { columnsOf, watchUnchangedWrites, watchRows, type ChangedRow } from './changedRows.ts';
 import { choicesFor } from './choicesFor.ts';
 import { countAnswers } from './countAnswers.ts';
 import { describe } from './describe.ts';
@@ -37,15 +37,15 @@ contextOf('sam');
 /** The sample users who try the mutations that `sam` cannot carry out. */
 const OTHER_USERS = [...sampleUsers().keys()].filter((name) => !/^sam$|thousand/.test(name));
 for (const user of OTHER_USERS) {
-  leaveRoom(user);
+  startIdRange(user);
   contextOf(user);
 }
-prepareSam(contextOf('sam'), leaveRoom);
+prepareSam(contextOf('sam'), startIdRange);
 // Creates the key for signatures. Otherwise it would appear in the snapshot of each mutation that
 // signs something.
 sign(db, 'any');
 const rowsSince = watchRows(db);
-const keptSince = watchKeptCells(db);
+const keptSince = watchUnchangedWrites(db);
 const counted = countAnswers();
 /** In the form `table.column`. */
 const changedColumns = new Set<string>();

@@ -13,7 +13,7 @@ const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
  * Returns the share of values to replace: 3 means one in three. If more were replaced, hardly any
  * bank would have a working connection.
  */
-const shareOf = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
+const intervalFor = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
 /** The number of values of a column to choose from. */
 const CHOICES = 60;
 /** A text column with more different values than this contains names, which are not replaced. */
@@ -143,7 +143,7 @@ export function mixRows(db: DatabaseSync, today: string): void {
       const sum = hash(`${table} ${key.join(' ')}`);
       for (const { name, sum: own, values, near, update } of columns) {
         const place = scatter(sum ^ own);
-        if (place % shareOf(rows) > 0) continue;
+        if (place % intervalFor(rows) > 0) continue;
         const old = row[name]!;
         const others = (near.length > 0 && place % 2 > 0 ? near : values).filter(
           ({ value }) => value !== old && isAlike(value, old),

@@ -1,4 +1,4 @@
-import { restartIds, FIRST_DAY, leaveRoom, setDay } from '../fixedClockAndIds.ts';
+import { restartIds, FIRST_DAY, startIdRange, setDay } from '../fixedClockAndIds.ts';
 import { callsOf, undoes, type Call } from '../access/calls.ts';
 import { ownValueOf, prepareSam, wordsFor } from '../access/ownValues.ts';
 import { variablesOf, type Place } from '../access/variablesOf.ts';
@@ -27,12 +27,12 @@ const { write, compare, domainOf } = keepRecord('mixed');
 const counted = countAnswers();
 const users = [...sampleUsers().keys()].filter((name) => !name.includes('thousand'));
 for (const user of users) {
-  leaveRoom(user);
+  startIdRange(user);
   contextOf(user);
 }
 /** The users who try the mutations. Together, they have everything that `sam` lacks. */
 const doers = users.slice(0, 12);
-prepareSam(contextOf('sam'), leaveRoom);
+prepareSam(contextOf('sam'), startIdRange);
 // Creates the key for signatures. Otherwise it would appear in the snapshot of each mutation that
 // signs something.
 sign(db, 'any');
@@ -152,14 +152,14 @@ async function change(call: Call): Promise<string[]> {
 for (const [index, user] of BUSY.entries()) {
   for (const call of changes.filter((one) => !undoes(one))) {
     const tries = triesOf(user, call);
-    leaveRoom(`${user} ${call.name}`);
+    startIdRange(`${user} ${call.name}`);
     await as(user).answer(call.query, tries[index % tries.length]!);
   }
 }
 inTransaction(db, () => mixRows(db, FIRST_DAY));
 // Does the work that is already due, so that it does not appear in the snapshot of the first call.
 for (const user of users) {
-  leaveRoom(user);
+  startIdRange(user);
   contextOf(user);
 }
 mail.splice(0);
@@ -178,7 +178,7 @@ const last = addDays(FIRST_DAY, DAYS);
 setDay(last);
 moveTo(last);
 for (const user of users) {
-  leaveRoom(user);
+  startIdRange(user);
   contextOf(user);
   write(
     'days',

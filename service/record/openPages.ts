@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../context.ts';
 import { discover } from '../discover.ts';
 import type { Probes } from '../domain.ts';
-import { leaveRoom } from '../fixedClockAndIds.ts';
+import { startIdRange } from '../fixedClockAndIds.ts';
 import { callRoute, router, routes, type Call } from './callRoute.ts';
 import type { Mail } from '../service.ts';
 import type { ChangedRow } from './changedRows.ts';
@@ -108,7 +108,7 @@ export async function openPages(
   const files = new Map<string, string[]>();
   // The loop adds the addresses that it finds to this map, and then opens these, too.
   for (const [name, call] of waiting) {
-    leaveRoom(name);
+    startIdRange(name);
     const answer = await callRoute(context, call);
     const { domain = 'core', status, json, headers, body = '' } = answer ?? {};
     const type = headers?.['content-type'] ?? '';

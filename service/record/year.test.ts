@@ -1,4 +1,4 @@
-import { FIRST_DAY, leaveRoom, setDay } from '../fixedClockAndIds.ts';
+import { FIRST_DAY, startIdRange, setDay } from '../fixedClockAndIds.ts';
 import { prepareSam } from '../access/ownValues.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { addMonths } from '../support/days.ts';
@@ -16,7 +16,7 @@ const MONTHS = 13;
 const { db, contextOf, moveTo, mail } = openTestHousehold(FIRST_DAY);
 const { write, compare } = keepRecord('days');
 for (const user of USERS) contextOf(user);
-prepareSam(contextOf('sam'), leaveRoom);
+prepareSam(contextOf('sam'), startIdRange);
 // Makes the next round of each negotiation due now, and another one a year later.
 db.exec(
   `UPDATE negotiation_tickets SET is_protected = 1, ended_on = date(ended_on, '-1 year')
@@ -30,7 +30,7 @@ for (let month = 1; month <= MONTHS; month += 1) {
   setDay(day);
   moveTo(day);
   for (const user of USERS) {
-    leaveRoom(`${user} ${day}`);
+    startIdRange(`${user} ${day}`);
     contextOf(user);
     const lines = [...summarizeRows(rowsSince()), ...mail.splice(0).map(describeMail)];
     write('year', [`${user} until ${day}`, ...lines].join('\n  '));

@@ -5,7 +5,7 @@ import type { Twin } from './openTwin.ts';
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
 /** Notifications and tasks about days on which the bank was not linked or did not work. */
-const TOLD = [
+const NOTIFICATION_FIELDS = [
   'NotificationFeedEvent.',
   'User.notificationFeedEvents',
   'User.badgeItems',
@@ -51,7 +51,7 @@ export const BANK_EVENTS: Record<string, Event> = {
       twin.pass(14);
       await twin.link('highland');
     },
-    changes: [...LINKED_ON, ...TOLD],
+    changes: [...LINKED_ON, ...NOTIFICATION_FIELDS],
   },
   'the bank that fed savings is unlinked and linked again': {
     async first({ send, find, pass }) {
@@ -88,7 +88,7 @@ export const BANK_EVENTS: Record<string, Event> = {
       twin.pass(7);
       await twin.link('highland');
     },
-    changes: TOLD,
+    changes: NOTIFICATION_FIELDS,
   },
   'an account is hidden and shown again': {
     async happens({ send, account, pass }) {

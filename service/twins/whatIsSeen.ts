@@ -15,9 +15,9 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
  * Replaces each object by its id, and stores the object's fields in `seen`. An object is then the
  * same wherever the API returns it.
  */
-function noteThings(value: unknown, seen: Map<string, string>): unknown {
+function collectFields(value: unknown, seen: Map<string, string>): unknown {
   if (Array.isArray(value)) {
-    const entries = value.map((entry) => noteThings(entry, seen));
+    const entries = value.map((entry) => collectFields(entry, seen));
     // The order of numbers matters, because each belongs to a day. Objects are sorted, because
     // their order may differ.
     return entries.some((entry) => typeof entry === 'number')
@@ -25,10 +25,10 @@ function noteThings(value: unknown, seen: Map<string, string>): unknown {
       : entries.map((entry) => JSON.stringify(entry)).sort();
   }
   if (!isObject(value)) return value;
-  if ('edges' in value) return noteThings(value['edges'], seen);
-  if ('node' in value) return noteThings(value['node'], seen);
+  if ('edges' in value) return collectFields(value['edges'], seen);
+  if ('node' in value) return collectFields(value['node'], seen);
   const { __typename: type, id, ...fields } = value;
-  const told = Object.entries(fields).map(([name, field]) => [name, noteThings(field, seen)]);
+  const told = Object.entries(fields).map(([name, field]) => [name, collectFields(field, seen)]);
   if (typeof id !== 'string') return Object.fromEntries(told) as Fields;
   for (const [name, field] of told)
     seen.set(`${String(type)}.${String(name).split(ALIAS)[0]} ${id}`, JSON.stringify(field));
@@ -74,7 +74,7 @@ export async function whatIsSeen(twin: Twin, questions: Question[]): Promise<Map
   const seen = new Map<string, string>();
   for (const { person, name, query, variables } of questions) {
     const { data, errors } = await twin.as(person).answer(query, variables);
-    const told = noteThings(errors?.[0]?.message ?? data, seen);
+    const told = collectFields(errors?.[0]?.message ?? data, seen);
     seen.set(`${name} ${person}`, JSON.stringify(told));
   }
   return seen;

@@ -67,8 +67,8 @@ function measureToAria(label: string | undefined, value: AccessibilityValue): Ar
   const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
   // Keeps a label that already contains a percentage. This may be above 100%, where the bar itself
   // ends.
-  const isTold = /\d%/.test(label ?? '');
-  return { 'aria-label': isTold ? label : [label, text].filter(Boolean).join(', ') };
+  const hasPercentage = /\d%/.test(label ?? '');
+  return { 'aria-label': hasPercentage ? label : [label, text].filter(Boolean).join(', ') };
 }
 
 export interface Aria {

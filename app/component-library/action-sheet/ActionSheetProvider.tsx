@@ -17,7 +17,7 @@ interface Request {
  */
 export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const [request, setRequest] = useState<Request | null>(null);
-  const isStill = useReducedMotion();
+  const isReducedMotion = useReducedMotion();
   const isAnswered = useRef(false);
   // Closes the sheet at logout. Otherwise the next user would see it, because the provider stays
   // mounted.
@@ -49,7 +49,7 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
           statusBarTranslucent
           aria-label={request.options.title ?? 'Menu'}
           navigationBarTranslucent
-          animationType={isStill ? 'none' : 'fade'}
+          animationType={isReducedMotion ? 'none' : 'fade'}
           onRequestClose={() => answer(request.options.cancelButtonIndex)}
         >
           <ActionSheetUI {...request.options} onSelect={answer} />

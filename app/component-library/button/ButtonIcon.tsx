@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
-import { isPromptIcon } from '../pressable/isPromptIcon';
+import { isExitIcon } from '../pressable/isExitIcon';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { Spinner } from '../spinner/Spinner';
 
@@ -61,7 +61,7 @@ export function ButtonIcon({
       opacity={isDisabled ? 'qz-utility-opacity-state-disabled' : 1}
       pressedStyle="custom"
       hitSlop={HIT_SLOP}
-      actsAtOnce={isPromptIcon(icon)}
+      actsAtOnce={isExitIcon(icon)}
       {...others}
       onPressChanged={setIsPressed}
       onPress={isBlocked ? undefined : onPress}

@@ -15,10 +15,10 @@ interface Props {
   onChange: (index: number) => void;
 }
 
-const ITEM = 44;
-const SHOWN = 5;
+const ITEM_HEIGHT = 44;
+const VISIBLE_ITEMS = 5;
 const SETTLE_MS = 150;
-const PADDING = { paddingVertical: ((SHOWN - 1) / 2) * ITEM };
+const PADDING = { paddingVertical: ((VISIBLE_ITEMS - 1) / 2) * ITEM_HEIGHT };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const;
 
 /** A column of texts that the user turns. The text in the middle is selected. */
@@ -33,7 +33,7 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
     const next = toIndex(wanted);
     if (next !== index) onChange(next);
     // The same item is still selected, but the wheel may have stopped between two items.
-    else scroller.current?.scrollTo({ y: index * ITEM, animated: true });
+    else scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
   };
   const latest = useLatest({ turnTo });
 
@@ -41,7 +41,7 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const settle = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      if (!isHeld.current) latest.current.turnTo(Math.round(offset.current / ITEM));
+      if (!isHeld.current) latest.current.turnTo(Math.round(offset.current / ITEM_HEIGHT));
     }, SETTLE_MS);
   };
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -61,9 +61,9 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
       : { onScrollBeginDrag: hold, onScrollEndDrag: letGo };
 
   useLayoutEffect(() => {
-    if (Math.round(offset.current) === index * ITEM) return;
-    offset.current = index * ITEM;
-    scroller.current?.scrollTo({ y: index * ITEM, animated: false });
+    if (Math.round(offset.current) === index * ITEM_HEIGHT) return;
+    offset.current = index * ITEM_HEIGHT;
+    scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: false });
   }, [index, items.length]);
 
   const range = { minimum: 0, maximum: items.length - 1, step: 1 };
@@ -72,7 +72,7 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   return (
     <Box
       flex={1}
-      height={SHOWN * ITEM}
+      height={VISIBLE_ITEMS * ITEM_HEIGHT}
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
@@ -85,26 +85,26 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
     >
       <Box
         position="absolute"
-        top={((SHOWN - 1) / 2) * ITEM}
+        top={((VISIBLE_ITEMS - 1) / 2) * ITEM_HEIGHT}
         left={0}
         right={0}
-        height={ITEM}
+        height={ITEM_HEIGHT}
         bt={1}
         bb={1}
         borderColor="qz-color-border-bold"
       />
       <ScrollView
         ref={scroller}
-        contentOffset={{ x: 0, y: index * ITEM }}
+        contentOffset={{ x: 0, y: index * ITEM_HEIGHT }}
         contentContainerStyle={PADDING}
         showsVerticalScrollIndicator={false}
-        snapToInterval={ITEM}
+        snapToInterval={ITEM_HEIGHT}
         decelerationRate="fast"
         scrollEventThrottle={16}
         {...finger}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
-          onTurn(toIndex(Math.round(offset.current / ITEM)));
+          onTurn(toIndex(Math.round(offset.current / ITEM_HEIGHT)));
           settle();
         }}
       >
@@ -113,7 +113,7 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
             key={item}
             accessible={false}
             accessibilityRole="none"
-            height={ITEM}
+            height={ITEM_HEIGHT}
             alignItems="center"
             justifyContent="center"
             onPress={() => turnTo(position)}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { CardFooter } from './CardFooter';
 import type { SlotContext } from './cardSlotTypes';
 import type { CardConfig } from './ConfigContext';
-import { drawOnVariant } from './drawOnVariant';
+import { renderWithVariant } from './renderWithVariant';
 
 interface Props extends SlotContext {
   footer?: ReactNode;
@@ -10,4 +10,4 @@ interface Props extends SlotContext {
 }
 
 export const FooterNode = ({ footer, config, ...context }: Props) =>
-  config === 'base' ? drawOnVariant(CardFooter, footer, context) : footer || null;
+  config === 'base' ? renderWithVariant(CardFooter, footer, context) : footer || null;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { CardMedia } from './CardMedia';
 import type { SlotContext } from './cardSlotTypes';
-import { drawOnVariant } from './drawOnVariant';
+import { renderWithVariant } from './renderWithVariant';
 
 export const MediaNode = ({ media, ...context }: SlotContext & { media?: ReactNode }) =>
-  drawOnVariant(CardMedia, media, context);
+  renderWithVariant(CardMedia, media, context);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SlotContext } from './cardSlotTypes';
 import { CardText } from './CardText';
-import { drawOnVariant } from './drawOnVariant';
+import { renderWithVariant } from './renderWithVariant';
 
 export const TextNode = ({ text, ...context }: SlotContext & { text?: ReactNode }) =>
-  drawOnVariant(CardText, text, context);
+  renderWithVariant(CardText, text, context);

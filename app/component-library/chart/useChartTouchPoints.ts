@@ -92,7 +92,7 @@ export function useChartTouchPoints({
    * The vertical position at which the finger touched the screen, in px. Null as soon as the finger
    * controls the chart and no longer scrolls the page.
    */
-  const restingY = useSharedValue<number | null>(null);
+  const touchedY = useSharedValue<number | null>(null);
 
   useEffect(() => {
     samples.set(linePath ? samplePath(linePath, touchPointLimit) : []);
@@ -156,14 +156,14 @@ export function useChartTouchPoints({
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';
-        restingY.set(absoluteY);
+        touchedY.set(absoluteY);
         stopWaiting(timer);
         timer.set(setTimeout(() => GestureStateManager.activate(handlerTag), PRESS_MS));
       },
       onActivate: ({ x, absoluteX }: PanGestureActiveEvent) => {
         'worklet';
         stopWaiting(timer);
-        restingY.set(null);
+        touchedY.set(null);
         scheduleOnRN(trackFirstTouch);
         scheduleOnRN(playImpact);
         follow(x, absoluteX);
@@ -174,7 +174,7 @@ export function useChartTouchPoints({
       },
       onFinalize: ({ absoluteY }: PanGestureEvent) => {
         'worklet';
-        const from = restingY.get();
+        const from = touchedY.get();
         const isScrolling = from !== null && Math.abs(absoluteY - from) > DRAG_DISTANCE;
         stopWaiting(timer);
         edge.set(null);
@@ -184,7 +184,7 @@ export function useChartTouchPoints({
         scheduleOnRN(setTouchedXPosition, null);
       },
     };
-  }, [drawableWidth, edge, latest, leftInset, restingY, samples, timer, touchedPosition]);
+  }, [drawableWidth, edge, latest, leftInset, touchedY, samples, timer, touchedPosition]);
   const panResponder = usePanGesture(configuration);
 
   return { linePath, setLinePath, panResponder };

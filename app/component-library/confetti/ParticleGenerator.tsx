@@ -50,7 +50,7 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const isEmitting = useRef(false);
   const frames = useRef<{ setActive: (isActive: boolean) => void } | null>(null);
 
-  const rest = useCallback(() => {
+  const stopFrames = useCallback(() => {
     // The generator may have been started again since the last strip disappeared.
     if (!isEmitting.current) frames.current?.setActive(false);
   }, []);
@@ -65,7 +65,7 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
       mainOpacity.set(1 - Math.min(fadeProgress.get(), decay) / decay);
     }
     if (!isRunning.get() && !pool.get().some(({ active }) => active)) {
-      scheduleOnRN(rest);
+      scheduleOnRN(stopFrames);
       return;
     }
     const due = accumulatedParticles.get() + (source.rate * elapsed) / 1000;

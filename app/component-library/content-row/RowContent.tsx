@@ -73,7 +73,7 @@ export function RowContent({
   border = false,
   isSplit = false,
 }: Props) {
-  const isLed = hasLeading({ icon, logo });
+  const hasIconOrLogo = hasLeading({ icon, logo });
   const hasValue = toValueRecord(value) !== undefined;
   const hasTail = Boolean(indicator || spinner);
   const space = description ? 1.5 : 2;
@@ -100,11 +100,11 @@ export function RowContent({
       justifyContent={wrapping ? 'flex-end' : 'flex-start'}
       wrap={wrapping !== undefined}
       pv={wrapping ? padding : undefined}
-      pl={isLed ? 2 : 3}
+      pl={hasIconOrLogo ? 2 : 3}
       pr={isSplit ? undefined : indicator ? 2 : 3}
       {...(border && !isSplit && { bb: 1, borderColor: 'qz-color-border-default' })}
     >
-      {isLed && <RowLeading icon={icon} logo={logo} logoWidth={logoWidth} />}
+      {hasIconOrLogo && <RowLeading icon={icon} logo={logo} logoWidth={logoWidth} />}
       <Box pv={padding} {...columnFlex}>
         {isDescriptionFirst ? descriptionNode : labelNode}
         {isDescriptionFirst ? labelNode : descriptionNode}

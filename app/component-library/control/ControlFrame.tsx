@@ -7,7 +7,7 @@ import { Box, type BoxProps } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { ControlContent } from './ControlContent';
 import type { ControlSize, ControlVariant } from './contentVariantConfig';
-import { getControlExposure } from './getControlExposure';
+import { getControlAccessibility } from './getControlAccessibility';
 
 type PressProps = Pick<
   PressableProps,
@@ -77,7 +77,7 @@ export function ControlFrame({
         accessibilityState={{ checked: isChecked, disabled: isDisabled }}
         testID={testID}
         hitSlop={hitSlop ?? (hasText ? HIT_SLOP.withText : HIT_SLOP.bare)}
-        {...getControlExposure(accessibilityRole)}
+        {...getControlAccessibility(accessibilityRole)}
       >
         <Row alignItems={verticalAlign === 'middle' ? 'center' : 'flex-start'}>
           {renderControl(hasText ? TEXT_GAP : undefined)}

@@ -1,7 +1,7 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Icon, type IconProps } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
-import { isPromptIcon } from '../pressable/isPromptIcon';
+import { isExitIcon } from '../pressable/isExitIcon';
 import { Pressable } from '../pressable/Pressable';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../text/Text';
@@ -62,7 +62,7 @@ export function ScreenHeaderButton_Deprecated({
     <Pressable
       ref={ref}
       pressedStyle="custom"
-      actsAtOnce={isPromptIcon(icon)}
+      actsAtOnce={isExitIcon(icon)}
       onPressChanged={setIsPressed}
       {...{ onPress, accessibilityLabel, accessibilityHint, accessibilityRole, hitSlop, testID }}
     >

@@ -19,7 +19,7 @@ export interface IconProps extends Omit<RowProps, 'children' | 'color'> {
 
 // Creates a stacking context, so browsers cache the icon's picture. Otherwise they paint it again
 // whenever something near it moves.
-const KEPT = [{ position: 'relative', zIndex: 0 } as const];
+const CACHED_LAYER = [{ position: 'relative', zIndex: 0 } as const];
 
 const isIconName = (name: unknown): name is IconName =>
   typeof name === 'string' && Object.hasOwn(ICONS, name);
@@ -49,7 +49,7 @@ export function Icon({
   );
 
   const surface = (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={KEPT}>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={CACHED_LAYER}>
       {drawing}
     </Svg>
   );

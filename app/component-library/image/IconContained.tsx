@@ -5,7 +5,7 @@ import { StyleCache } from '../styling/StyleCache';
 import type { Theme } from '../theme/Theme';
 import { useTheme } from '../theme/useTheme';
 import type { ColorName } from '../tokens/ColorName';
-import { getPictureExposure } from './getPictureExposure';
+import { getImageAccessibility } from './getImageAccessibility';
 import { getVariantColors, type IconContainedVariant } from './getVariantColors';
 
 export interface IconContainedProps extends Omit<BoxProps, 'children' | 'color'> {
@@ -64,7 +64,7 @@ export function IconContained({
       borderRadius="qz-dimension-border-radius-round"
       alignItems="center"
       justifyContent="center"
-      {...getPictureExposure(accessibilityLabel)}
+      {...getImageAccessibility(accessibilityLabel)}
       {...box}
       // Each category has its own color, so the color is set in `style`. As a property, each color
       // would add a rule to the page's style sheet. Browsers check all rules again whenever one is

@@ -3,7 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { type Svg, SvgUri, SvgXml } from 'react-native-svg';
 import { Box } from '../primitives/Box';
 import { useHeaderHeight } from '../screen/useHeaderHeight';
-import { getPictureExposure } from './getPictureExposure';
+import { getImageAccessibility } from './getImageAccessibility';
 import { Image } from './Image';
 import { selectSourceByPixelDensity } from './selectSourceByPixelDensity';
 
@@ -64,7 +64,7 @@ export function StaticMedia({
       width={width ?? '100%'}
       height={height === undefined ? undefined : height + (includeHeader ? headerHeight : 0)}
       style={height === undefined ? { aspectRatio: 1 } : undefined}
-      {...getPictureExposure(accessibilityLabel)}
+      {...getImageAccessibility(accessibilityLabel)}
       accessibilityHint={accessibilityHint}
     >
       {media.mediaType === 'image' ? (

@@ -49,7 +49,7 @@ export function InstitutionLogoUI({
           size={hasBorder ? size - 1 : size}
           isGrayscale={isInactive}
           color={fill}
-          standIn={icon}
+          placeholder={icon}
         />
       ) : (
         icon

@@ -1,5 +1,5 @@
 import { Platform, type ImageSourcePropType } from 'react-native';
-import { getPictureExposure } from '../image/getPictureExposure';
+import { getImageAccessibility } from '../image/getImageAccessibility';
 import { Image } from '../image/Image';
 import { Row, type RowProps } from '../primitives/Row';
 import { useTheme } from '../theme/useTheme';
@@ -47,7 +47,7 @@ export function Logo({
       overflow="hidden"
       alignItems="center"
       justifyContent="center"
-      {...getPictureExposure(accessibilityLabel)}
+      {...getImageAccessibility(accessibilityLabel)}
       style={[
         GROUND,
         // Fades the logo together with its white background, which would otherwise be brighter than

@@ -1,4 +1,4 @@
-import { getPictureExposure } from '../image/getPictureExposure';
+import { getImageAccessibility } from '../image/getImageAccessibility';
 import { Box, type BoxProps } from '../primitives/Box';
 
 export interface LogoDiscProps extends Omit<BoxProps, 'children' | 'color'> {
@@ -22,7 +22,7 @@ export const LogoDisc = ({
     overflow="hidden"
     alignItems="center"
     justifyContent="center"
-    {...getPictureExposure(accessibilityLabel)}
+    {...getImageAccessibility(accessibilityLabel)}
     {...(hasBorder && { b: 1, borderColor: 'qz-component-badge-border' })}
     {...box}
   >

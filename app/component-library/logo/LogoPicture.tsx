@@ -8,16 +8,16 @@ interface Props {
   uri: string;
   size: number;
   isGrayscale: boolean;
-  /** The background color of `standIn`. */
+  /** The background color of `placeholder`. */
   color: ColorName;
   /** Shown until the picture has loaded, or permanently if loading fails. */
-  standIn: ReactNode;
+  placeholder: ReactNode;
 }
 
 const MAX_REMEMBERED = 1000;
 
 // The URLs of pictures that were already shown. Without them, a row that scrolls back into view
-// would briefly show its `standIn`.
+// would briefly show its `placeholder`.
 const shown = new Set<string>();
 
 function remember(uri: string) {
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({ waiting: { position: 'absolute', opacity: 0 }
  * A logo's picture from a URL. Use the URL as its `key`, because lists reuse their rows for other
  * logos.
  */
-export function LogoPicture({ uri, size, isGrayscale, color, standIn }: Props) {
+export function LogoPicture({ uri, size, isGrayscale, color, placeholder: standIn }: Props) {
   const [state, setState] = useState(() => (shown.has(uri) ? 'shown' : 'loading'));
   return (
     <>

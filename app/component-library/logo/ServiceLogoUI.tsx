@@ -102,7 +102,7 @@ export function ServiceLogoUI(props: ServiceLogoUIProps) {
         size={hasBorder ? size - 1 : size}
         isGrayscale={isInactive}
         color={hideFallback ? 'transparent' : fill}
-        standIn={hideFallback ? null : letter}
+        placeholder={hideFallback ? null : letter}
       />
     );
   }

@@ -1,6 +1,6 @@
 import { createContext, use, useLayoutEffect, type ComponentProps } from 'react';
 import { Modal } from 'react-native';
-import { noteArrival } from '../pressable/accidentalPresses';
+import { blockAccidentalPresses } from '../pressable/accidentalPresses';
 
 /** Whether something covers the whole app, such as the lock screen. */
 export const CoveredContext = createContext(false);
@@ -13,9 +13,9 @@ export function OwnWindow({ visible = true, ...props }: ComponentProps<typeof Mo
   const isShown = visible && !use(CoveredContext);
   useLayoutEffect(() => {
     if (!isShown) return undefined;
-    noteArrival();
+    blockAccidentalPresses();
     // When the window closes, the page below appears, and must also ignore accidental taps.
-    return noteArrival;
+    return blockAccidentalPresses;
   }, [isShown]);
   return <Modal {...props} visible={isShown} />;
 }

@@ -2,17 +2,17 @@ import { act, cleanup, fireEvent, render, screen, userEvent } from '@testing-lib
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { haptics } from '~/platform/haptics/haptics';
-import { noteArrival } from './accidentalPresses';
-import * as browserHalf from './holdPresses.web';
+import { blockAccidentalPresses } from './accidentalPresses';
+import * as browserHalf from './blockPresses.web';
 import { Pressable } from './Pressable';
 
-const phoneHalf = jest.requireActual<typeof browserHalf>('./holdPresses');
-let mockHalf = phoneHalf;
-jest.mock('./holdPresses', () => ({
-  holdPresses: (...given: Parameters<typeof browserHalf.holdPresses>) =>
-    mockHalf.holdPresses(...given),
-  isPressHeld: (...given: Parameters<typeof browserHalf.isPressHeld>) =>
-    mockHalf.isPressHeld(...given),
+const phoneHalf = jest.requireActual<typeof browserHalf>('./blockPresses');
+let mockModule = phoneHalf;
+jest.mock('./blockPresses', () => ({
+  blockPresses: (...given: Parameters<typeof browserHalf.blockPresses>) =>
+    mockModule.blockPresses(...given),
+  isPressBlocked: (...given: Parameters<typeof browserHalf.isPressBlocked>) =>
+    mockModule.isPressBlocked(...given),
 }));
 jest.mock('~/platform/haptics/haptics', () => ({
   haptics: { selection: jest.fn(), impact: jest.fn(), notification: jest.fn() },
@@ -98,9 +98,9 @@ describe.each([
     // In a browser, events and `performance` share one clock.
     performance.now = () => Date.now();
     jest.advanceTimersByTime(now);
-    mockHalf = half;
+    mockModule = half;
     Object.assign(globalThis, { document: { documentElement: { dataset: {} } } });
-    half.holdPresses(0, []);
+    half.blockPresses(0, []);
     onPress.mockClear();
     await render(
       <>
@@ -120,7 +120,7 @@ describe.each([
     async (gap) => {
       await press('Continue');
       jest.advanceTimersByTime(30);
-      noteArrival();
+      blockAccidentalPresses();
       jest.advanceTimersByTime(gap - 30);
       for (const name of NAMES) await press(name);
       expect(onPress.mock.calls.flat()).toEqual(['Continue']);
@@ -136,7 +136,7 @@ describe.each([
   ])('after a press on %s, only these buttons react immediately: %j', async (pressed, atHand) => {
     await press(pressed);
     onPress.mockClear();
-    noteArrival();
+    blockAccidentalPresses();
     for (const name of NAMES) await press(name);
     expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
@@ -148,7 +148,7 @@ describe.each([
         nativeEvent: { timestamp: undefined, detail: 1, [ownTime]: touched + gap },
       });
     await tap(0);
-    noteArrival();
+    blockAccidentalPresses();
     jest.advanceTimersByTime(900);
     await tap(150);
     expect(onPress).toHaveBeenCalledTimes(1);

@@ -14,8 +14,8 @@ import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
 import type { LayoutProps } from '../styling/LayoutProps';
 import { resolveLayout } from '../styling/resolveLayout';
 import { useTheme } from '../theme/useTheme';
-import { noteGone, notePress } from './accidentalPresses';
-import { isPressHeld } from './holdPresses';
+import { blockIfLastPressed, notePress } from './accidentalPresses';
+import { isPressBlocked } from './blockPresses';
 import { HostPressable } from './HostPressable';
 import type { PressKind } from './PressKind';
 import { useAccessibilityPropAndroid } from './useAccessibilityPropAndroid';
@@ -113,11 +113,11 @@ export const Pressable = memo(function Pressable({
     onPressOut,
   });
 
-  useLayoutEffect(() => () => noteGone(latest), [latest]);
+  useLayoutEffect(() => () => blockIfLastPressed(latest), [latest]);
 
   const handlePressIn = useCallback(
     (event?: GestureResponderEvent) => {
-      if (isPressHeld(latest.current.kind, timeOf(event))) return;
+      if (isPressBlocked(latest.current.kind, timeOf(event))) return;
       setIsPressed(true);
       latest.current.onPressChanged?.(true);
       runAfterRender(() => latest.current.onPressIn?.());
@@ -134,7 +134,7 @@ export const Pressable = memo(function Pressable({
       // Reads the time now, because React clears the event when this function returns.
       const touch = timeOf(event);
       runAfterRender(() => {
-        if (latest.current.isDisabled || isPressHeld(latest.current.kind, touch)) return;
+        if (latest.current.isDisabled || isPressBlocked(latest.current.kind, touch)) return;
         notePress(latest, latest.current.kind, touch);
         hapticFeedback(latest.current.haptic);
         latest.current.onPress?.();

@@ -1,4 +1,4 @@
-import { holdPresses } from './holdPresses';
+import { blockPresses } from './blockPresses';
 import type { PressKind } from './PressKind';
 
 /** The longest time between the two taps of a double tap. */
@@ -26,7 +26,7 @@ export function notePress(button: object, kind: PressKind, touch = NaN): void {
  * The kinds of button to block, by the kind that was pressed last. After an ordinary button, the
  * exit buttons of the new page are new to the user, too.
  */
-const HELD: Record<PressKind, readonly PressKind[]> = {
+const BLOCKED_KINDS: Record<PressKind, readonly PressKind[]> = {
   button: ['button', 'tab', 'exit'],
   tab: ['button'],
   exit: ['button', 'tab'],
@@ -36,15 +36,15 @@ const HELD: Record<PressKind, readonly PressKind[]> = {
  * Blocks accidental taps. Call it when a new page or card appears. A tap shortly after that was
  * meant for the previous content, like the second tap of a double tap on "Save".
  */
-export function noteArrival(): void {
+export function blockAccidentalPresses(): void {
   const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);
-  holdPresses(wait, HELD[pressedKind], touchedAt + DOUBLE_TAP_MS);
+  blockPresses(wait, BLOCKED_KINDS[pressedKind], touchedAt + DOUBLE_TAP_MS);
 }
 
 /**
  * Blocks accidental taps when the button that was pressed last disappears. Something else is then
  * under the finger, such as the next step or row.
  */
-export function noteGone(button: object): void {
-  if (button === pressed) noteArrival();
+export function blockIfLastPressed(button: object): void {
+  if (button === pressed) blockAccidentalPresses();
 }

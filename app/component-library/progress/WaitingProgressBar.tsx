@@ -29,7 +29,7 @@ export function WaitingProgressBar({
   durationAlign = 'center',
   ...outer
 }: WaitingProgressBarProps) {
-  const isStill = useReducedMotion();
+  const isReducedMotion = useReducedMotion();
   const colors = progressVariantConfig[variant];
   return (
     <Box
@@ -43,7 +43,7 @@ export function WaitingProgressBar({
       <Text.ParagraphRegular align={durationAlign} color={colors.label} mb={2}>
         {durationLabel}
       </Text.ParagraphRegular>
-      {isStill ? (
+      {isReducedMotion ? (
         <Row alignItems="center">
           <ProgressBarFilled percent={STILL_PERCENT} color={colors.bar} />
           <ProgressBarTrack percent={STILL_PERCENT} color={colors.track} />

@@ -38,13 +38,13 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   const disc = useRef<HostInstance>(null);
   const [isTop, setIsTop] = useState(true);
   const [isPulled, setIsPulled] = useState(false);
-  const [isAsked, setIsAsked] = useState(false);
+  const [isRefreshRequested, setIsRefreshRequested] = useState(false);
 
   useEffect(() => {
-    if (!isAsked || refreshing) return undefined;
-    const timer = setTimeout(() => setIsAsked(false), SHORTEST);
+    if (!isRefreshRequested || refreshing) return undefined;
+    const timer = setTimeout(() => setIsRefreshRequested(false), SHORTEST);
     return () => clearTimeout(timer);
-  }, [isAsked, refreshing]);
+  }, [isRefreshRequested, refreshing]);
 
   const place = (distance: number) => {
     const element = disc.current as unknown as HTMLElement | null;
@@ -55,7 +55,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   const follow = useFinger({
     // Enabled only at the top of the list. Everywhere else, the browser would have to wait for
     // these handlers before it scrolls.
-    isEnabled: isTop && !isAsked,
+    isEnabled: isTop && !isRefreshRequested,
     wants: ({ dx, dy, canScrollUp }) => {
       const isPull = dy > Math.abs(dx) && !canScrollUp();
       if (isPull) setIsPulled(true);
@@ -66,7 +66,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
       setIsPulled(false);
       if (toDistance(dy) < ENOUGH) return;
       place(ENOUGH);
-      setIsAsked(true);
+      setIsRefreshRequested(true);
       void onRefresh?.();
     },
   });
@@ -89,7 +89,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
 
   return (
     <View ref={findPlace} style={styles.above}>
-      {(isPulled || isAsked) && (
+      {(isPulled || isRefreshRequested) && (
         <View ref={disc} testID="pull_disc" pointerEvents="none" style={styles.disc}>
           <Box
             width={DISC}

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Badge } from '../badge/Badge';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
-import { isPromptIcon } from '../pressable/isPromptIcon';
+import { isExitIcon } from '../pressable/isExitIcon';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
 import type { LayoutProps } from '../styling/LayoutProps';
@@ -83,7 +83,7 @@ export const ScreenNavAction = memo(function ScreenNavAction(props: ScreenNavAct
   return (
     <Pressable
       pressedStyle="custom"
-      actsAtOnce={isPromptIcon(icon)}
+      actsAtOnce={isExitIcon(icon)}
       {...press}
       hitSlop={hitSlop ?? (icon ? 2 : 4)}
     >

@@ -28,16 +28,16 @@ export function HeaderTitle({
   style,
   TitleComponent,
 }: HeaderTitleProps) {
-  const isStill = useReducedMotion();
+  const isReducedMotion = useReducedMotion();
   const shown = useSharedValue(visible ? 1 : 0);
   const lastVisible = useRef(visible);
 
   useEffect(() => {
     if (lastVisible.current === visible) return;
     lastVisible.current = visible;
-    const duration = isStill ? 0 : commonStyles.defaultAnimationDuration;
+    const duration = isReducedMotion ? 0 : commonStyles.defaultAnimationDuration;
     shown.set(withTiming(visible ? 1 : 0, { duration, easing: Easing.inOut(Easing.quad) }));
-  }, [visible, isStill, shown]);
+  }, [visible, isReducedMotion, shown]);
 
   const animated = useAnimatedStyle(() => ({
     opacity: shown.get(),

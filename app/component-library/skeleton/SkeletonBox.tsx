@@ -20,9 +20,9 @@ const PULSE = {
 
 /** The placeholder for something that is still loading. */
 export function SkeletonBox({ opacity, backgroundColor, color, style, ...box }: SkeletonBoxProps) {
-  const isStill = useReducedMotion();
+  const isReducedMotion = useReducedMotion();
   const fill = backgroundColor ?? color ?? 'qz-component-skeletonLoader-default';
-  if (opacity !== undefined || isStill) {
+  if (opacity !== undefined || isReducedMotion) {
     return <Box {...box} backgroundColor={fill} style={[style, { opacity: opacity ?? 1 }]} />;
   }
   return <BoxAnimated {...box} backgroundColor={fill} style={[style, PULSE as ViewStyle]} />;

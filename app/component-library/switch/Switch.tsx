@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ControlContent } from '../control/ControlContent';
 import type { ControlProps } from '../control/ControlFrame';
-import { getControlExposure } from '../control/getControlExposure';
+import { getControlAccessibility } from '../control/getControlAccessibility';
 import { ControlLinks } from '../link/ControlLinks';
 import { Pressable } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
@@ -63,7 +63,7 @@ export function Switch({
         accessibilityState={{ checked: held.value, disabled: isDisabled }}
         testID={testID}
         hitSlop={hitSlop}
-        {...getControlExposure(accessibilityRole)}
+        {...getControlAccessibility(accessibilityRole)}
       >
         {({ isPressed }) => (
           <Row

@@ -36,9 +36,9 @@ export function useToastMotion(options: Options) {
   const { isVisible, getHasEntered, bottom, dismiss, setInteracting } = options;
   const { width, height } = useWindowDimensions();
   const { motion } = useTheme();
-  const isStill = useReducedMotion();
-  const enteringDuration = isStill ? 0 : options.enteringDuration;
-  const exitingDuration = isStill ? 0 : options.exitingDuration;
+  const isReducedMotion = useReducedMotion();
+  const enteringDuration = isReducedMotion ? 0 : options.enteringDuration;
+  const exitingDuration = isReducedMotion ? 0 : options.exitingDuration;
   const { onExitAnimationCompleted } = options;
 
   const [isSettled] = useState(() => getHasEntered() || enteringDuration === 0);
@@ -58,9 +58,9 @@ export function useToastMotion(options: Options) {
   });
 
   useEffect(() => {
-    const duration = isStill ? 0 : motion.duration('qz-motion-duration-subtle');
+    const duration = isReducedMotion ? 0 : motion.duration('qz-motion-duration-subtle');
     lift.set(withTiming(bottom, { duration }));
-  }, [bottom, isStill, lift, motion]);
+  }, [bottom, isReducedMotion, lift, motion]);
 
   useEffect(() => {
     if (isVisible) return;

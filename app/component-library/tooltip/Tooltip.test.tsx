@@ -6,7 +6,7 @@ import { OverlayHost } from '../overlay/OverlayHost';
 import { Pressable } from '../pressable/Pressable';
 import { Tooltip } from './Tooltip';
 
-jest.unmock('../pressable/holdPresses');
+jest.unmock('../pressable/blockPresses');
 
 const anchorRef = {
   current: { measureInWindow: (tell: (...place: number[]) => void) => tell(10, 10, 20, 20) },

@@ -10,7 +10,7 @@ import {
 import { useLatest } from '~/utilities/react/useLatest';
 import { Overlay } from '../overlay/Overlay';
 import { Pressable } from '../pressable/Pressable';
-import { useArrival } from '../pressable/useArrival';
+import { useAccidentalPressGuard } from '../pressable/useAccidentalPressGuard';
 import { useTheme } from '../theme/useTheme';
 import type { ColorName } from '../tokens/ColorName';
 import { type Anchor, placeTooltip } from './placeTooltip';
@@ -64,7 +64,7 @@ export function Tooltip({
 
   const isShown = visible && anchor !== undefined;
   const isOpen = isShown && size !== undefined;
-  useArrival(isShown);
+  useAccidentalPressGuard(isShown);
   const calls = useLatest({ onRequestClose, onOpenComplete });
   useEffect(() => {
     if (isOpen) calls.current.onOpenComplete?.();

@@ -44,7 +44,7 @@ interface LinkFlowOptions {
  * The statuses of connections that the user cannot repair, because the bank no longer delivers
  * data.
  */
-const GONE = ['unsupported', 'migrated'];
+const UNREPAIRABLE_STATUSES = ['unsupported', 'migrated'];
 
 /** Returns the actions for a bank connection: link it again, unlink it, or dismiss its warning. */
 export function useMasterAccountActions(options: Options) {
@@ -93,7 +93,7 @@ export function useMasterAccountActions(options: Options) {
         institutionName: institution.name,
         institutionUrl: institution.url,
         unlinkMasterAccount: unlink,
-        ...(GONE.includes(status) && {
+        ...(UNREPAIRABLE_STATUSES.includes(status) && {
           screenTitle: 'Hide accounts from Dashboard?',
           dismissOptions: getHideAccountsOptions(id, numberOfAccounts),
         }),

@@ -66,12 +66,12 @@ const NAMES = [
 ] as const;
 
 const TERRITORIES = new Set(['AS', 'GU', 'MP', 'PR', 'PW', 'VI']);
-const APART = new Set([...TERRITORIES, 'AK', 'HI']);
+const NON_CONTIGUOUS = new Set([...TERRITORIES, 'AK', 'HI']);
 
 /** The states, the District of Columbia and the territories, sorted by name. */
 export const states: readonly State[] = NAMES.map(([name, abbreviation]) => ({
   name,
   abbreviation,
   territory: TERRITORIES.has(abbreviation),
-  contiguous: !APART.has(abbreviation),
+  contiguous: !NON_CONTIGUOUS.has(abbreviation),
 }));

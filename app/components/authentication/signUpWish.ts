@@ -2,11 +2,11 @@
 let isWished = false;
 
 /** Sets whether the app opens the sign-up form after the next logout. */
-export function setSignUpWish(wish: boolean): void {
+export function setOpensSignUpAfterLogout(wish: boolean): void {
   isWished = wish;
 }
 
-export function takeSignUpWish(): boolean {
+export function consumeOpensSignUpAfterLogout(): boolean {
   const wish = isWished;
   isWished = false;
   return wish;

@@ -13,7 +13,7 @@ interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'pla
   accessibilityLabel: string;
   pageLabel?: string | undefined;
   /** If false, the dots are invisible, but keyboards and screen readers can still use them. */
-  isDrawn?: boolean;
+  isVisible?: boolean;
   onTurn: (by: 1 | -1) => void;
   /** Called when the dots are tapped. Keyboards and screen readers turn the pages instead. */
   onPress?: (() => void) | undefined;
@@ -29,7 +29,7 @@ export function CarouselDots({
   onTurn,
   onPress,
   mt,
-  isDrawn = true,
+  isVisible: isDrawn = true,
   ...dots
 }: Props) {
   const keys = useKeyActions({ ArrowRight: () => onTurn(1), ArrowLeft: () => onTurn(-1) });

@@ -176,7 +176,7 @@ export function PagedCarousel<Item>({
           progress={progress}
           placement="cardCarousel"
           mt={paginationMarginTop}
-          isDrawn={hasDots}
+          isVisible={hasDots}
           index={index}
           accessibilityLabel={accessibilityLabel}
           pageLabel={getPageLabel?.(data[index]!)}

@@ -5,7 +5,7 @@ import {
   BoxAnimated,
   Card,
   Toast,
-  useArrival,
+  useAccidentalPressGuard,
   useInertRef,
   useReducedMotion,
 } from '~/component-library';
@@ -63,7 +63,7 @@ function ResolvedJourneyCard({
   );
   // Prevents accidental taps, because other controls move under the finger while the card collapses
   // and expands.
-  useArrival(isSkipping);
+  useAccidentalPressGuard(isSkipping);
   const tasks = useCompleteSetupTasks(getFragment(SetupDocument, dashboardViewer));
   const [, run] = useBusy();
 

@@ -121,17 +121,17 @@ export async function connectNewMasterAccount(
     return;
   }
 
-  const goOn = (): Promise<void> =>
+  const linkOrPickBank = (): Promise<void> =>
     institutionId || context.displayPlaidInstitutionList
       ? link(context, options, institutionId)
       : openBankPicker(options);
   if (options.shouldPromptForLinkedAccountUpdateFirst) {
     await openModal(Route.AppModal_LinkedAccounts, {
-      onAddInstitutionPress: goOn,
+      onAddInstitutionPress: linkOrPickBank,
       onLinkSuccess: () => options.onSuccess?.(null),
       isDashboardAccountCard: options.isDashboardAccountCard ?? false,
     });
   } else {
-    await goOn();
+    await linkOrPickBank();
   }
 }

@@ -19,7 +19,7 @@ interface NewRuleOptions {
 const open = (params: TransactionRulesFlowParams) =>
   openModal(Route.AppModal_TransactionRulesUnifiedFlow, params);
 
-const WAYS = {
+const NAVIGATION = {
   navigateToCreateTransactionRuleUnifiedFlow: () => open({}),
   navigateToCreateTransactionRuleForTransactionUnifiedFlow: ({ rule, ...others }: NewRuleOptions) =>
     open({ ...others, rule: deserializeRule(rule) }),
@@ -30,4 +30,4 @@ const WAYS = {
 };
 
 /** Returns the functions that open the screens for creating and changing rules. */
-export const useTransactionRulesUnifiedFlowNavigation = () => WAYS;
+export const useTransactionRulesUnifiedFlowNavigation = () => NAVIGATION;

@@ -74,7 +74,7 @@ const WATCH_LIST_SEARCH_FIELDS = [
  * Types that repeat the name of an account or a savings goal. A `PairedTransaction` is the other
  * side of a transfer.
  */
-const CALLED_BY_ACCOUNT = ['PairedTransaction'];
+const TYPES_WITH_ACCOUNT_NAME = ['PairedTransaction'];
 
 const GROUPS = {
   account: {
@@ -93,7 +93,7 @@ const GROUPS = {
       'challenges',
     ],
     nodes: ['Account'],
-    types: ['MasterAccount', ...CALLED_BY_ACCOUNT],
+    types: ['MasterAccount', ...TYPES_WITH_ACCOUNT_NAME],
     extra(cache) {
       invalidateFinancialReview(cache);
       // An asset's equity depends on the balance of its loan.
@@ -218,7 +218,7 @@ const GROUPS = {
   savingsPlan: {
     fields: ['accounts', 'hasActivatedSmartSavings', 'savingsPlanAccounts', 'netWorth', 'hysa'],
     nodes: ['Account', 'SavingsPlan'],
-    types: CALLED_BY_ACCOUNT,
+    types: TYPES_WITH_ACCOUNT_NAME,
   },
   transactionRule: {
     fields: [

@@ -29,20 +29,20 @@ export function invalidateWithParts(
   spared = SHARED,
 ): void {
   const parts = new Set<string>();
-  const leave = (object: string, key: string): void => {
+  const invalidateField = (object: string, key: string): void => {
     for (const part of [cache.resolve(object, key)].flat()) {
       if (typeof part === 'string') parts.add(part);
     }
     cache.invalidate(object, key);
   };
-  const leaveAll = (object: string): void =>
-    cache.inspectFields(object).forEach((field) => leave(object, field.fieldKey));
+  const invalidateObject = (object: string): void =>
+    cache.inspectFields(object).forEach((field) => invalidateField(object, field.fieldKey));
 
-  if (fieldKey) leave(holder, fieldKey);
-  else leaveAll(holder);
+  if (fieldKey) invalidateField(holder, fieldKey);
+  else invalidateObject(holder);
   // A loop instead of recursion, because chains of linked transactions can exceed the call stack.
   for (const part of parts) {
     const typename = cache.resolve(part, '__typename');
-    if (typeof typename === 'string' && !spared.has(typename)) leaveAll(part);
+    if (typeof typename === 'string' && !spared.has(typename)) invalidateObject(part);
   }
 }

@@ -10,7 +10,7 @@ interface Answer {
  * Passes responses to the cache in the order in which their mutations were sent. Otherwise, an
  * older response that arrives last would overwrite newer data.
  */
-function createLine() {
+function createQueue() {
   const line: { key: number; result?: OperationResult }[] = [];
   return {
     join: ({ kind, key, context }: Operation): void => {
@@ -38,7 +38,7 @@ export const mutationAnswersExchange =
   (input) => {
     const answers = new Map<number, Answer[]>();
     const early = makeSubject<OperationResult>();
-    const line = createLine();
+    const line = createQueue();
 
     const keep = (result: OperationResult): void => {
       const { kind, key } = result.operation;

@@ -31,7 +31,7 @@ const REPORTED_VARIABLES = new Set(['experimentSlug']);
  * Whether the operation may have changed data that screens show. Ignores the app's own event
  * reports, because reloading the screens would send them again.
  */
-function mayHaveChangedFigures({ kind, query }: Operation): boolean {
+function mayHaveChangedData({ kind, query }: Operation): boolean {
   const [definition] = query.definitions as readonly OperationDefinitionNode[];
   const [field] = (definition?.selectionSet.selections ?? []) as readonly FieldNode[];
   return kind === 'mutation' && !TODO_CARD_EXEMPT_MUTATIONS.has(field?.name.value ?? '');
@@ -76,7 +76,7 @@ function handleNetworkError(error: ClientError, operation: Operation): void {
 function handleError(error: ClientError, operation: Operation): void {
   const queryName = getQueryName(operation.query);
   const parsed = parseGraphQLError(error);
-  if (isOutcomeUnknown(error) && mayHaveChangedFigures(operation)) {
+  if (isOutcomeUnknown(error) && mayHaveChangedData(operation)) {
     getSessionLink().confirmLostChange();
   }
   if (parsed) {

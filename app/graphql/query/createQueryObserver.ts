@@ -1,5 +1,5 @@
 import type { Client, GraphQLRequest, OperationContext, OperationResult } from '@urql/core';
-import { afterFirstPicture } from '~/utilities/timing/firstPicture';
+import { afterFirstRender } from '~/utilities/timing/firstPicture';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import type { QueryState } from './QueryState';
 
@@ -143,7 +143,7 @@ export function createQueryObserver(options: Options): QueryObserver {
       listeners.add(listener);
       // Waits until the app's first screen is visible. Its data was requested in advance, and other
       // queries would delay it.
-      const callOff = afterFirstPicture(() => {
+      const callOff = afterFirstRender(() => {
         if (!pause && !subscription) start();
       });
       return () => {

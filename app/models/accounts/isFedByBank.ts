@@ -7,10 +7,10 @@ interface Account {
  * The sources of accounts that no linked bank updates: uploaded statements, the app’s own card
  * (`deserve`) and manual accounts.
  */
-const OTHER_SOURCES = new Set(['applecard_csv', 'applesavings_csv', 'deserve', 'manual']);
+const SOURCES_WITHOUT_BANK = new Set(['applecard_csv', 'applesavings_csv', 'deserve', 'manual']);
 
 /**
  * Whether the account’s data arrives through a bank connection, which can break and be repaired.
  */
 export const isFedByBank = ({ source, manualDebtType }: Account): boolean =>
-  manualDebtType == null && !OTHER_SOURCES.has(source);
+  manualDebtType == null && !SOURCES_WITHOUT_BANK.has(source);

@@ -87,7 +87,7 @@ export const listIncome = (
   );
 
 /** Marks the checked records as income, because saving the budget plan categorizes them. */
-export const fileCheckedAsIncome = (
+export const markCheckedAsIncome = (
   records: Records<RecentIncomeTransaction>,
 ): Records<RecentIncomeTransaction> =>
   Object.fromEntries(

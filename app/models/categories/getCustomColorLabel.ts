@@ -13,9 +13,9 @@ export const CustomColorLabel = {
 } as const;
 
 /** Each of the first ten names covers a tenth of the color circle, centered on its hue. */
-const AROUND = Object.values(CustomColorLabel).slice(0, 10);
+const HUE_LABELS = Object.values(CustomColorLabel).slice(0, 10);
 
 export const getCustomColorLabel = (hue: number): string =>
   hue >= 0 && hue <= 360
-    ? AROUND[Math.abs(Math.ceil(hue / 36 - 0.5)) % 10]!
+    ? HUE_LABELS[Math.abs(Math.ceil(hue / 36 - 0.5)) % 10]!
     : CustomColorLabel.CustomColor;

@@ -15,7 +15,7 @@ export function describeRange(months: number): string {
  * Whether to show a change in percent. Compared with a very small amount, the percentage is huge
  * and means nothing.
  */
-export const isChangeTelling = (current: number, previous: number): boolean =>
+export const isChangeMeaningful = (current: number, previous: number): boolean =>
   previous !== 0 &&
   Math.abs(Math.round((Math.abs(current - previous) / previous) * 100)) <= LIMIT_PERCENT;
 

@@ -29,7 +29,7 @@ interface Association {
 }
 
 /** Returns the open loans in the credit report that the user has neither added nor ignored. */
-export function findUnsettledLoans(
+export function findLoansToReview(
   accounts: readonly CreditAccount[],
   associations: readonly Association[],
 ) {

@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
 import type { CreditAccount } from '~/models/credit/CreditReport';
 import { mapAddressToPropertyAddress, mapPropertyAddressToAddress } from './addresses';
-import { describeRange, getPercentChange, isChangeTelling } from './changes';
-import { findUnsettledLoans } from './creditReportLoans';
+import { describeRange, getPercentChange, isChangeMeaningful } from './changes';
+import { findLoansToReview } from './creditReportLoans';
 import { findReplacements, getDebtGroup, shouldPromptAccountLink } from './debtRules';
 import { padHistory } from './padHistory';
 import { getSortAccountFunc } from './rowOrder';
@@ -93,7 +93,7 @@ test('only open loans from the credit report that the user has not added or igno
     ...more,
   });
   const skipped = { isIgnored: false, isSkippedInOnboarding: true };
-  const found = findUnsettledLoans(
+  const found = findLoansToReview(
     [
       loan('new'),
       loan('small', { original_amount: 100 }),
@@ -131,9 +131,10 @@ test.each([
 ])(
   'a total of %d after %j has the chip %j, and its change appears in the header: %s',
   (current, history, chip, isTold) => {
-    expect([getPercentChange(current, history), isChangeTelling(current, history.at(-1)!)]).toEqual(
-      [chip, isTold],
-    );
+    expect([
+      getPercentChange(current, history),
+      isChangeMeaningful(current, history.at(-1)!),
+    ]).toEqual([chip, isTold]);
   },
 );
 

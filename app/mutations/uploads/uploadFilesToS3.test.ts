@@ -17,7 +17,7 @@ interface Post {
  * A fake storage that permits every upload. It responds to the uploads with `statuses`, in this
  * order.
  */
-function playStorage(...statuses: number[]) {
+function fakeStorage(...statuses: number[]) {
   const signed: string[] = [];
   const posts: Post[] = [];
   globalThis.fetch = jest.fn(async (input: unknown, init?: RequestInit) => {
@@ -49,7 +49,7 @@ beforeEach(() => {
 });
 
 test('files are uploaded one after the other', async () => {
-  const { signed, posts } = playStorage();
+  const { signed, posts } = fakeStorage();
   const { remoteUrls, uploadedFileNames } = await uploadFilesToS3('a&b', [csv, pdf]);
   expect(remoteUrls).toEqual(['https://storage.test/1', 'https://storage.test/2']);
   expect(uploadedFileNames).toEqual([
@@ -68,7 +68,7 @@ test('files are uploaded one after the other', async () => {
 test.each([200, 413])(
   'an upload that ends with status %i fails, and no further file is sent',
   async (status) => {
-    const { signed } = playStorage(status);
+    const { signed } = fakeStorage(status);
     await expect(uploadFilesToS3('applecard', [csv, pdf])).rejects.toThrow(
       'Upload failed. too large',
     );
@@ -82,7 +82,7 @@ test.each([200, 413])(
 );
 
 test('a canceled upload is left out of the result', async () => {
-  playStorage();
+  fakeStorage();
   localFiles.script({ toFormPart: () => Promise.reject({ description: 'cancelled' }) });
   expect(await uploadFilesToS3('applecard', [csv])).toEqual({
     remoteUrls: [],

@@ -5,12 +5,12 @@ import { deepLinkActions } from './deepLinkActions';
  * value is more specific than its plain path.
  */
 const byNarrowness = (a: string, b: string): number =>
-  Number(b.includes('?')) - Number(a.includes('?')) || namedSegments(a) - namedSegments(b);
+  Number(b.includes('?')) - Number(a.includes('?')) || countParameters(a) - countParameters(b);
 
 /**
  * Counts the parameters in a template's path. Fewer are more specific, because a parameter also
  * matches the text of a fixed segment.
  */
-const namedSegments = (template: string): number => template.split('/:').length;
+const countParameters = (template: string): number => template.split('/:').length;
 
 export const deepLinkTemplates: readonly string[] = Object.keys(deepLinkActions).sort(byNarrowness);

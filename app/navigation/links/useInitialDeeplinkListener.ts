@@ -10,7 +10,7 @@ import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { useLatest } from '~/utilities/react/useLatest';
 import { onSessionEnd } from '~/utilities/session/currentSession';
-import { afterFirstPicture } from '~/utilities/timing/firstPicture';
+import { afterFirstRender } from '~/utilities/timing/firstPicture';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from '~/config/linkHosts';
 import { getLinkType, LinkType } from './getLinkType';
@@ -190,6 +190,6 @@ export function useInitialDeeplinkListener(): void {
     const count = eventCount.current;
     eventCount.current += 1;
     // Waits until the first screen has rendered, because the code that follows links is large.
-    afterFirstPicture(() => void handOver(link, count, isOpen));
+    afterFirstRender(() => void handOver(link, count, isOpen));
   }, [resolved, isReady, userId]);
 }

@@ -1,11 +1,11 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { AuthBrowser } from './types';
 
 let stopWaiting = (): void => undefined;
 
-export const authBrowser = endWithSession<AuthBrowser>({
+export const authBrowser = ignoreAfterLogout<AuthBrowser>({
   async open(url, returnUrl = null) {
     stopWaiting();
     // Opens the browser in the app's own task. As a separate recent app, it would stay open when

@@ -1,4 +1,4 @@
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import { incomingLinks } from '../externalLinks/incomingLinks';
 import { originOf } from '../webView/originOf.web';
 import type { AuthBrowser } from './types';
@@ -11,7 +11,7 @@ interface ReturnMessage {
  * Opens the sign-in page in a pop-up. A browser can't follow a link into this app, so the last page
  * posts `{ returnUrl: 'velmormoney://...' }` to its opener instead.
  */
-export const authBrowser = endWithSession<AuthBrowser>({
+export const authBrowser = ignoreAfterLogout<AuthBrowser>({
   open(url, returnUrl = null) {
     const popup = window.open(url, 'auth-browser', 'popup,width=420,height=760');
     if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));

@@ -1,4 +1,4 @@
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import { showKitDialog } from '../kitWindow/showKitDialog';
 import { createId } from '../outbox/createId';
 import { cardInForm } from './cardInForm';
@@ -10,7 +10,7 @@ import type { CardPayments } from './types';
  * Creates the tokens on the device, so a full card number never leaves it. From the token, the
  * service reads the brand, last four digits and expiry date that a card company would report.
  */
-export const cardPayments = endWithSession<CardPayments>({
+export const cardPayments = ignoreAfterLogout<CardPayments>({
   start() {},
   async createToken() {
     const card = cardInForm.current;

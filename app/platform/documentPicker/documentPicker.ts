@@ -1,5 +1,5 @@
 import type { DocumentPickerResult } from 'expo-document-picker';
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { DocumentPicker } from './types';
 
 /** Android rejects the second tap of a double tap, because the first one has opened the picker. */
@@ -8,7 +8,7 @@ function ignoreSecondTap(error: { code?: string }): DocumentPickerResult {
   throw error;
 }
 
-export const documentPicker = endWithSession<DocumentPicker>({
+export const documentPicker = ignoreAfterLogout<DocumentPicker>({
   async pick({ types, multiple = false } = {}) {
     const { getDocumentAsync } = await import('expo-document-picker');
     const result = await getDocumentAsync({ type: types, multiple, base64: false }).catch(

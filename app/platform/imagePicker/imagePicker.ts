@@ -1,5 +1,5 @@
 import type { ImagePickerResult } from 'expo-image-picker';
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import { getCopySize } from './getCopySize';
 import type { ImagePicker } from './types';
 
@@ -13,7 +13,7 @@ const read = ({ assets }: ImagePickerResult) =>
     size: getCopySize(asset),
   }));
 
-export const imagePicker = endWithSession<ImagePicker>({
+export const imagePicker = ignoreAfterLogout<ImagePicker>({
   async takePhoto() {
     const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
     if (!(await requestCameraPermissionsAsync()).granted)

@@ -1,7 +1,7 @@
 import * as Kit from 'expo-local-authentication';
 import { AppState } from 'react-native';
 import { whenVisible } from '~/utilities/timing/whenVisible';
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { AuthenticationType, EnrolledLevel, LocalAuthentication } from './types';
 
 const LEVELS: Partial<Record<Kit.SecurityLevel, EnrolledLevel>> = {
@@ -36,7 +36,7 @@ function giveUpOnReturn(): () => void {
   };
 }
 
-export const localAuthentication = endWithSession<LocalAuthentication>({
+export const localAuthentication = ignoreAfterLogout<LocalAuthentication>({
   getEnrolledLevel: async () => LEVELS[await Kit.getEnrolledLevelAsync()] ?? 'unknown',
   getSupportedTypes: async () =>
     (await Kit.supportedAuthenticationTypesAsync()).map((type) => TYPES[type] ?? 'unknown'),

@@ -1,4 +1,4 @@
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import { getTestDevice } from '../testing/testDevice';
 import type { AuthenticationResult, LocalAuthentication } from './types';
 
@@ -11,7 +11,7 @@ const ANSWERS: Record<'accept' | 'reject' | 'cancel', AuthenticationResult> = {
 };
 
 // A browser can't unlock an app, so nothing is enrolled unless a test says otherwise.
-export const localAuthentication = endWithSession<LocalAuthentication>({
+export const localAuthentication = ignoreAfterLogout<LocalAuthentication>({
   getEnrolledLevel: async () => biometrics().level ?? 'none',
   getSupportedTypes: async () => biometrics().types ?? [],
   async authenticate() {

@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { logger } from '~/utilities/logger/logger';
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { LocalFiles } from './types';
 
 /** TypeScript reads the types of the package's browser build, which lack these members. */
@@ -37,7 +37,7 @@ const removeOld = async () =>
 /** The cache folders that contain the user's documents. The pickers store copies there, too. */
 const DOCUMENTS = ['copies', 'DocumentPicker', 'ImagePicker'];
 
-export const localFiles = endWithSession<LocalFiles>({
+export const localFiles = ignoreAfterLogout<LocalFiles>({
   async download({ url, name, headers = {} }) {
     // Creates a folder for each download, named after the time. Another document of the same name
     // may still be read by the app that it was shared with.

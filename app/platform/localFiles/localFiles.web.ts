@@ -1,4 +1,4 @@
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { LocalFiles } from './types';
 
 /**
@@ -6,7 +6,7 @@ import type { LocalFiles } from './types';
  */
 const SAVING_MS = 60_000;
 
-export const localFiles = endWithSession<LocalFiles>({
+export const localFiles = ignoreAfterLogout<LocalFiles>({
   async download({ url, headers = {} }) {
     const response = await fetch(url, { headers });
     if (!response.ok) throw new Error(`The download was answered with ${response.status}`);

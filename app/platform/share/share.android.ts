@@ -1,9 +1,9 @@
 import { shareAsync } from 'expo-sharing';
 import { Share as ShareSheet } from 'react-native';
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { Share } from './types';
 
-export const share = endWithSession<Share>({
+export const share = ignoreAfterLogout<Share>({
   async shareText(content) {
     const { action } = await ShareSheet.share(content, { dialogTitle: content.title });
     return action === ShareSheet.sharedAction;

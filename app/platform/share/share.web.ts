@@ -1,4 +1,4 @@
-import { endWithSession } from '../endWithSession';
+import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import { clipboard } from '../clipboard/clipboard.web';
 import { showKitDialog } from '../kitWindow/showKitDialog.web';
 import type { Share, ShareContent } from './types';
@@ -18,7 +18,7 @@ async function handOver({ message, title }: ShareContent): Promise<boolean> {
   }
 }
 
-export const share = endWithSession<Share>({
+export const share = ignoreAfterLogout<Share>({
   async shareText(content) {
     try {
       return await handOver(content);

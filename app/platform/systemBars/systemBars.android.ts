@@ -7,7 +7,7 @@ import type { SystemBars } from './types';
  * The time that Android needs to report the device's color scheme after the app has given up its
  * own.
  */
-const TOLD_WITHIN_MS = 500;
+const REPORT_DELAY_MS = 500;
 
 // While the app has a color scheme of its own, Android reports that scheme instead of the device's.
 let isOwn = false;
@@ -35,7 +35,7 @@ export const systemBars: SystemBars = {
     Appearance.setColorScheme(scheme);
     // If the device now has the same scheme that the app had, Android reports no change. So read
     // the scheme in any case.
-    if (!isOwn) setTimeout(readDevice, TOLD_WITHIN_MS);
+    if (!isOwn) setTimeout(readDevice, REPORT_DELAY_MS);
   },
   getDeviceScheme,
   useDeviceScheme: () => useSyncExternalStore(subscribe, getDeviceScheme),

@@ -2,7 +2,7 @@ import type { EnrolledLevel, AuthenticationType } from '../localAuthentication/t
 import type { ContentCard } from '../messaging/types';
 import type { PushPermission } from '../push/types';
 
-export interface PlayedUpdate {
+export interface SimulatedUpdate {
   kind: 'new' | 'rollback';
   id: string;
   group?: string;
@@ -36,7 +36,7 @@ export interface TestDevice {
    * Makes the browser support updates, if set before the app loads. A test may change the values
    * later.
    */
-  updates?: { published?: PlayedUpdate; download?: 'fail' };
+  updates?: { published?: SimulatedUpdate; download?: 'fail' };
   advertisingId?: string;
   carrier?: string;
   contentCards?: ContentCard[];

@@ -9,7 +9,7 @@ import {
   useTheme,
 } from '~/component-library';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
-import { CardPicture, usePaper } from './pictures/CardPicture';
+import { CardPicture, usePictureBackground } from './pictures/CardPicture';
 import type { QuizStepProps } from './QuizStepProps';
 import { showDisclosure } from './showDisclosure';
 import { useCloseButton } from './useCloseButton';
@@ -24,7 +24,7 @@ const showSecurityDisclosure = () =>
 
 export function CreditCardQuizIntroduction({ onContinue, setNavigationOptions }: QuizStepProps) {
   const { isSmallScreen } = useMediaQueries();
-  const paper = useTheme().color(usePaper());
+  const paper = useTheme().color(usePictureBackground());
   useCloseButton(setNavigationOptions);
   // The background of the picture continues behind the header.
   useEffectOnce(() => setNavigationOptions({ headerStyle: { backgroundColor: paper } }));

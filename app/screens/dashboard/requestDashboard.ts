@@ -27,7 +27,7 @@ const findAnswer = async <Data>(query: DocumentInput<Data, object>) =>
 /**
  * Returns which cards the user's experiments include, or undefined if a variant is still unknown.
  */
-function toOffer(slugs: Record<string, string | undefined>) {
+function toCardAvailability(slugs: Record<string, string | undefined>) {
   const { 'spend-monitor-activation': spendMonitor, 'cash-management': cashManagement } = slugs;
   if (!spendMonitor || !cashManagement) return undefined;
   return {
@@ -36,19 +36,19 @@ function toOffer(slugs: Record<string, string | undefined>) {
   };
 }
 
-async function findOffer() {
+async function loadCardAvailability() {
   const [spendMonitor, cashManagement] = await Promise.all([
     findAnswer(SimpleSpendMonitorActivationCohortDocument),
     findAnswer(CashManagementCohortDocument),
   ]);
-  return toOffer({
+  return toCardAvailability({
     'spend-monitor-activation': spendMonitor?.viewer?.ssmActivationCohort.slug,
     'cash-management': cashManagement?.viewer?.cashManagementCohort.slug,
   });
 }
 
 /** Requests the cards. Resolves once their data and the code of the visible ones have loaded. */
-function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
+function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>) {
   const { abtests, dashboard, dismissables, finEdContent, reports } = getStore().getState();
   const charts = getOfferedChartCards(systemSwipeyCards, {
     userSwipeyCardsMap: dashboard.userSwipeyCardsConfig,
@@ -93,8 +93,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toOffer>>) {
  * it finds the responses in the cache, or waits for the same requests.
  */
 export async function requestDashboard(): Promise<void> {
-  const found = findOffer();
-  const last = toOffer((await waitForHydration(useLastVariantsStore)).slugs);
+  const found = loadCardAvailability();
+  const last = toCardAvailability((await waitForHydration(useLastVariantsStore)).slugs);
   // The user's experiments rarely change. So this requests the cards for the last known variants
   // without waiting for the current ones.
   const guessed = last && requestCards(last);

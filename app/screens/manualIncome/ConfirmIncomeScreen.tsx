@@ -20,7 +20,7 @@ import {
 } from './createSubmitRuleMutationInput';
 import { describeDeposit } from './describeDeposit';
 import { ManualIncomeStep } from './ManualIncomeStep';
-import { useFoundIncomes } from './useFoundIncomes';
+import { useDetectedIncomes } from './useDetectedIncomes';
 
 const PAYDAYS_A_YEAR: Record<string, number> = {
   weekly: 52,
@@ -55,7 +55,7 @@ interface Props {
 }
 
 export function ConfirmIncomeScreen({ selectedTransactionIds, closeModal, goBack }: Props) {
-  const { found, retry } = useFoundIncomes(selectedTransactionIds);
+  const { found, retry } = useDetectedIncomes(selectedTransactionIds);
   const [isSaving, runAlone] = useBusy();
   const [failure, setFailure] = useState<string>();
   const tellFailure = useTellFailure('Unable to save your income', setFailure);

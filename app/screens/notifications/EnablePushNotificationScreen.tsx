@@ -36,10 +36,10 @@ export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClo
 
   // The user can also leave with Android's back button or through a link. Other questions on the
   // home screen wait for `onClose`.
-  const tellOfEnd = useEffectEvent(() => {
+  const reportClosed = useEffectEvent(() => {
     if (!hasClosed.current) onClose?.();
   });
-  useEffect(() => () => tellOfEnd(), []);
+  useEffect(() => () => reportClosed(), []);
 
   useEffect(() => {
     setLastSeenEnablePushNotificationModal(Date.now());

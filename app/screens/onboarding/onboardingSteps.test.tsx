@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement } from 'react';
-import { takeSignUpWish } from '~/components/authentication/signUpWish';
+import { consumeOpensSignUpAfterLogout } from '~/components/authentication/signUpWish';
 import { Route } from '~/navigation/helpers/Route';
 import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import { answerAlert } from '~/testing/answerAlert';
@@ -152,9 +152,9 @@ test('choosing another email logs the user out and opens the sign-up, unless the
   await screen.findByText('Welcome Back, Sam!');
   await press('Sign up with another email');
   await answerAlert(opened, 'Cancel');
-  expect(takeSignUpWish()).toBe(false);
+  expect(consumeOpensSignUpAfterLogout()).toBe(false);
   await press('Sign up with another email');
-  expect(takeSignUpWish()).toBe(true);
+  expect(consumeOpensSignUpAfterLogout()).toBe(true);
 });
 
 test('an invalid invitation is not sent, and the form keeps its input if sending fails', async () => {

@@ -10,18 +10,18 @@ import { ManageTransactionRuleConfirmScreen } from './ManageTransactionRuleConfi
 /** Lets the test go back and change the name, or close the flow and start another rule. */
 function Flow() {
   const { setNameFilter, setRule } = useTransactionRulesState();
-  const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
-  const comeWith = (change: () => void) => () => {
+  const [visit, reopen] = useReducer((count: number) => count + 1, 0);
+  const changeAndReopen = (change: () => void) => () => {
     change();
-    comeAgain();
+    reopen();
   };
   return (
     <>
       <Button
         label="Change name"
-        onPress={comeWith(() => setNameFilter({ val: 'Gym', op: 'EQ' }))}
+        onPress={changeAndReopen(() => setNameFilter({ val: 'Gym', op: 'EQ' }))}
       />
-      <Button label="Begin another" onPress={comeWith(() => setRule(defaultRuleState))} />
+      <Button label="Begin another" onPress={changeAndReopen(() => setRule(defaultRuleState))} />
       <ManageTransactionRuleConfirmScreen key={visit} onConfirm={() => undefined} />
     </>
   );
@@ -51,7 +51,7 @@ test.each([
     });
     const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
     const saved = () => service.requestsOf('SaveTransactionRule').map(({ variables }) => variables);
-    const arrive = () =>
+    const respond = () =>
       act(async () =>
         answer.resolve({
           saveTransactionRule: { transactionRule: { __typename: 'TransactionRule', id: 'rule_1' } },
@@ -62,10 +62,10 @@ test.each([
     await screen.findByText('No transactions match yet');
     await press('Save Rule');
     await waitFor(() => expect(saved()).toHaveLength(1));
-    if (isAnsweredFirst) await arrive();
+    if (isAnsweredFirst) await respond();
     await press(choice);
     await press('Save Rule');
-    if (!isAnsweredFirst) await arrive();
+    if (!isAnsweredFirst) await respond();
     await waitFor(() => expect(saved()).toHaveLength(2));
     expect(saved()).toMatchObject([{ input: { id: null } }, { input: { id: savedAs } }]);
   },

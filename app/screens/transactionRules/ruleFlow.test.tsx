@@ -94,10 +94,10 @@ const START: RuleState = {
   },
 };
 
-/** Returns a page that edits the rule and passes each new state to `tell`. */
+/** Returns a page that edits the rule and passes each new state to `onState`. */
 const editRule = (
   Editor: ComponentType<EditorProps>,
-  tell: (state: RuleState) => void,
+  onState: (state: RuleState) => void,
   rule = START,
 ) =>
   function Page() {
@@ -107,7 +107,7 @@ const editRule = (
       setRule(rule);
       setIsReady(true);
     }, [setRule]);
-    useEffect(() => tell(state), [state]);
+    useEffect(() => onState(state), [state]);
     return isReady && <Editor onDone={done} />;
   };
 

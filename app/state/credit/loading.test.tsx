@@ -20,7 +20,7 @@ import {
   shouldCallHistoricalCreditDataQuery,
   syncVelmorHistoricalCreditDataStatus,
 } from './historySync';
-import { onCreditStandingChanged } from './onCreditStandingChanged';
+import { onEnrollmentChanged } from './onEnrollmentChanged';
 import { syncVelmorCreditReportStatus } from './reportSync';
 import { useLoadInitialBasicCreditScoreData } from './useBasicCreditScoreData';
 import { useCreditReport } from './useCreditReport';
@@ -113,7 +113,7 @@ test('verifying again ends the pause after a failure and removes its message', a
   expect(result.current.errorTimeoutMessage).toMatch(/^We're having trouble preparing/);
   setCreditFulfillmentFailure({ errorCode: 'old' } as never);
   await act(() => {
-    onCreditStandingChanged();
+    onEnrollmentChanged();
     expect(store.getState().reports.creditFulfillmentFailure).toBeNull();
   });
   await waitFor(() => expect(result.current.report).not.toBeNull());

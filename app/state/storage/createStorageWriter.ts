@@ -4,7 +4,7 @@ import { otherTabs } from '~/platform/otherTabs/otherTabs';
 interface Options {
   setItem?: (key: string, text: string) => Promise<unknown>;
   /** Called when another tab has changed the entry, with the new text and the previous one. */
-  takeIn?: (text: string | null, before: string | null) => void;
+  onOtherTabChange?: (text: string | null, before: string | null) => void;
 }
 
 interface Request {
@@ -27,7 +27,10 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
  * and the newest text is written last. Calls during a write are combined into one, and only the
  * first of them returns true.
  */
-export function createStorageWriter(key: string, { setItem = setInStorage, takeIn }: Options = {}) {
+export function createStorageWriter(
+  key: string,
+  { setItem = setInStorage, onOtherTabChange: takeIn }: Options = {},
+) {
   let waiting: Request | undefined;
   let isRunning = false;
   let written: string | undefined;

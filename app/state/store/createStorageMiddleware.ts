@@ -14,7 +14,7 @@ import { isStorageLoad, REDUX_STORAGE_SAVE } from './storageActions';
 export function createStorageMiddleware(engine: StorageEngine): Middleware<object, RootState> {
   return (store) => {
     let isReading = true;
-    let isFileOurs = false;
+    let mayOverwrite = false;
     let isSaved = true;
     let sinceStart: UnknownAction[] = [];
 
@@ -36,9 +36,9 @@ export function createStorageMiddleware(engine: StorageEngine): Middleware<objec
         const since = sinceStart;
         sinceStart = [];
         isReading = false;
-        isFileOurs ||= !action.error;
+        mayOverwrite ||= !action.error;
         const result = next({ ...action, since });
-        if (isFileOurs && since.length) void save();
+        if (mayOverwrite && since.length) void save();
         return result;
       }
 
@@ -46,9 +46,9 @@ export function createStorageMiddleware(engine: StorageEngine): Middleware<objec
       const before = store.getState();
       const result = next(action);
       const after = store.getState();
-      isFileOurs ||=
+      mayOverwrite ||=
         action.type === RESET_SESSION || before.session.sessionId !== after.session.sessionId;
-      if (!isReading && isFileOurs && (before !== after || !isSaved)) void save();
+      if (!isReading && mayOverwrite && (before !== after || !isSaved)) void save();
       return result;
     };
   };

@@ -46,7 +46,7 @@ type Stored = Partial<Record<string, Record<string, unknown>>>;
  * Applies the changes that another tab of the same sign-in has stored. Ignores tabs of other
  * sign-ins.
  */
-function takeIn(text: string | null, before: string | null): void {
+function applyChangesOfOtherTab(text: string | null, before: string | null): void {
   const state = getState_UNSAFE();
   const [stored, known] = [parse(text), parse(before)] as [Stored, Stored];
   const isTheirs = (['userId', 'lastActivatedAt'] as const).every(
@@ -63,7 +63,7 @@ function takeIn(text: string | null, before: string | null): void {
   dispatch({ type: REDUX_STORAGE_LOAD, payload });
 }
 
-const write = createStorageWriter(STORAGE_KEY, { takeIn });
+const write = createStorageWriter(STORAGE_KEY, { onOtherTabChange: applyChangesOfOtherTab });
 
 const engine: StorageEngine = {
   load: async () => {

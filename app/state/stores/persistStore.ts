@@ -20,7 +20,7 @@ export function persistStore<State extends object>(
 ): Persistence<State> {
   const fields = Object.keys(schema) as (keyof State)[];
   const listeners = new Set<(state: State) => void>();
-  const write = createStorageWriter(id, { takeIn: (text) => takeIn(text) });
+  const write = createStorageWriter(id, { onOtherTabChange: (text) => applyStoredText(text) });
   const setInMemory = store.setState;
 
   let changes: Change<State>[] = [];
@@ -37,7 +37,7 @@ export function persistStore<State extends object>(
     );
   };
 
-  const takeIn = (text: string | null): void => {
+  const applyStoredText = (text: string | null): void => {
     const { valid, invalid } = parseStoredFields(text, schema);
     if (invalid.length) logger.warn('Dropped stored values that do not fit', { id, invalid });
     const made = changes;
@@ -58,7 +58,7 @@ export function persistStore<State extends object>(
     try {
       const text = await readStored(id);
       // A reset during the load has already replaced the entry.
-      if (!isEntryKnown) takeIn(text);
+      if (!isEntryKnown) applyStoredText(text);
     } catch (error) {
       logger.error('A small store could not be read', { id, error });
     }

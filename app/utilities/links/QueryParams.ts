@@ -5,7 +5,7 @@
 export type QueryParams = Record<string, string | number | string[] | null | undefined>;
 
 /** Returns the entries that have a value, as text. Only the first value of a list counts. */
-export const setEntriesOf = (params: QueryParams): [string, string][] =>
+export const definedEntriesOf = (params: QueryParams): [string, string][] =>
   Object.entries(params).flatMap(([key, given]): [string, string][] => {
     const value = Array.isArray(given) ? given[0] : given;
     return value === undefined || value === null ? [] : [[key, String(value)]];

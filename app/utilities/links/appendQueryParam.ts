@@ -1,10 +1,10 @@
 import { percentEncode } from './percentEncode';
-import { setEntriesOf, type QueryParams } from './QueryParams';
+import { definedEntriesOf, type QueryParams } from './QueryParams';
 
 const encode = (text: string) => percentEncode(text, /[!'()*]/g);
 
 export function appendQueryParam(url: string, params: QueryParams): string {
-  const query = setEntriesOf(params)
+  const query = definedEntriesOf(params)
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .map(([key, value]) => `${encode(key)}=${encode(value)}`);
   return `${url}${url.includes('?', 1) ? '&' : '?'}${query.join('&')}`;

@@ -1,7 +1,7 @@
 import { percentEncode } from './percentEncode';
-import { setEntriesOf, type QueryParams } from './QueryParams';
+import { definedEntriesOf, type QueryParams } from './QueryParams';
 
 export const buildQueryParamUrl = (params: QueryParams): string =>
-  setEntriesOf(params)
+  definedEntriesOf(params)
     .map(([key, value]) => `${percentEncode(key)}=${percentEncode(value)}`)
     .join('&');

@@ -1,10 +1,10 @@
 import { percentEncode } from './percentEncode';
-import { setEntriesOf, type QueryParams } from './QueryParams';
+import { definedEntriesOf, type QueryParams } from './QueryParams';
 
 const encode = (text: string) => percentEncode(text, /[!'()~]/g).replace(/%20/g, '+');
 
 /** Returns the parameters with which the API tells a partner where a user came from. */
 export const makeUrlTrackingParams = (params: QueryParams = {}): string =>
-  [...new Map([['utm_source', 'carvolin'], ...setEntriesOf(params)])]
+  [...new Map([['utm_source', 'carvolin'], ...definedEntriesOf(params)])]
     .map(([key, value]) => `${encode(key)}=${encode(value)}`)
     .join('&');

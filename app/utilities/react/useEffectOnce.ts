@@ -2,8 +2,8 @@ import { type EffectCallback, useEffect, useEffectEvent, useState } from 'react'
 
 /** Runs the effect once, after the first render in which `when` is true. */
 export function useEffectOnce(effect: EffectCallback, when = true): void {
-  const [hasHeld, setHasHeld] = useState(when);
-  if (when && !hasHeld) setHasHeld(true);
+  const [hasBeenTrue, setHasHeld] = useState(when);
+  if (when && !hasBeenTrue) setHasHeld(true);
   const run = useEffectEvent(effect);
-  useEffect(() => (hasHeld ? run() : undefined), [hasHeld]);
+  useEffect(() => (hasBeenTrue ? run() : undefined), [hasBeenTrue]);
 }

@@ -5,9 +5,9 @@ jest.mock(
 );
 // Turns off the protection against accidental presses. Tests press new controls sooner than a user
 // could see them.
-jest.mock('~/component-library/pressable/holdPresses', () => ({
-  holdPresses: () => undefined,
-  isPressHeld: () => false,
+jest.mock('~/component-library/pressable/blockPresses', () => ({
+  blockPresses: () => undefined,
+  isPressBlocked: () => false,
 }));
 
 // Devices have these functions, but the test environment for Android lacks them.

@@ -4,10 +4,10 @@ let waiting: Set<() => void> | undefined;
 const LATEST_MS = 250;
 
 /**
- * Call this just before the app is first rendered. From then on, work for `afterFirstPicture`
+ * Call this just before the app is first rendered. From then on, work for `afterFirstRender`
  * waits.
  */
-export function expectFirstPicture(): void {
+export function expectFirstRender(): void {
   waiting ??= new Set();
 }
 
@@ -15,7 +15,7 @@ export function expectFirstPicture(): void {
  * Runs the function immediately. During the app's first render, it waits until the first screen is
  * visible. The returned function cancels it.
  */
-export function afterFirstPicture(run: () => void): () => void {
+export function afterFirstRender(run: () => void): () => void {
   if (!waiting) {
     run();
     return () => undefined;
@@ -28,7 +28,7 @@ export function afterFirstPicture(run: () => void): () => void {
  * Call this once React has rendered the first screen. Two frames later, the screen is visible and
  * the waiting work runs.
  */
-export function endFirstPicture(): () => void {
+export function endFirstRender(): () => void {
   const runAll = () => {
     const runs = waiting;
     waiting = undefined;

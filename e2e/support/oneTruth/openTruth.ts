@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
-import { liveOn } from '../calendar.ts';
+import { setDay } from '../calendar.ts';
 import { eventually } from '../eventually.ts';
 import { openOrganize } from '../organize.ts';
 import { readFigures, type Figures } from './figures.ts';
@@ -15,7 +15,7 @@ export const GYM = 'Planet Fitness';
 
 /** Opens a phone on which a test changes money in steps. After each step, every screen is read. */
 export async function openTruth(t: TestContext) {
-  const calendar = liveOn(t, FIRST_DAY);
+  const calendar = setDay(t, FIRST_DAY);
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
     link: '/',

@@ -1,15 +1,15 @@
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 import { nothing, open, press, type Tour } from '../steps.ts';
 
 const idOf =
   (account: string) =>
-  async ({ ask }: Backstage) => {
+  async ({ ask }: ServiceAccess) => {
     const { viewer } = await ask('{ viewer { accounts { edges { node { id name } } } } }');
     const edges: { node: { id: string; name: string } }[] = viewer.accounts.edges;
     return { accountNodeId: edges.find(({ node }) => node.name === account)!.node.id };
   };
 const checking = idOf('Everyday Checking');
-const detail = (account: string) => async (stage: Backstage) => [
+const detail = (account: string) => async (stage: ServiceAccess) => [
   open('HomeStack_AccountScreen', await idOf(account)(stage)),
 ];
 

@@ -1,4 +1,4 @@
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 const search = [
@@ -23,7 +23,7 @@ const guided = (variant: string) => ({
   steps: success('Netflix'),
 });
 
-async function find({ ask }: Backstage, name: string): Promise<{ id: string; _id: number }> {
+async function find({ ask }: ServiceAccess, name: string): Promise<{ id: string; _id: number }> {
   const { viewer } = await ask(
     `{ viewer { subscriptions(query: "${name}") { edges { node { id _id } } } } }`,
   );
@@ -31,7 +31,7 @@ async function find({ ask }: Backstage, name: string): Promise<{ id: string; _id
 }
 
 function at(route: 'CancelSubscription_Form' | 'CancelSubscription_Success', name: string) {
-  return async (backstage: Backstage) => [
+  return async (backstage: ServiceAccess) => [
     ...search,
     open(route, { subscriptionId: (await find(backstage, name))._id }),
   ];

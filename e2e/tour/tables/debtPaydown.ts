@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { Backstage, Step } from '../Stop.ts';
+import type { ServiceAccess, Step } from '../Stop.ts';
 import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 
 /**
@@ -28,7 +28,7 @@ const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
  */
 const withOneCard =
   (after: Step[]) =>
-  async ({ ask }: Backstage): Promise<Step[]> => {
+  async ({ ask }: ServiceAccess): Promise<Step[]> => {
     const { viewer } = await ask(`{ viewer { accounts(enabled: true, customType: credit,
       excludeAccountsWithoutTransactions: true) { edges { node { name currentBalance } } } } }`);
     const edges: { node: { name: string; currentBalance: number } }[] = viewer.accounts.edges;
@@ -68,7 +68,7 @@ const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority'
  * Replaces the sample plan with a new one, so that this month's earlier payments came before the
  * plan.
  */
-async function beginToday({ ask }: Backstage): Promise<void> {
+async function beginToday({ ask }: ServiceAccess): Promise<void> {
   const now = DateTime.local();
   const { viewer } = await ask(`{ viewer {
     debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } } } }`);

@@ -1,4 +1,4 @@
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 /** A user who has accounts, but no goal yet. */
@@ -51,7 +51,7 @@ const ownAccount = open('AppModal_FinancialGoalsBringOwnAccountChoice', {
 const balance = [ownAccount, press('Get started')];
 const waitlist = [...balance, press('Select entire bank account balance'), next];
 
-const loseAnswer = async ({ service }: Backstage) => {
+const loseAnswer = async ({ service }: ServiceAccess) => {
   await service('POST', '/test/controls', {
     operation: 'CreateSavingsGoal',
     code: 'INTERNAL_SERVER_ERROR',

@@ -1,4 +1,4 @@
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 import { fill, link, nothing, open, press, see, type Tour } from '../steps.ts';
 
 const tab = open('Home_Goals');
@@ -26,7 +26,7 @@ const inTransfer = [transferModal, see('Transfer')];
 
 const prompt =
   (path: string, query: string) =>
-  async ({ ask }: Backstage) => {
+  async ({ ask }: ServiceAccess) => {
     const { viewer } = await ask(
       `{ viewer { transactions(first: 1, query: "${query}") { edges { node { id } } } } }`,
     );

@@ -1,10 +1,10 @@
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 import { open, press, see, type Tour } from '../steps.ts';
 
 /** Links a policy as the partner's page would, and lets the search for quotes take `afterMs`. */
 const withPolicy =
   (policy: string, afterMs = 0) =>
-  async ({ service }: Backstage) => {
+  async ({ service }: ServiceAccess) => {
     const user = 'sam@example.com';
     await service('POST', '/test/insurance/link', { user, policy });
     await service('POST', '/test/insurance/endSearch', { user, afterMs });

@@ -1,5 +1,5 @@
 import { fill, link, nothing, open, press, see, type Tour } from '../steps.ts';
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 
 const summary = link('/dashboard/grow');
 const assets = link('/dashboard/grow/assets');
@@ -23,7 +23,7 @@ const toTracking = [...toName, ...typeAndGoOn(/^Home Name/, 'Our home')];
 const toValue = [...toTracking, press('Enter Value Manually')];
 const toAddress = [...toTracking, press('Track Automatically')];
 
-async function debtsOf({ ask }: Backstage) {
+async function debtsOf({ ask }: ServiceAccess) {
   const { viewer } = await ask(`{ viewer { netWorth { debts { __typename id name type balanceCents
     institution { id name short_name icon_url light_color primary_color }
     account { masterAccount { id } } } } } }`);

@@ -1,4 +1,4 @@
-import type { Backstage, Step, Visit } from '../Stop.ts';
+import type { ServiceAccess, Step, Visit } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 /**
@@ -50,7 +50,7 @@ const findings = (name: string) => ({
     'onboarding-teaser-screen-redesign': name,
     'onboarding-teaser-screen-no-data': 'off',
   },
-  async steps({ ask, service }: Backstage) {
+  async steps({ ask, service }: ServiceAccess) {
     const { viewer } = await ask(`{ viewer {
       __typename
       id
@@ -91,7 +91,7 @@ const invitePartner = (name: string) => ({
   name: `partner, ${name}`,
   user: 'tour@example.com',
   variants: { 'account-sharing-invite-married': name },
-  async steps({ ask, service }: Backstage) {
+  async steps({ ask, service }: ServiceAccess) {
     const { viewer } = await ask('{ viewer { __typename id attributes { __typename id } } }');
     const attributes = { ...viewer.attributes, isMarried: true };
     await service('POST', '/test/controls', {

@@ -1,4 +1,4 @@
-import type { Backstage, Step } from '../Stop.ts';
+import type { ServiceAccess, Step } from '../Stop.ts';
 import { fill, link, open, press, see, type Tour } from '../steps.ts';
 
 const upcoming = link('/dashboard/recurring');
@@ -14,7 +14,10 @@ const attach = [...search, press(/Duolingo/), fill(/Search my/, 'ven'), press('V
 const alerts = open('AppModal_CreditCardsEnrollment');
 const howToPay = [alerts, press('Continue'), press('I pay the minimum amount due')];
 
-async function findCharge({ ask }: Backstage, name: string): Promise<{ id: string; _id: number }> {
+async function findCharge(
+  { ask }: ServiceAccess,
+  name: string,
+): Promise<{ id: string; _id: number }> {
   const { viewer } = await ask(
     'query ($name: String) { viewer { subscriptions(query: $name, filterPayrollMode: include) { edges { node { id _id } } } } }',
     { name },
@@ -22,24 +25,24 @@ async function findCharge({ ask }: Backstage, name: string): Promise<{ id: strin
   return viewer.subscriptions.edges[0].node;
 }
 
-const idOf = (name: string) => async (backstage: Backstage) => ({
+const idOf = (name: string) => async (backstage: ServiceAccess) => ({
   subscriptionId: (await findCharge(backstage, name)).id,
   title: name,
 });
 
 const detail =
   (name: string, ...steps: Step[]) =>
-  async (backstage: Backstage) => [
+  async (backstage: ServiceAccess) => [
     open('HomeStack_Subscription', await idOf(name)(backstage)),
     ...steps,
   ];
 
-async function anyTransaction({ ask }: Backstage) {
+async function anyTransaction({ ask }: ServiceAccess) {
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
   return { transactionId: viewer.transactions.edges[0].node.id as string };
 }
 
-async function withFooters({ service }: Backstage) {
+async function withFooters({ service }: ServiceAccess) {
   const user = 'sam@example.com';
   for (const [name, status] of [
     ['Adobe Creative Cloud', 'needs_more_info'],

@@ -1,4 +1,4 @@
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 import { fill, link, nothing, open, press, see, type Tour } from '../steps.ts';
 
 const profile = open('HomeStack_SettingsProfile');
@@ -7,7 +7,7 @@ const user = 'leaving@example.com';
 const checklist = [open('AppModal_DeleteAppAccount'), press('Continue')];
 const help = { email: 'sam@example.com', shouldShowCanny: true };
 
-async function settled({ service }: Backstage) {
+async function settled({ service }: ServiceAccess) {
   await service('POST', '/test/savingsAccount/settle', { user });
   return [...checklist, press('Close Financial Goals')];
 }

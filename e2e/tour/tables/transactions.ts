@@ -1,5 +1,5 @@
 import { fill, hold, nothing, open, press, see, swipe, type Tour } from '../steps.ts';
-import type { Backstage } from '../Stop.ts';
+import type { ServiceAccess } from '../Stop.ts';
 
 const tab = open('Home_Transactions');
 const filters = [tab, press('Apply filter')];
@@ -12,7 +12,7 @@ const selection = [tab, hold(PRICE)];
  */
 const detail =
   (presses: (string | RegExp)[] = [], { hasRule = false, query = null as string | null } = {}) =>
-  async ({ ask }: Backstage) => {
+  async ({ ask }: ServiceAccess) => {
     const { viewer } = await ask(
       'query ($query: String) { viewer { transactions(first: 40, query: $query) { edges { node { id pending transactionRuleNodeIds } } } } }',
       { query },
@@ -29,7 +29,7 @@ const detail =
 /** Opens the details of one part of the sample user's split purchase. */
 const splitPart =
   (...presses: (string | RegExp)[]) =>
-  async ({ ask }: Backstage) => {
+  async ({ ask }: ServiceAccess) => {
     const { viewer } = await ask(
       '{ viewer { transactions(first: 40, query: "target") { edges { node { id splitParentTransaction { id } } } } } }',
     );

@@ -12,7 +12,7 @@ import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
 import { balanceHistory, type BalanceRow } from './balances.ts';
 import { balanceOf } from './balanceOf.ts';
 import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
-import { accounts, connections, institutions, isFedByStatements, type AccountRow } from './rows.ts';
+import { accounts, connections, institutions, hasOnlyStatements, type AccountRow } from './rows.ts';
 import { balanceSeries, thinOut, withDaysBetween, type Series } from '../netWorth/series.ts';
 import {
   availableCents,
@@ -173,7 +173,7 @@ const legacyId = ({ id }: Row) => id;
  * nothing.
  */
 const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
-  isFedByStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
+  hasOnlyStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
 
 /** Returns the balances from `first` up to the last day that the bank has delivered. */
 const knownSince = (context: ServiceContext, account: AccountRow, first: string): Series =>
@@ -289,7 +289,7 @@ const resolvers: Resolvers = {
       return toConnection(nodes, size, (row) => String(row.id), start > 0);
     },
     balanceHistoryFast: (row, args, context) =>
-      isFedByStatements(row)
+      hasOnlyStatements(row)
         ? []
         : thinOutAll(knownSince(context, row, args.gteDate ?? ''), args.interval).map(
             ({ date, cents, isReckoned = false }) => ({

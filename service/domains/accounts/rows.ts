@@ -56,7 +56,7 @@ export interface AccountRow extends Row {
  * Whether the account has imported statements only. These list no balance, so the stored one means
  * nothing.
  */
-export const isFedByStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
+export const hasOnlyStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
 
 // Each function reads a whole table, so that a page of transactions needs only one query. The
 // tables are small.

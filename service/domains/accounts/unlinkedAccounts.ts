@@ -10,7 +10,7 @@ export function rememberAccounts(db: DatabaseSync, connectionId: string): void {
 }
 
 /** Restores the user's own name and settings of an account that is linked again. */
-export function recallAccount(db: DatabaseSync, id: string): void {
+export function restoreAccountSettings(db: DatabaseSync, id: string): void {
   db.prepare(
     `UPDATE accounts SET (${OWN}) = (SELECT ${OWN} FROM unlinked_accounts WHERE id = ?1)
      WHERE id = ?1 AND id IN (SELECT id FROM unlinked_accounts)`,

@@ -6,7 +6,7 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { pageOf } from '../../support/connection.ts';
 import { requireCents, requireOwned } from '../../validation.ts';
 import { balanceOf } from '../accounts/balanceOf.ts';
-import { accounts, isFedByStatements } from '../accounts/rows.ts';
+import { accounts, hasOnlyStatements } from '../accounts/rows.ts';
 import { incomingCents } from '../savingsAccount/settledFigures.ts';
 import { balanceAlerts } from './rows.ts';
 
@@ -15,7 +15,7 @@ const ALERT_TYPES = ['checking', 'saving', 'credit'];
 function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
   const account = requireFound(accounts(context).get(input.accountId), 'accountId');
   const canHaveAlert =
-    account.enabled && ALERT_TYPES.includes(account.custom_type) && !isFedByStatements(account);
+    account.enabled && ALERT_TYPES.includes(account.custom_type) && !hasOnlyStatements(account);
   // An existing alert can still be switched off after its account was hidden.
   if (input.active && !canHaveAlert) {
     refuse('accountId', 'This account can’t have alerts');

@@ -3,7 +3,7 @@ import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts
 import { dollars } from '../../support/dollars.ts';
 import { findByToken, mailedToken } from '../../support/mailedToken.ts';
 import { mailHousehold } from '../../support/mailHousehold.ts';
-import { type Agreement, takeFrom, wayToPay } from './wayToPay.ts';
+import { type Agreement, recordPayment, findPaymentMethod } from './findPaymentMethod.ts';
 
 export const PAY_FEE_PATH = '/www/negotiate-bills/pay-fee';
 
@@ -26,7 +26,7 @@ export const feeToPay = (context: ServiceContext, token: string) =>
   );
 
 export function payFee(context: ServiceContext, fee: OwedFee): void {
-  takeFrom(context, wayToPay(context, fee), fee.cents);
+  recordPayment(context, findPaymentMethod(context, fee), fee.cents);
   context.db
     .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE id IN (SELECT value FROM json_each(?))')
     .run(todayOf(context), fee.ids);
@@ -112,9 +112,9 @@ export function collectFees(context: ServiceContext, today: string): void {
     'UPDATE negotiation_fees SET due_on = NULL, pay_digest = concat(pay_digest, ?) WHERE id = ?',
   );
   for (const fee of due) {
-    const way = wayToPay(context, fee);
+    const way = findPaymentMethod(context, fee);
     if (way) {
-      takeFrom(context, way, fee.cents);
+      recordPayment(context, way, fee.cents);
       pay.run(fee.id);
     } else owe.run(mailFee(context, fee.cents, NOT_PAID), fee.id);
   }

@@ -8,7 +8,7 @@ import {
   billsOf,
   findSubscription,
   nameOf,
-  runningOne,
+  chooseBill,
   subscriptions,
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
@@ -34,7 +34,7 @@ export function findBill(
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
   // A suspended draft only keeps an agreement about a former partner's bill.
-  const found = runningOne(known) ?? known.find((row) => !(row.is_draft && row.suspended));
+  const found = chooseBill(known) ?? known.find((row) => !(row.is_draft && row.suspended));
   if (found) {
     // A bill that only has a name needs its service, which decides what the negotiators ask for.
     if (service) write(context, found, { service_id: service.id });

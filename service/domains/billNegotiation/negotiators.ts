@@ -6,7 +6,7 @@ import { inWords } from '../../support/inWords.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import { write as writeCharge } from '../recurring/changes.ts';
 import { priceOf } from '../recurring/nextCharge.ts';
-import { chargedUnseen } from '../recurring/ofSameCompany.ts';
+import { findRemovedCharge } from '../recurring/findSameBill.ts';
 import {
   findSubscription,
   nameOf,
@@ -19,7 +19,7 @@ import { mailHousehold } from '../../support/mailHousehold.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
 import { negotiations, TICKET_STEP_MS, writeTicket, type NegotiationRow } from './tickets.ts';
-import { wayToPay } from './wayToPay.ts';
+import { findPaymentMethod } from './findPaymentMethod.ts';
 
 export const PROVIDE_INFO_PATH = '/www/negotiate-bills/provide-info';
 
@@ -81,7 +81,7 @@ function finish(
     );
     return;
   }
-  const unseen = chargedUnseen(context, bill);
+  const unseen = findRemovedCharge(context, bill);
   for (const charged of unseen ? [bill, unseen] : [bill])
     writeCharge(context, charged, {
       price_share: charged.price_share * share,
@@ -95,7 +95,7 @@ function finish(
   chargeFee(context, { cents: fee, dueOn, planDigest: digest(secret), ticketId: ticket.id });
   const subject = `We lowered your ${name} bill`;
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% share is ${dollars(fee)}`;
-  const word = wayToPay(context, ticket) ? 'charged' : 'due';
+  const word = findPaymentMethod(context, ticket) ? 'charged' : 'due';
   // The service is catching up on past days, so the fee will be charged before the user reads this
   // email.
   if (dueOn <= present) {

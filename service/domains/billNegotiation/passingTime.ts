@@ -6,7 +6,7 @@ import { collectFees } from './fees.ts';
 import { renegotiate } from './fendWell.ts';
 import { dueTickets, workOn } from './negotiators.ts';
 
-function goOn({ context, today }: UserDay, present = today): void {
+function advanceNegotiations({ context, today }: UserDay, present = today): void {
   if (dueLinks(context).length + dueTickets(context).length === 0) return;
   // Checks again within the transaction, because two services may use the same data file.
   inTransaction(context.db, () => {
@@ -20,9 +20,9 @@ export default {
   onDay(day, present) {
     const { context, today } = day;
     // Bills are lowered while the user is away, too.
-    goOn(day, present);
+    advanceNegotiations(day, present);
     collectFees(context, today);
     renegotiate(context, today);
   },
-  onRequest: goOn,
+  onRequest: advanceNegotiations,
 } satisfies PassingTime;

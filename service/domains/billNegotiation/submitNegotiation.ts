@@ -26,7 +26,7 @@ import {
   TICKET_STEP_MS,
   writeTicket,
 } from './tickets.ts';
-import { isWalletToken } from './wayToPay.ts';
+import { isWalletToken } from './findPaymentMethod.ts';
 
 function checkCut(context: ServiceContext, percent: number): void {
   const least = variantOf(context, 'bill-negotiation-percentage-cut-v1').endsWith('min-35')

@@ -26,7 +26,7 @@ export interface NegotiationRow extends Row {
  * Whether the ticket only records that the bank charges less. The agreement and its savings belong
  * to another person.
  */
-export const isOfOthers = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
+export const isCopyOfAgreement = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;
 
 /** The time that the negotiators take for one step. */

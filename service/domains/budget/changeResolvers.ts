@@ -96,7 +96,7 @@ const deleteBudgetItem: MutationResolvers['deleteBudgetItem'] = (_, { input }, c
  * Moves bills into or out of the category "Bills & Utilities". Payments in months that already had
  * a budget keep their category, so that the figures of these months do not change.
  */
-function fileCharges(
+function categorizeBills(
   context: ServiceContext,
   month: string,
   ticked: string[],
@@ -136,7 +136,7 @@ const save: MutationResolvers['saveBudgetPlanAndUpdateSubscriptionCategories'] =
     const found = planOf(context, month) ?? insertPlan(context, month, { ...figures, items: [] });
     const plan = { ...found, ...figures };
     writePlan(context, { ...plan, everything_else: restAfterSaving(plan, target ?? 0) });
-    fileCharges(
+    categorizeBills(
       context,
       month,
       input.subscriptionIdsBillsAndUtilities,

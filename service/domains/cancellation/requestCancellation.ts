@@ -12,7 +12,7 @@ import { restore, write } from '../recurring/changes.ts';
 import {
   billsOf,
   findSubscription,
-  runningOne,
+  chooseBill,
   serviceOf,
   type SubscriptionRow,
 } from '../recurring/subscriptions.ts';
@@ -42,7 +42,7 @@ function findOrMakeSubscription(context: ServiceContext, nodeId: string): Subscr
   const meant = service
     ? billsOf(context, service)
     : [requireFound(findSubscription(context, nodeId), 'nodeId')];
-  const running = runningOne(meant);
+  const running = chooseBill(meant);
   if (running) {
     // Puts a removed subscription back on the list, where the user can follow the cancellation.
     if (!running.visible) restore(context, running);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { deactivate } from '../recurring/changes.ts';
-import { chargedUnseen } from '../recurring/ofSameCompany.ts';
+import { findRemovedCharge } from '../recurring/findSameBill.ts';
 import { findSubscription, type SubscriptionRow } from '../recurring/subscriptions.ts';
 
 export interface TicketRow {
@@ -86,7 +86,7 @@ export function completeTicket(context: ServiceContext, ticket: TicketRow): void
   const done = { status: 'cancelled', can_abort: 0, step_at: null };
   writeTicket(context, ticket.id, { ...done, completed_at: momentOf(context) });
   const row = subscriptionOf(context, ticket);
-  const unseen = chargedUnseen(context, row);
+  const unseen = findRemovedCharge(context, row);
   if (unseen) deactivate(context, unseen);
   deactivate(context, row);
 }

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { dayOf, requirePerson, type ServiceContext } from '../../context.ts';
-import { isFedByStatements, type AccountRow } from '../accounts/rows.ts';
+import { hasOnlyStatements, type AccountRow } from '../accounts/rows.ts';
 
 export interface Address {
   address_line: string;
@@ -135,7 +135,7 @@ function linkedAccounts(
        ORDER BY accounts.rowid`,
     )
     .all(requirePerson(context)) as unknown as (AccountRow & { lender: string })[];
-  const rows = found.filter((row) => !isFedByStatements(row));
+  const rows = found.filter((row) => !hasOnlyStatements(row));
   // For days before the bank’s history, use the first known balance.
   const balance = db.prepare(
     `SELECT coalesce(

@@ -1,6 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths } from '../../support/days.ts';
-import { type AccountRow, accounts, isFedByStatements } from '../accounts/rows.ts';
+import { type AccountRow, accounts, hasOnlyStatements } from '../accounts/rows.ts';
 import { amountOn, balanceSeries } from '../netWorth/series.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { goalsIn, type PlanRow } from './plans.ts';
@@ -13,7 +13,7 @@ const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
  * whole goal applies.
  */
 function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
-  if (isFedByStatements(card)) return Infinity;
+  if (hasOnlyStatements(card)) return Infinity;
   if (nextMonth > todayOf(context)) return card.balance;
   const known = balanceSeries(context, card);
   if (known[0]!.date < nextMonth) return amountOn(known, addDays(nextMonth, -1));

@@ -1,7 +1,7 @@
 import { closeAllSessions } from '../../auth/sessions.ts';
 import { findUser } from '../../auth/users.ts';
 import { contextFor, requirePerson, type ServiceContext } from '../../context.ts';
-import { onceKept, tryOut } from '../../inTransaction.ts';
+import { afterCommit, withoutSaving } from '../../inTransaction.ts';
 import type { SelfDeleteIssue } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { forget } from '../../support/once.ts';
@@ -24,7 +24,7 @@ export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   const { db } = context;
   const own = contextFor(context, requirePerson(context), () => context.now());
   if (!sharingOf(db, requirePerson(context))?.partner_id) return issuesOf(own);
-  return tryOut(db, () => {
+  return withoutSaving(db, () => {
     dissolve(own);
     forget(own);
     return issuesOf(own);
@@ -50,6 +50,6 @@ export function deleteUser(context: ServiceContext): void {
       db.prepare(`DELETE FROM ${table} WHERE email = ? COLLATE NOCASE`).run(email);
     db.prepare('DELETE FROM users WHERE id = ?').run(userId);
     // Clears the database's log, which would otherwise still contain the deleted data.
-    onceKept(db, () => db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
+    afterCommit(db, () => db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
   });
 }

@@ -1,7 +1,7 @@
 import { catchUp } from '../../catchUp.ts';
 import { contextFor, requireHousehold } from '../../context.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
-import { standingOf } from '../profile/standingOf.ts';
+import { rolesOf } from '../profile/rolesOf.ts';
 import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
 
 const refusal = (status: number, message: string): Answer => ({
@@ -15,7 +15,7 @@ function deleteAccount({ service, identity: { userId }, fields }: RestRequest): 
   catchUp(context);
   // The app sends the user's number from the profile, or the id from the session.
   const named = fields['user_id'];
-  if (named !== userId && named !== standingOf(context).number)
+  if (named !== userId && named !== rolesOf(context).number)
     return refusal(403, 'Only your own account can be deleted');
   if (requireHousehold(context) !== userId)
     return refusal(403, 'Unlink from the shared account first');

@@ -46,7 +46,7 @@ const goal =
   };
 
 /** Simulates the past of the savings plans day by day, so that each deposit gets its own date. */
-function liveThrough(
+function simulatePast(
   { db, userId, today, context }: UserDay,
   household: string,
   samples: SamplePlan[],
@@ -103,7 +103,7 @@ function sam(sample: UserDay): void {
   const ahead = (months: number) => addMonths(sample.today, months);
   const monthly = (monthlySavingsCents: number) =>
     ({ customSaving: { monthlySavingsCents, transferCadence: 'monthly' } }) as const;
-  liveThrough(sample, 'sam', [
+  simulatePast(sample, 'sam', [
     {
       key: 'laptop',
       openedOn: ago(130),
@@ -160,7 +160,7 @@ function makeSaver(sample: UserDay): void {
     from: saverSince(today),
     today,
   });
-  liveThrough(sample, 'saver', [
+  simulatePast(sample, 'saver', [
     {
       key: 'house',
       openedOn: month(-8),
@@ -202,7 +202,7 @@ function leaving(sample: UserDay): void {
     customSaving: { monthlySavingsCents: 10_000, transferCadence: 'monthly' },
   } as const;
   const until = addMonths(sample.today, 10);
-  liveThrough(sample, 'leaving', [
+  simulatePast(sample, 'leaving', [
     {
       key: 'bike',
       openedOn: ago(50),
@@ -223,7 +223,7 @@ function leaving(sample: UserDay): void {
 
 function admin(sample: UserDay): void {
   const ago = (days: number) => addDays(sample.today, -days);
-  liveThrough(sample, 'admin', [
+  simulatePast(sample, 'admin', [
     {
       key: 'kayak',
       openedOn: ago(20),

@@ -4,7 +4,7 @@ import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
-import { joinPayments } from '../recurring/joinPayments.ts';
+import { assignPayments } from '../recurring/assignPayments.ts';
 import { findConnection, isFirstBank, linkBank, rememberName } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
 import { digestUsername } from './linkTokens.ts';
@@ -87,7 +87,7 @@ function link(visit: Visit): Answer {
       const connectionId = linkBank(db, { ...login, masterAccountId: null }, now, visit.purpose);
       db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
     }
-    joinPayments(userDayOf(context));
+    assignPayments(userDayOf(context));
   });
   return leave(visit, 'onSuccess', success);
 }

@@ -14,7 +14,7 @@ import { rewriteTransfers } from '../savingsAccount/ledger.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { moveBank } from './moveBank.ts';
-import { openBank } from './payAndBills.ts';
+import { prepareBank } from './payAndBills.ts';
 import { newPlan } from './personsBanks.ts';
 import { repairConnection } from './repairConnection.ts';
 
@@ -52,7 +52,10 @@ function customersAt(db: DatabaseSync, institutionId: string, personId: string) 
  * Finds accounts of a person at a bank that are not linked, even if they were last in another
  * household. Prefers those with the same username.
  */
-function ownAt(db: DatabaseSync, { userId, personId = userId, institutionId, username }: SignIn) {
+function findUnlinkedCustomer(
+  db: DatabaseSync,
+  { userId, personId = userId, institutionId, username }: SignIn,
+) {
   const isLinked = db.prepare('SELECT 1 FROM master_accounts WHERE id = ?');
   const own = customersAt(db, institutionId, personId).filter(
     ({ connectionId }) => !isLinked.get(connectionId),
@@ -84,7 +87,7 @@ export function accountsAt(db: DatabaseSync, login: SignIn, today: string) {
   const linked = findConnection(db, login);
   const own = linked
     ? customersAt(db, institutionId, personId).find((one) => one.connectionId === linked.id)
-    : ownAt(db, login);
+    : findUnlinkedCustomer(db, login);
   return own
     ? accountsToLink(db, own, institutionId)
     : accountsOf(
@@ -211,8 +214,12 @@ export function linkBank(
   );
   for (const { id } of elsewhere.all(personId, userId)) moveBank(db, id as string, userId);
   const institution = keyOf(institutionId);
-  openBank(db, { userId, personId, institution, customerId: ownAt(db, login)?.id }, today);
-  const customer = ownAt(db, login)!;
+  prepareBank(
+    db,
+    { userId, personId, institution, customerId: findUnlinkedCustomer(db, login)?.id },
+    today,
+  );
+  const customer = findUnlinkedCustomer(db, login)!;
   const { id: customerId, connectionId: id, state } = customer;
   const accounts = accountsToLink(db, customer, institutionId);
   insertAccounts(db, { accounts }, { id: customerId, userId, from: today, today }, state);

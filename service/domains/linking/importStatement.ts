@@ -4,7 +4,7 @@ import { ServiceError } from '../../context.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../transactionRules/applyRules.ts';
-import { replaceByBank, latestSequence, restoreEntry } from '../transactions/moveEntries.ts';
+import { replaceByBank, latestSequence, restoreEntry } from '../transactions/manualTransactions.ts';
 
 interface StatementLine {
   date: string;

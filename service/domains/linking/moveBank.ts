@@ -2,16 +2,16 @@ import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { insertRow } from '../../support/insertRow.ts';
-import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
+import { REQUEST_OF_OTHERS } from '../billNegotiation/findPaymentMethod.ts';
 import { copyBill } from '../recurring/joinBills.ts';
 import { restoreOwnValues } from '../recurring/takeOver.ts';
 
 /**
- * Tables that refer to a bill. `MARKS` contain what the user has said about it, `DEALS` are about
+ * Tables that refer to a bill. `USER_TABLES` contain what the user has said about it, `REQUEST_TABLES` are about
  * its price or cancellation.
  */
-const MARKS = ['subscription_payments', 'income_payers'];
-const DEALS = [
+const USER_TABLES = ['subscription_payments', 'income_payers'];
+const REQUEST_TABLES = [
   'negotiation_tickets',
   'void_negotiations',
   'cancellation_tickets',
@@ -27,7 +27,7 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
  * Removes the discounts that one person has negotiated from the price of a bill. Each agreement has
  * lowered the price by the same percentage.
  */
-function leaveOut(db: DatabaseSync, bill: number, personId: string): void {
+function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): void {
   db.prepare(
     `UPDATE subscriptions SET price_share = coalesce(
        pow(price_share, (SELECT avg(person_id IS NOT ?) FROM negotiation_tickets
@@ -89,7 +89,7 @@ export function separateManualBills(db: DatabaseSync, bankId: string): void {
   for (const { id, personId, isAtHome } of byHand) {
     const charge = copyBill(db, id, { manual: 0 });
     if (!isAtHome) {
-      leaveOut(db, id, personId);
+      removeDiscountsOf(db, id, personId);
       db.prepare(
         'UPDATE negotiation_tickets SET subscription_id = ? WHERE subscription_id = ? AND person_id = ?',
       ).run(charge, id, personId);
@@ -151,8 +151,8 @@ function moveBill(db: DatabaseSync, bill: number, userId: string): void {
     `UPDATE subscriptions SET category_id = NULL
      WHERE id = ? AND category_id IN (SELECT id FROM categories WHERE user_id NOT NULL)`,
   ).run(moved);
-  hand(db, [...MARKS, ...DEALS], bill, moved);
-  for (const table of ['income_payers', ...DEALS])
+  hand(db, [...USER_TABLES, ...REQUEST_TABLES], bill, moved);
+  for (const table of ['income_payers', ...REQUEST_TABLES])
     db.prepare(`UPDATE OR REPLACE ${table} SET user_id = ? WHERE subscription_id = ?`).run(
       userId,
       moved,

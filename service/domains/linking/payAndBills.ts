@@ -4,18 +4,18 @@ import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { beforeHistory } from '../../banks/bankRecords.ts';
 import { billsOf, canBeMain, isSecondary, type LinkedBank } from '../../banks/linkedBankPlan.ts';
 import { planFrom } from '../../banks/planFrom.ts';
-import { rewriteBooks } from '../../banks/rewriteBooks.ts';
+import { resimulateBank } from '../../banks/resimulateBank.ts';
 import { startBankCustomer } from '../../banks/startBankCustomer.ts';
 import { addDays } from '../../support/days.ts';
-import { forgetTransfersOf } from '../savingsAccount/ledger.ts';
+import { detachTransfers } from '../savingsAccount/ledger.ts';
 import { separateManualBills } from './moveBank.ts';
 import {
   banksOf,
-  isOwn,
+  isLinkedInApp,
   newPlan,
   numberOf,
   type Bank,
-  type OwnBank,
+  type AppLinkedBank,
   type Person,
 } from './personsBanks.ts';
 
@@ -33,14 +33,14 @@ const isLinked = (db: DatabaseSync, { id }: Bank): boolean =>
   db.prepare('SELECT 1 FROM accounts WHERE id GLOB ?').get(bankCustomerKeys(id).account('*')) !==
   undefined;
 
-function changePlan(db: DatabaseSync, bank: OwnBank, changes: Partial<LinkedBank>): void {
+function changePlan(db: DatabaseSync, bank: AppLinkedBank, changes: Partial<LinkedBank>): void {
   bank.plan = { ...bank.plan, ...changes };
   const plan = JSON.stringify(bank.plan);
   db.prepare('UPDATE bank_customers SET plan = ? WHERE id = ?').run(plan, bank.id);
 }
 
 /** Moves the person's bills to the main bank, with all that the user has changed about them. */
-function moveBills(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): void {
+function moveBills(db: DatabaseSync, main: AppLinkedBank, banks: readonly AppLinkedBank[]): void {
   const ids = JSON.stringify(banks.map(({ id }) => id));
   const find = db.prepare(
     `SELECT id FROM subscriptions
@@ -60,7 +60,7 @@ function moveBills(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): 
 }
 
 /** Sends the person's paycheck and bills through this bank from the next day on. */
-function makeMain(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): void {
+function makeMain(db: DatabaseSync, main: AppLinkedBank, banks: readonly AppLinkedBank[]): void {
   const former = banks.find((bank) => bank !== main && !isSecondary(bank.plan)) ?? main;
   const { linkedOn, contractsSince = linkedOn } = former.plan;
   for (const bank of banks) changePlan(db, bank, { isSecondary: bank !== main, contractsSince });
@@ -71,7 +71,11 @@ function makeMain(db: DatabaseSync, main: OwnBank, banks: readonly OwnBank[]): v
  * Gives the person another paycheck and other bills if another person in the household has the same
  * ones. Returns whether it did.
  */
-function avoidSameContracts(db: DatabaseSync, person: Person, banks: readonly OwnBank[]): boolean {
+function avoidSameContracts(
+  db: DatabaseSync,
+  person: Person,
+  banks: readonly AppLinkedBank[],
+): boolean {
   const number = numberOf(db, person);
   const others = banks.filter(({ plan }) => (plan.person ?? 0) !== number);
   const close = db.prepare(
@@ -85,8 +89,8 @@ function avoidSameContracts(db: DatabaseSync, person: Person, banks: readonly Ow
 }
 
 function rewrite(db: DatabaseSync, { id }: Bank): void {
-  forgetTransfersOf(db, id);
-  rewriteBooks(db, id);
+  detachTransfers(db, id);
+  resimulateBank(db, id);
 }
 
 /**
@@ -98,7 +102,7 @@ const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number
  * Prepares a bank before it is linked, for the first time or again. If none of the person's linked
  * banks receives their paycheck, this one becomes the main bank, also in its past records.
  */
-export function openBank(
+export function prepareBank(
   db: DatabaseSync,
   {
     institution,
@@ -114,7 +118,7 @@ export function openBank(
     startBankCustomer(db, { id, ...person, plan, from, today });
   }
   const all = banksOf(db, person);
-  const own = all.filter(isOwn);
+  const own = all.filter(isLinkedInApp);
   const bank = own.find((one) => one.id === id);
   if (!bank || !canBeMain(bank.plan)) return;
 
@@ -143,7 +147,7 @@ export function replaceMain(db: DatabaseSync, connectionId: string): void {
     .get(connectionId) as unknown as Person | undefined;
   const all = person ? banksOf(db, person) : [];
   if (findMain(db, all)) return;
-  const banks = all.filter(isOwn).filter(({ plan }) => canBeMain(plan));
+  const banks = all.filter(isLinkedInApp).filter(({ plan }) => canBeMain(plan));
   const next = banks.find((bank) => isLinked(db, bank));
   if (next) makeMain(db, next, banks);
 }

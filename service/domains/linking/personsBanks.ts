@@ -16,9 +16,9 @@ export interface Bank extends Person {
 export type LinkedPlan = { kind: 'linked' } & LinkedBank;
 
 /** A bank that a user linked in the app. Sample users also have other banks, from the beginning. */
-export type OwnBank = Bank & { plan: LinkedPlan };
+export type AppLinkedBank = Bank & { plan: LinkedPlan };
 
-export const isOwn = (bank: Bank): bank is OwnBank => bank.plan.kind === 'linked';
+export const isLinkedInApp = (bank: Bank): bank is AppLinkedBank => bank.plan.kind === 'linked';
 
 /** Returns everybody's banks, linked or not, in the order in which they were first linked. */
 const allBanks = (db: DatabaseSync): Bank[] =>
@@ -40,12 +40,12 @@ export const banksOf = (db: DatabaseSync, { userId, personId }: Person): Bank[] 
 export function numberOf(db: DatabaseSync, { userId, personId }: Person): number {
   const banks = allBanks(db);
   const numberIn = ({ plan }: Bank) => (plan.kind === 'linked' && plan.person) || 0;
-  const isTheirs = (bank: Bank) => isOwn(bank) && bank.personId === personId;
+  const isTheirs = (bank: Bank) => isLinkedInApp(bank) && bank.personId === personId;
   const other = banks.find((bank) => bank.userId === userId && !isTheirs(bank));
   const isFree = (number: number) => !other || number % 2 !== numberIn(other) % 2;
   const own = banks.find(isTheirs);
   if (own && isFree(numberIn(own))) return numberIn(own);
-  const next = Math.max(-1, ...banks.filter(isOwn).map(numberIn)) + 1;
+  const next = Math.max(-1, ...banks.filter(isLinkedInApp).map(numberIn)) + 1;
   return isFree(next) ? next : next + 1;
 }
 
@@ -62,8 +62,10 @@ export function newPlan(
   );
   const next = (numbers: (number | undefined)[]) =>
     Math.max(-1, ...numbers.map((number) => number ?? -1)) + 1;
-  const hasOthers = banksOf(db, person).some((bank) => !isOwn(bank) || canBeMain(bank.plan));
-  const inHousehold = banks.filter((bank) => bank.userId === person.userId).filter(isOwn);
+  const hasOthers = banksOf(db, person).some(
+    (bank) => !isLinkedInApp(bank) || canBeMain(bank.plan),
+  );
+  const inHousehold = banks.filter((bank) => bank.userId === person.userId).filter(isLinkedInApp);
   return {
     kind: 'linked',
     institution,

@@ -16,15 +16,15 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { requireText } from '../../validation.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
-import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
+import { accounts, connections, institutions, hasOnlyStatements } from '../accounts/rows.ts';
 import { noticeLaterCharges } from '../cancellation/noticeLaterCharges.ts';
-import { recallAccount } from '../accounts/unlinkedAccounts.ts';
-import { joinPayments } from '../recurring/joinPayments.ts';
+import { restoreAccountSettings } from '../accounts/unlinkedAccounts.ts';
+import { assignPayments } from '../recurring/assignPayments.ts';
 import { isFirstBank, linkBank, rememberName } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
-import { statementsOf } from './statementsOf.ts';
+import { statementCustomerId } from './statementCustomerId.ts';
 
 const newLinkToken: MutationResolvers['createNewLinkToken'] = (_, { input }, context) => {
   const householdId = requireHousehold(context);
@@ -81,7 +81,7 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
     // Uses the owner's time zone, because the household's days are simulated in it.
     const now = ownContextOf(context, householdId).now();
     const id = linkBank(context.db, login, now, input.institutionConnectPurpose);
-    joinPayments({ ...userDayOf(context), userId: householdId });
+    assignPayments({ ...userDayOf(context), userId: householdId });
     return { id, isFirst, householdId };
   });
   return {
@@ -100,7 +100,7 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
       refuse('publicToken', 'This login is for a different account');
     if (connection.meta_status === 'requires_attention') {
       repairConnection(context.db, householdId, id, context.now());
-      joinPayments({ ...userDayOf(context), userId: householdId });
+      assignPayments({ ...userDayOf(context), userId: householdId });
     }
     context.db
       .prepare(
@@ -120,7 +120,7 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
   const institution = isCard ? 'apple_card' : 'apple_savings';
   const id = change(context, (householdId) => {
     // The ids depend only on the household, so an account that was unlinked gets its former id.
-    const keys = bankCustomerKeys(statementsOf(householdId));
+    const keys = bankCustomerKeys(statementCustomerId(householdId));
     const [accountId, connectionId] = [keys.account(institution), keys.masterAccount(institution)];
     if (accounts(context).has(accountId)) return accountId;
     const now = momentOf(context);
@@ -145,7 +145,7 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
         source,
         now,
       );
-    recallAccount(context.db, accountId);
+    restoreAccountSettings(context.db, accountId);
     return accountId;
   });
   return { account: accounts(context).get(id) };
@@ -162,7 +162,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
   const request = { ...input, clientMutationId };
   const work = (householdId: string, personId: string) => {
     const account = requireFound(accounts(context).get(input.accountId), 'accountId');
-    if (!isFedByStatements(account))
+    if (!hasOnlyStatements(account))
       refuse('accountId', 'You can’t import statements for this account');
     const file = context.db
       .prepare(
@@ -181,7 +181,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
       text: Buffer.from(content).toString(),
       overwriteExisting: input.overwriteExisting ?? false,
     });
-    joinPayments({ ...userDayOf(context), userId: householdId });
+    assignPayments({ ...userDayOf(context), userId: householdId });
     noticeLaterCharges(context);
     return imported;
   };

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { insertRow } from '../../support/insertRow.ts';
-import { statementsOf } from './statementsOf.ts';
+import { statementCustomerId } from './statementCustomerId.ts';
 
 /**
  * Separates imported statements when a person leaves a shared household. Both people import into
@@ -14,7 +14,8 @@ export function separateStatements(db: DatabaseSync, householdId: string, person
   );
   for (const account of shared.all(householdId, personId)) {
     const [id, connectionId] = [account['id'], account['master_account_id']] as [string, string];
-    const toOwn = (key: string) => key.replace(statementsOf(householdId), statementsOf(personId));
+    const toOwn = (key: string) =>
+      key.replace(statementCustomerId(householdId), statementCustomerId(personId));
     const own = { id: toOwn(id), master_account_id: toOwn(connectionId) };
     const connection = db.prepare('SELECT * FROM master_accounts WHERE id = ?').get(connectionId)!;
     insertRow(db, 'master_accounts', { ...connection, id: own.master_account_id });

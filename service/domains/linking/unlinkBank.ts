@@ -3,7 +3,7 @@ import { detectAtOtherBanks } from '../../banks/detectCharges.ts';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { rememberAccounts } from '../accounts/unlinkedAccounts.ts';
 import { rememberPayments, suspendBills } from '../recurring/suspendedBills.ts';
-import { restoreEntry } from '../transactions/moveEntries.ts';
+import { restoreEntry } from '../transactions/manualTransactions.ts';
 import { replaceMain } from './payAndBills.ts';
 
 /**

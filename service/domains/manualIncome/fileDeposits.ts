@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../categories/standardCategories.ts';
-import { fileAlong, fileBack } from '../transactions/fileAlong.ts';
+import { applyCategory, restoreCategory } from '../transactions/billCategories.ts';
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
@@ -19,7 +19,7 @@ export function fileDeposits(db: DatabaseSync, userId: string, known: number): v
          AND transactions.amount < 0 AND NOT ${isSetByUser('category_id')}`,
     )
     .all(userId, known) as { id: string; paycheck: number; active: number; visible: number }[];
-  fileAlong(
+  applyCategory(
     db,
     deposits.map(({ id }) => id),
     categoryId('income'),
@@ -48,6 +48,6 @@ export function forgetPayer(db: DatabaseSync, userId: string, paycheck: number):
   );
   for (const { payer } of payers) {
     const ids = deposits.all(userId, payer!).map(({ id }) => id as string);
-    fileBack(db, ids);
+    restoreCategory(db, ids);
   }
 }

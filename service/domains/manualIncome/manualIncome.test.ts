@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
 import { repairConnection } from '../linking/repairConnection.ts';
-import { latestSequence } from '../transactions/moveEntries.ts';
+import { latestSequence } from '../transactions/manualTransactions.ts';
 import { fileDeposits } from './fileDeposits.ts';
 import { findRhythm } from './findRhythm.ts';
 

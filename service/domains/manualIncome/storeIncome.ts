@@ -2,8 +2,8 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { activate } from '../recurring/changes.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
-import { fileAlong } from '../transactions/fileAlong.ts';
-import { fileByHand, overrideTransactions } from '../transactions/overrides.ts';
+import { applyCategory } from '../transactions/billCategories.ts';
+import { setUserCategory, overrideTransactions } from '../transactions/overrides.ts';
 import type { Income } from './incomes.ts';
 
 export const INCOME = categoryId('income');
@@ -58,10 +58,10 @@ export function storeIncome(context: ServiceContext, income: Income): void {
     (resumePaycheck(context, income) ?? addPaycheck(context, income, income.paycheck));
   const ids = income.transactions.map(({ id }) => id);
   if (paycheck) overrideTransactions(context.db, householdId, ids, { subscription_id: paycheck });
-  fileAlong(context.db, ids, INCOME);
+  applyCategory(context.db, ids, INCOME);
   // Replaces categories that the user had chosen before, because naming the payer is their latest
   // choice.
-  for (const id of ids) fileByHand(context.db, id, INCOME);
+  for (const id of ids) setUserCategory(context.db, id, INCOME);
   context.db
     .prepare(
       `INSERT INTO income_payers VALUES (?, ?, ?) ON CONFLICT DO UPDATE

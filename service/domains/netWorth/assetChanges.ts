@@ -121,7 +121,7 @@ export function addAsset(context: ServiceContext, input: CreateAssetInput): stri
 }
 
 /** Estimates a home again after its address was corrected. A value that the user entered stays. */
-function estimateAnew(context: ServiceContext, asset: AssetRow, address: string): void {
+function estimateAgain(context: ServiceContext, asset: AssetRow, address: string): void {
   const source = sourceOf(addressOf(asset), valuesOf(context, asset.id).at(-1)!);
   const today = todayOf(context);
   const dollars = estimateOf(JSON.parse(address) as PropertyAddress, today);
@@ -153,5 +153,5 @@ export function changeAsset(context: ServiceContext, input: UpdateAssetInput): v
     isTracked ? (asset.tracked_on ?? todayOf(context)) : null,
     asset.id,
   );
-  if (isTracked && address !== asset.address) estimateAnew(context, asset, address);
+  if (isTracked && address !== asset.address) estimateAgain(context, asset, address);
 }

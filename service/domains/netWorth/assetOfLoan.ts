@@ -13,7 +13,7 @@ import {
   writeAddress,
 } from './assetChanges.ts';
 import { addressOf, sourceOf } from './estimates.ts';
-import { SECURITIES } from './kinds.ts';
+import { COLLATERAL_TYPES } from './kinds.ts';
 import { assets, loansOn, valuesOf, type AssetRow } from './rows.ts';
 
 type Place = PropertyAddressInput | null | undefined;
@@ -30,7 +30,8 @@ const placeOf = ({
 
 const withoutLoan = (context: ServiceContext, loanType: string) =>
   [...assets(context).values()].filter(
-    (asset) => asset.type === lookUp(SECURITIES, loanType) && loansOn(context, asset).length === 0,
+    (asset) =>
+      asset.type === lookUp(COLLATERAL_TYPES, loanType) && loansOn(context, asset).length === 0,
   );
 
 const isAt = (asset: AssetRow, place: Place): boolean => {

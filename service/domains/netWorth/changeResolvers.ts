@@ -15,15 +15,10 @@ import {
   saveValue,
 } from './assetChanges.ts';
 import { associate, isAdded } from './associations.ts';
-import {
-  addAssetBackedDebt,
-  addDebt,
-  replaceDebt,
-  takeBackAssetBackedDebt,
-} from './debtChanges.ts';
-import { accountAssetTypeOf, debtKindOf, SECURITIES } from './kinds.ts';
+import { addAssetBackedDebt, addDebt, replaceDebt, undoAddAssetBackedDebt } from './debtChanges.ts';
+import { accountAssetTypeOf, debtKindOf, COLLATERAL_TYPES } from './kinds.ts';
 import { describeDebt } from './lists.ts';
-import { allValues, assets, isDebt, securityOf, valuesOf } from './rows.ts';
+import { allValues, assets, isDebt, collateralOf, valuesOf } from './rows.ts';
 
 const requireAsset = (context: ServiceContext, id: string) =>
   requireFound(assets(context).get(id), 'assetNodeId');
@@ -141,7 +136,7 @@ const resolvers: Resolvers = {
     },
     createManualDebt(_, { input }, context) {
       const add = () =>
-        Object.hasOwn(SECURITIES, input.type)
+        Object.hasOwn(COLLATERAL_TYPES, input.type)
           ? refuse('type', 'This loan needs its asset')
           : addDebt(context, input);
       const stands = (id: string) => accounts(context).has(id);
@@ -162,9 +157,9 @@ const resolvers: Resolvers = {
           const loan = { ...input, existingAssetId };
           return addAssetBackedDebt(context, isFirst ? loan : withoutSuggestion(loan));
         },
-        ({ loanId }) => securityOf(context, { id: loanId }) !== undefined,
+        ({ loanId }) => collateralOf(context, { id: loanId }) !== undefined,
         (former) => {
-          existingAssetId = takeBackAssetBackedDebt(context, former);
+          existingAssetId = undoAddAssetBackedDebt(context, former);
         },
       );
       return debtPayload(context, result.loanId);

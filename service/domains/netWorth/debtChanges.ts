@@ -11,12 +11,12 @@ import { lookUp } from '../../support/lookUp.ts';
 import { deleteAccount } from '../accounts/deleteAccount.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { type AccountRow, connections } from '../accounts/rows.ts';
-import { moveEntries } from '../transactions/moveEntries.ts';
+import { moveManualTransactions } from '../transactions/manualTransactions.ts';
 import { addAsset, requireAmount, requireName, requirePastDay } from './assetChanges.ts';
 import { assetOfLoan, updateAssetOfLoan } from './assetOfLoan.ts';
 import { associate, isAdded } from './associations.ts';
-import { debtKindOf, SECURITIES } from './kinds.ts';
-import { debtAccounts, securityOf } from './rows.ts';
+import { debtKindOf, COLLATERAL_TYPES } from './kinds.ts';
+import { debtAccounts, collateralOf } from './rows.ts';
 
 const CUSTOM_TYPES: Record<string, string> = {
   credit: 'credit',
@@ -133,7 +133,7 @@ export function changeLoanDetails(
 
 function takeOver(context: ServiceContext, id: string, type: string): string {
   const loan = requireDebt(context, id, 'existingDebtId');
-  if (securityOf(context, loan)) refuse('existingDebtId', 'This loan already has an asset');
+  if (collateralOf(context, loan)) refuse('existingDebtId', 'This loan already has an asset');
   if (debtKindOf(context, loan) !== type)
     refuse('existingDebtId', 'This is a different kind of debt');
   return loan.id;
@@ -150,7 +150,7 @@ export function addAssetBackedDebt(
   input: CreateManualAssetBackedDebtInput,
 ): LoanWithAsset {
   const { existingDebtId, startDate, currentAssetValueCents: current } = input;
-  const type = lookUp(SECURITIES, input.type) ?? refuse('type', 'Debt type is unknown');
+  const type = lookUp(COLLATERAL_TYPES, input.type) ?? refuse('type', 'Debt type is unknown');
   const loanId = existingDebtId
     ? takeOver(context, existingDebtId, input.type)
     : addDebt(context, input);
@@ -173,7 +173,7 @@ export function addAssetBackedDebt(
  * Undoes `addAssetBackedDebt`, but keeps a linked loan and an asset that already existed. Returns
  * that asset’s id.
  */
-export function takeBackAssetBackedDebt(
+export function undoAddAssetBackedDebt(
   { db }: ServiceContext,
   { loanId, newAssetId }: LoanWithAsset,
 ): string | null {
@@ -197,7 +197,7 @@ export function replaceDebt(
   if (manual.source !== 'manual')
     refuse('manualDebtNodeId', 'This account is managed by your bank');
   if (linked.source === 'manual') refuse('linkedAccountNodeId', 'This account is not linked');
-  if (securityOf(context, manual) && securityOf(context, linked))
+  if (collateralOf(context, manual) && collateralOf(context, linked))
     refuse('linkedAccountNodeId', 'This loan already has an asset');
   for (const name of [
     'asset_loans',
@@ -219,6 +219,6 @@ export function replaceDebt(
          (SELECT date(min(date), '-1 day') FROM account_balances WHERE account_id = :linked), :known)`,
     )
     .run({ linked: linked.id, manual: manual.id, known: linked.delivered_to });
-  moveEntries(context.db, manual.id, linked.id);
+  moveManualTransactions(context.db, manual.id, linked.id);
   deleteAccount(context.db, manual.id);
 }

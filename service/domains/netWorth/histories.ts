@@ -1,6 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { toDay, toNumber } from '../../support/days.ts';
-import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, SECURITIES } from './kinds.ts';
+import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, COLLATERAL_TYPES } from './kinds.ts';
 import { assetAccounts, assets, debtAccounts, loansOn, type AssetRow } from './rows.ts';
 import {
   amountOn,
@@ -68,7 +68,7 @@ const countedAssets = (context: ServiceContext, options: Options): Counted[] => 
 const countedDebts = (context: ServiceContext, { useEquity }: Options): Counted[] =>
   debtAccounts(context).flatMap((account) => {
     const kind = debtKindOf(context, account);
-    const isSecured = kind in SECURITIES;
+    const isSecured = kind in COLLATERAL_TYPES;
     if (!account.include_in_net_worth || (useEquity && isSecured)) return [];
     const group = isSecured ? 'secured' : kind === 'credit' ? 'credit' : 'loans';
     return [{ group, ...amountsOf(balanceSeries(context, account)) }];

@@ -1,6 +1,6 @@
 import type { ServiceContext } from '../../context.ts';
 import type { AccountRow } from '../accounts/rows.ts';
-import { securityOf } from './rows.ts';
+import { collateralOf } from './rows.ts';
 
 export const ASSET_CATEGORIES: Record<string, string> = {
   cash: 'cash',
@@ -21,14 +21,14 @@ export const ASSET_CATEGORIES: Record<string, string> = {
 };
 
 /** Types of assets by the type of loan that they secure. */
-export const SECURITIES: Record<string, string> = { mortgage: 'property', auto: 'vehicle' };
+export const COLLATERAL_TYPES: Record<string, string> = { mortgage: 'property', auto: 'vehicle' };
 
 /**
  * Returns the type of a debt. If an asset secures the debt, the asset decides, because the equity
  * depends on it. Otherwise, the type that the user chose takes priority.
  */
 export function debtKindOf(context: ServiceContext, account: AccountRow): string {
-  const security = securityOf(context, account);
+  const security = collateralOf(context, account);
   if (security) return security.type === 'property' ? 'mortgage' : 'auto';
   const { custom_type: type } = account;
   if (type === 'mortgage' || type === 'credit') return type;

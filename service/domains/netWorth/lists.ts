@@ -12,7 +12,7 @@ import {
   equityOf,
   loansOn,
   potentialAssets,
-  securityOf,
+  collateralOf,
   valueOf,
   type AssetRow,
 } from './rows.ts';
@@ -121,7 +121,7 @@ export function describeDebt(context: ServiceContext, account: AccountRow) {
     limitCents: account.credit_limit,
     originalAmountCents: account.original_amount,
   };
-  const security = securityOf(context, account);
+  const security = collateralOf(context, account);
   if (security)
     return {
       ...debt,

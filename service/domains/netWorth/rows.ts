@@ -1,7 +1,7 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { once } from '../../support/once.ts';
 import { table, type Row } from '../../support/rows.ts';
-import { accounts, isFedByStatements, type AccountRow } from '../accounts/rows.ts';
+import { accounts, hasOnlyStatements, type AccountRow } from '../accounts/rows.ts';
 
 export interface AssetRow extends Row {
   name: string;
@@ -63,7 +63,7 @@ export const valueOf = (context: ServiceContext, asset: AssetRow): number =>
   valuesOf(context, asset.id).at(-1)?.cents ?? 0;
 
 /** Returns the ids of assets by the account id of their loan. */
-const securities = (context: ServiceContext) =>
+const collateralIds = (context: ServiceContext) =>
   once(context, 'asset loans', () => {
     const rows = context.db
       .prepare(
@@ -74,8 +74,8 @@ const securities = (context: ServiceContext) =>
     return new Map(rows.map((row) => [row['account_id'] as string, row['asset_id'] as string]));
   });
 
-export const securityOf = (context: ServiceContext, loan: Pick<AccountRow, 'id'>) =>
-  assets(context).get(securities(context).get(loan.id) ?? '');
+export const collateralOf = (context: ServiceContext, loan: Pick<AccountRow, 'id'>) =>
+  assets(context).get(collateralIds(context).get(loan.id) ?? '');
 
 export const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';
 
@@ -84,7 +84,7 @@ export const isDebt = ({ category }: AccountRow) => category === 'credit' || cat
  */
 const valuedAccounts = (context: ServiceContext) =>
   [...accounts(context).values()].filter(
-    (account) => account.enabled && !isFedByStatements(account),
+    (account) => account.enabled && !hasOnlyStatements(account),
   );
 
 export const debtAccounts = (context: ServiceContext) => valuedAccounts(context).filter(isDebt);
@@ -93,7 +93,7 @@ export const assetAccounts = (context: ServiceContext) =>
   valuedAccounts(context).filter((account) => !isDebt(account));
 
 export const loansOn = (context: ServiceContext, asset: AssetRow) =>
-  debtAccounts(context).filter(({ id }) => securities(context).get(id) === asset.id);
+  debtAccounts(context).filter(({ id }) => collateralIds(context).get(id) === asset.id);
 
 export const equityOf = (context: ServiceContext, asset: AssetRow): number =>
   loansOn(context, asset).reduce((left, loan) => left - loan.balance, valueOf(context, asset));

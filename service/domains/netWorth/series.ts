@@ -3,7 +3,7 @@ import type { BalanceInterval } from '../../schema.generated.ts';
 import { addDays, toDay, toNumber } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import type { AccountRow } from '../accounts/rows.ts';
-import { loansOn, securityOf, valueOf, valuesOf, type AssetRow } from './rows.ts';
+import { loansOn, collateralOf, valueOf, valuesOf, type AssetRow } from './rows.ts';
 
 export interface Entry {
   date: string;
@@ -102,7 +102,7 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
     // until then.
     const isOlder = date && cents && date < (stored[0]?.date ?? today);
     const start =
-      isOlder && account.source !== 'manual' && securityOf(context, account)
+      isOlder && account.source !== 'manual' && collateralOf(context, account)
         ? [{ date, cents, isReckoned: true }]
         : [];
     const now = { date: today, cents: account.balance };

@@ -3,7 +3,7 @@ import { addDays, toNumber } from '../../support/days.ts';
 import { addDigits } from '../accounts/addDigits.ts';
 import { accounts, connections, institutions } from '../accounts/rows.ts';
 import { balanceAlerts } from '../balanceAlerts/rows.ts';
-import { isOfOthers, negotiations } from '../billNegotiation/tickets.ts';
+import { isCopyOfAgreement, negotiations } from '../billNegotiation/tickets.ts';
 import { cardOf, mayBeUnpaid } from '../recurring/cards.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
 import { plans, transfersOf } from '../savingsAccount/rows.ts';
@@ -172,7 +172,7 @@ const finishedNegotiations: Finder = (context, from) =>
   negotiations(context).flatMap((ticket) => {
     const { id, subscription_id, ended_on: day, yearly_saving: amount } = ticket;
     const bill = findSubscription(context, subscription_id);
-    if (!bill || !day || day < from || isOfOthers(ticket)) return [];
+    if (!bill || !day || day < from || isCopyOfAgreement(ticket)) return [];
     return {
       key: `negotiation_finished:${id}`,
       day,

@@ -23,7 +23,7 @@ export const isEnrolled = (context: ServiceContext): boolean =>
   householdSettings(context).get(SETTING) === 'enrolled';
 
 /** Finds a user by their id or their number, because the app’s links to partners contain either. */
-export const userNamedBy = (db: DatabaseSync, partnerId: string) =>
+export const findUserByPartnerId = (db: DatabaseSync, partnerId: string) =>
   db.prepare('SELECT id FROM users WHERE id = ?1 OR CAST(rowid AS TEXT) = ?1').get(partnerId)?.[
     'id'
   ] as string | undefined;

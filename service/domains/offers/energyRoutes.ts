@@ -7,7 +7,7 @@ import {
   findEnergyLink,
   mailEnergyLink,
   spendEnergyLink,
-  userNamedBy,
+  findUserByPartnerId,
 } from './energy.ts';
 
 const CONFIRM_PATH = `${ENERGY_PATH}/confirm`;
@@ -34,7 +34,7 @@ function welcome({ query }: RestRequest): Answer {
 }
 
 function askForLink({ service, fields }: RestRequest): Answer {
-  const userId = userNamedBy(service.db, textField(fields, 'external_partner_id'));
+  const userId = findUserByPartnerId(service.db, textField(fields, 'external_partner_id'));
   if (userId) mailEnergyLink(contextFor(service, userId));
   return partnerPage({ title: 'Check your email', text: 'Open the link in it to continue.' });
 }

@@ -1,7 +1,7 @@
 import { requirePerson } from '../../context.ts';
 import type { Controls } from '../../domain.ts';
 import { settings } from '../../support/settings.ts';
-import { toldAttributes } from '../shell/userAttributes.ts';
+import { enteredAttributes } from '../shell/userAttributes.ts';
 
 export default {
   /** Returns the user’s answers from sign-up and onboarding, because no screen shows them again. */
@@ -11,7 +11,7 @@ export default {
       .get(requirePerson(context));
     return {
       signup: JSON.parse((user?.['signup_answers'] as string | null) ?? 'null'),
-      attributes: toldAttributes(context),
+      attributes: enteredAttributes(context),
       survey: JSON.parse(settings(context).get('attribution_survey') ?? 'null'),
     };
   },

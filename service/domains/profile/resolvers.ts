@@ -5,14 +5,14 @@ import { requirePerson, viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { settings } from '../../support/settings.ts';
 import { quoteOfTheDay } from './quoteOfTheDay.ts';
-import { standingOf } from './standingOf.ts';
+import { rolesOf } from './rolesOf.ts';
 import { updateProfile } from './updateProfile.ts';
 
 const resolvers: Resolvers = {
   User: {
-    _id: (_, __, context) => standingOf(context).number,
-    admin: (_, __, context) => standingOf(context).isAdmin,
-    isTestUser: (_, __, context) => standingOf(context).isTestUser,
+    _id: (_, __, context) => rolesOf(context).number,
+    admin: (_, __, context) => rolesOf(context).isAdmin,
+    isTestUser: (_, __, context) => rolesOf(context).isTestUser,
     postalCode: (_, __, context) => settings(context).get('postal_code') ?? null,
     isAttachedToVelmorAccount: (_, __, context) =>
       findVelmorAccountOfUser(context.db, requirePerson(context)) !== undefined,

@@ -16,16 +16,16 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { insertRow } from '../../support/insertRow.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
-import { changeSubscription, hide, restore, takeBackMark, write } from './changes.ts';
+import { changeSubscription, hide, restore, unmarkPaid, write } from './changes.ts';
 import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
-import { accountPaying } from './joinPayments.ts';
+import { accountPaying } from './assignPayments.ts';
 import { type Bill, isSameBill } from './nearestBill.ts';
-import { billOf, ofSameCompany } from './ofSameCompany.ts';
+import { billOf, findSameBill } from './findSameBill.ts';
 import { editSubscription } from './editSubscription.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import {
   findSubscription,
-  goesOnUnseen,
+  isRemovedButCharged,
   isAtBank,
   subscriptions,
   type SubscriptionRow,
@@ -112,7 +112,7 @@ function findRemoved(
     .map((row) => row['subscription_id']);
   return (
     removed.find((row) => paid.includes(row._id)) ??
-    ofSameCompany(context, removed, typedBill(charge))
+    findSameBill(context, removed, typedBill(charge))
   );
 }
 
@@ -120,7 +120,7 @@ function findRemoved(
  * Puts a removed bill back on the list. A bank that still charges it sets its price and due day.
  * Otherwise, the user's new values apply.
  */
-function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
+function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
   restore(context, row);
   const { custom_name, service_id } = charge;
   write(context, row, {
@@ -144,14 +144,14 @@ function takeBack(context: ServiceContext, row: SubscriptionRow, charge: Charge)
 function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const day = readTrialEnd(context, input.reminder_date);
   const charge = readCharge(context, input, day);
-  const running = ofSameCompany(
+  const running = findSameBill(
     context,
-    removedBills(context).filter((row) => goesOnUnseen(row) && !row.suspended),
+    removedBills(context).filter((row) => isRemovedButCharged(row) && !row.suspended),
     typedBill(charge),
   );
   if (running) {
     write(context, running, { trial_end_date: day });
-    return takeBack(context, running, charge);
+    return restoreRemoved(context, running, charge);
   }
   return insert(context, {
     ...charge,
@@ -176,7 +176,7 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
   const charge = readCharge(context, input, day);
   const removed = findRemoved(context, charge, transactions);
   const number = removed
-    ? takeBack(context, removed, charge)
+    ? restoreRemoved(context, removed, charge)
     : insert(context, {
         ...charge,
         service_type: type,
@@ -235,7 +235,7 @@ const resolvers: Resolvers = {
         (row) => {
           if (!row.trial_end_date) refuse('id', 'This is not a free trial');
           const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
-          if (day !== row.trial_end_date) takeBackMark(context, row, day);
+          if (day !== row.trial_end_date) unmarkPaid(context, row, day);
           const charge = readCharge(context, input, day);
           // `charge` makes the end of the trial the due day, but a bank that charges the bill sets
           // the due day itself.

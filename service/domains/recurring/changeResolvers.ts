@@ -4,7 +4,7 @@ import { change, requireFound } from '../../support/change.ts';
 import { requireDay } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { forgetPayer } from '../manualIncome/fileDeposits.ts';
-import { fileWithBill } from '../transactions/fileAlong.ts';
+import { applyBillCategory } from '../transactions/billCategories.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { findTransaction, requireRemaining } from '../transactions/rows.ts';
 import {
@@ -38,7 +38,7 @@ function attach(context: ServiceContext, transactionIds: string[], subscriptionI
         ? null
         : requireVisible(context, subscriptionId, 'subscriptionNodeId');
     overrideTransactions(context.db, householdId, ids, { subscription_id: row?._id ?? null });
-    fileWithBill(context.db, ids, row?._id ?? null);
+    applyBillCategory(context.db, ids, row?._id ?? null);
   });
   return { transactions: readTransactions(context, transactionIds) };
 }

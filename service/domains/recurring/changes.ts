@@ -3,7 +3,7 @@ import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { applyRulesOf } from '../transactionRules/applyRules.ts';
-import { fileAlong } from '../transactions/fileAlong.ts';
+import { applyCategory } from '../transactions/billCategories.ts';
 import { calendarItems } from './calendarItems.ts';
 import { attachPayments, detachPayments } from './detachedPayments.ts';
 import { isMarkedPaid } from './nextCharge.ts';
@@ -115,7 +115,7 @@ export function markPaid(context: ServiceContext, row: SubscriptionRow, day: str
 /**
  * Removes the mark as paid from a due day, because the user has entered that day as the next one.
  */
-export function takeBackMark({ db }: ServiceContext, row: SubscriptionRow, day: string): void {
+export function unmarkPaid({ db }: ServiceContext, row: SubscriptionRow, day: string): void {
   if (!row.markedPaid.delete(day)) return;
   db.prepare('DELETE FROM subscription_payments WHERE subscription_id = ? AND charge_date = ?').run(
     row._id,
@@ -142,5 +142,5 @@ export function setCategory(
     .all(row._id, from ?? null, JSON.stringify(closedMonths))
     .map(({ id }) => id as string);
   write(context, row, { category_id: category });
-  return fileAlong(context.db, ids, category);
+  return applyCategory(context.db, ids, category);
 }

@@ -2,7 +2,7 @@ import { todayOf, type ServiceContext } from '../../context.ts';
 import type { UpdateSubscriptionInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
-import { takeBackMark, write } from './changes.ts';
+import { unmarkPaid, write } from './changes.ts';
 import { nextCharge, shownAmount } from './nextCharge.ts';
 import { readFrequency, readService, readServiceType } from './readInput.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
@@ -27,7 +27,7 @@ function readSchedule(
   row: SubscriptionRow,
   input: UpdateSubscriptionInput,
 ) {
-  if (input.next_expected_date) takeBackMark(context, row, input.next_expected_date);
+  if (input.next_expected_date) unmarkPaid(context, row, input.next_expected_date);
   const frequency = input.frequency ? readFrequency(input.frequency) : row.frequency;
   const shownDay = nextCharge(context, row)?.chargeDate;
   const day = input.next_expected_date

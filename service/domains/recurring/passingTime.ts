@@ -8,7 +8,7 @@ import { addDigits } from '../accounts/addDigits.ts';
 import { addressesFor } from '../preferences/preferences.ts';
 import { cardOf, mayBeUnpaid } from './cards.ts';
 import { deactivate } from './changes.ts';
-import { joinPayments } from './joinPayments.ts';
+import { assignPayments } from './assignPayments.ts';
 import { EARLY_DAYS, lastPayment, nextCharge, ownAmount } from './nextCharge.ts';
 import { periodInDays } from './schedule.ts';
 import { activeSubscriptions, isAtBank, nameOf, type SubscriptionRow } from './subscriptions.ts';
@@ -83,7 +83,7 @@ function endTrials({ context, today }: UserDay): void {
 
 export default {
   onDay(day, present) {
-    joinPayments(day);
+    assignPayments(day);
     endTrials(day);
     sendReminders(day, present);
   },

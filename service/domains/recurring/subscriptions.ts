@@ -151,16 +151,16 @@ export const isAtBank = (row: SubscriptionRow): boolean =>
  * Whether a bill that was removed from the list is still charged. It continues until it gets an end
  * date.
  */
-export const goesOnUnseen = (row: SubscriptionRow): boolean =>
+export const isRemovedButCharged = (row: SubscriptionRow): boolean =>
   !row.visible && !row.is_draft && !row.end_date;
 
 /**
  * Chooses the bill that a request means, preferably one that is on the list. A free trial comes
  * last, because nothing is charged for it yet.
  */
-export function runningOne(rows: SubscriptionRow[]): SubscriptionRow | undefined {
+export function chooseBill(rows: SubscriptionRow[]): SubscriptionRow | undefined {
   const listed = rows.filter((row) => row.active && row.visible);
-  return listed.find((row) => !row.trial_end_date) ?? rows.find(goesOnUnseen) ?? listed[0];
+  return listed.find((row) => !row.trial_end_date) ?? rows.find(isRemovedButCharged) ?? listed[0];
 }
 
 export const serviceOf = (context: ServiceContext, row: SubscriptionRow): ServiceRow | undefined =>

@@ -64,13 +64,13 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 /**
  * Finds the manual bill that is the same as a bank's charge, whether or not it is on the list.
  * Skips bills that another account pays, and running trials, because nothing is charged for them
- * yet. If the charge was a separate bill before (`wasBeside`), price and due day must be the same.
+ * yet. If the charge was a separate bill before (`hadOwnBill`), price and due day must be the same.
  */
 export function findManualBill(
   db: DatabaseSync,
   userId: string,
   charge: Charge,
-  wasBeside: boolean,
+  hadOwnBill: boolean,
 ): number | undefined {
   const byHand = (
     db
@@ -92,7 +92,7 @@ export function findManualBill(
     }))
     .filter((row) => isCharge(row, charge));
   const running = byHand.filter((row) => row.is_running);
-  if (!wasBeside) return (nearestBill(running, charge) ?? nearestBill(byHand, charge))?.id;
+  if (!hadOwnBill) return (nearestBill(running, charge) ?? nearestBill(byHand, charge))?.id;
   return running.find(
     (row) =>
       row.had_bank &&

@@ -169,7 +169,7 @@ export function rewriteTransfers(db: DatabaseSync, userId: string): void {
  * Separates savings transfers from a bank's transactions. Needed before the bank's history is
  * rewritten, because the new one doesn't include money that went to savings and back.
  */
-export const forgetTransfersOf = (db: DatabaseSync, bankId: string): unknown =>
+export const detachTransfers = (db: DatabaseSync, bankId: string): unknown =>
   db
     .prepare(
       `UPDATE savings_transfers SET source_transaction_id = NULL WHERE plan_id IN

@@ -25,7 +25,7 @@ function correctRecords(
  * Changes the balance in the simulated bank, too. Otherwise the bank would undo the transfer on the
  * next day.
  */
-function tellSimulation(db: DatabaseSync, accountId: string, day: string, cents: number): void {
+function updateSimulation(db: DatabaseSync, accountId: string, day: string, cents: number): void {
   const simulated = findSimulated(db, accountId);
   if (!simulated) return;
   const { id, key, state } = simulated;
@@ -52,5 +52,5 @@ export function moveBalance(db: DatabaseSync, accountId: string, day: string, ce
     'UPDATE account_balances SET balance = balance + ? WHERE account_id = ? AND date >= ?',
   ).run(cents, accountId, day);
   db.prepare('UPDATE accounts SET balance = balance + ? WHERE id = ?').run(cents, accountId);
-  tellSimulation(db, accountId, day, cents);
+  updateSimulation(db, accountId, day, cents);
 }

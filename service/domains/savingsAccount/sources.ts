@@ -1,7 +1,7 @@
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { addDigits } from '../accounts/addDigits.ts';
-import { accounts, connections, isFedByStatements, type AccountRow } from '../accounts/rows.ts';
+import { accounts, connections, hasOnlyStatements, type AccountRow } from '../accounts/rows.ts';
 import { openPlans, plans } from './rows.ts';
 import { unsettledPlans } from './settledFigures.ts';
 
@@ -10,7 +10,7 @@ const canFund = (account: AccountRow): boolean =>
   account.category === 'cash' &&
   account.custom_type === 'checking' &&
   account.source !== 'manual' &&
-  !isFedByStatements(account);
+  !hasOnlyStatements(account);
 
 export const isConnected = (context: ServiceContext, account: AccountRow): boolean =>
   connections(context).get(account.master_account_id)?.status === 'ok';

@@ -3,12 +3,12 @@ import { ownContextOf, type ServiceContext } from '../../context.ts';
 import { bankCustomerKeys } from '../../banks/bankCustomerKeys.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
-import { REQUEST_OF_OTHERS } from '../billNegotiation/wayToPay.ts';
+import { REQUEST_OF_OTHERS } from '../billNegotiation/findPaymentMethod.ts';
 import { forgetLoginsOf } from '../cancellation/runs.ts';
 import { deliverBankData, linkBank } from '../linking/bankLinks.ts';
 import { deleteBank, moveBank } from '../linking/moveBank.ts';
 import { separateStatements } from '../linking/separateStatements.ts';
-import { statementsOf } from '../linking/statementsOf.ts';
+import { statementCustomerId } from '../linking/statementCustomerId.ts';
 import { unlinkBank } from '../linking/unlinkBank.ts';
 import { closePlan, takePlanOver } from '../savingsAccount/plans.ts';
 import { openPlans, plans } from '../savingsAccount/rows.ts';
@@ -40,7 +40,7 @@ function forgetSignIns(context: ServiceContext, householdId: string, personId: s
  * Unlinks a bank, and removes the data that the household has added to it. Returns the connections
  * that savings still need.
  */
-function letGo(there: ServiceContext, bankId: string): Connection[] {
+function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[] {
   const { db } = there;
   const householdId = there.userId!;
   const keys = bankCustomerKeys(bankId);
@@ -104,7 +104,7 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
     plan.source_account_id?.startsWith(keys.account('')),
   );
   const returning = unsettledPlans(there).filter((plan) => fed.includes(plan));
-  const needed = letGo(there, bankId);
+  const needed = unlinkFromHousehold(there, bankId);
   const hasHome = findUser(db, personId) !== undefined;
   const home = ownContextOf(there, personId);
   for (const plan of fed) {
@@ -177,7 +177,9 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
     .all(householdId, personId, JSON.stringify(sources))
     .map(({ id }) => id as string);
   separateStatements(db, householdId, personId);
-  const released = [...banks, statementsOf(personId)].map((id) => release(there, personId, id));
+  const released = [...banks, statementCustomerId(personId)].map((id) =>
+    release(there, personId, id),
+  );
   for (const bank of released.toReversed())
     linkAtHome(ownContextOf(context, personId), personId, bank);
   // Removes links from the person's credit report to accounts that stay in the household. The

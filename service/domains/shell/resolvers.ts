@@ -2,7 +2,7 @@ import { viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { householdSettings, settings } from '../../support/settings.ts';
-import { enteredEarnings, saveAttributes, toldAttributes } from './userAttributes.ts';
+import { enteredEarnings, saveAttributes, enteredAttributes } from './userAttributes.ts';
 
 const resolvers: Resolvers = {
   User: {
@@ -12,7 +12,7 @@ const resolvers: Resolvers = {
         id: `attributes_${id}`,
         hasCreditCardExperienceEnabled:
           householdSettings(context).get('credit_card_experience') === 'on' || null,
-        ...toldAttributes(context),
+        ...enteredAttributes(context),
         customEarningsCents: enteredEarnings(context),
         growActivated: values.get('grow_activated') === 'on',
       };

@@ -35,7 +35,7 @@ const CHOICES = {
 const EARNINGS_SETTING = 'customEarningsCents';
 
 /** Returns what the person has entered about themselves. */
-export const toldAttributes = (context: ServiceContext): Attributes =>
+export const enteredAttributes = (context: ServiceContext): Attributes =>
   JSON.parse(settings(context).get('attributes') ?? '{}');
 
 /**
@@ -44,7 +44,7 @@ export const toldAttributes = (context: ServiceContext): Attributes =>
  */
 export function enteredEarnings(context: ServiceContext): number | null {
   const earnings = householdSettings(context).get(EARNINGS_SETTING);
-  return earnings ? JSON.parse(earnings) : (toldAttributes(context).customEarningsCents ?? null);
+  return earnings ? JSON.parse(earnings) : (enteredAttributes(context).customEarningsCents ?? null);
 }
 
 export function saveAttributes(
@@ -59,5 +59,5 @@ export function saveAttributes(
   if (rate < 0 || rate > 100) refuse('declaredMortgageRate', 'Rate must be between 0 and 100');
   if (earnings != null) requireCents('customEarningsCents', earnings, { min: 0 });
   if (earnings !== undefined) saveHouseholdSetting(context, EARNINGS_SETTING, String(earnings));
-  saveSetting(context, 'attributes', JSON.stringify({ ...toldAttributes(context), ...given }));
+  saveSetting(context, 'attributes', JSON.stringify({ ...enteredAttributes(context), ...given }));
 }

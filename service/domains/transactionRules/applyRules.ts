@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { IS_LISTED } from '../recurring/isListed.ts';
-import { fileWithBill } from '../transactions/fileAlong.ts';
-import { latestSequence } from '../transactions/moveEntries.ts';
+import { applyBillCategory } from '../transactions/billCategories.ts';
+import { latestSequence } from '../transactions/manualTransactions.ts';
 import { type Fields, fieldsOf, type FieldValue, readField, writeField } from './ruleFields.ts';
 import { readRules, ruleCondition, type RuleOperation, type StoredRule } from './rules.ts';
 
@@ -96,7 +96,7 @@ function settle(
     }
   }
   const bill = readField(db, id, 'subscription_id') as number | null;
-  if (mayMove && (bill ?? former)) fileWithBill(db, [id], bill);
+  if (mayMove && (bill ?? former)) applyBillCategory(db, [id], bill);
 }
 
 /**

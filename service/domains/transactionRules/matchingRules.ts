@@ -8,7 +8,11 @@ export function rules(context: ServiceContext): StoredRule[] {
 }
 
 /** Finds another rule with the same criteria. */
-export const findTwin = (context: ServiceContext, matchRules: MatchRules, ownId?: string | null) =>
+export const findDuplicate = (
+  context: ServiceContext,
+  matchRules: MatchRules,
+  ownId?: string | null,
+) =>
   readRules(context.db, requireHousehold(context)).find(
     (rule) => rule.id !== ownId && fingerprint(rule.matchRules) === fingerprint(matchRules),
   );

@@ -9,7 +9,7 @@ import { tags } from '../tags/rows.ts';
 import { standardTags } from '../tags/standardTags.ts';
 import type { Condition } from '../transactions/transactionFilter.ts';
 import { transactionPage } from '../transactions/transactionPage.ts';
-import { findTwin, rules } from './matchingRules.ts';
+import { findDuplicate, rules } from './matchingRules.ts';
 import { ruleCondition, type MatchRules } from './rules.ts';
 import { toMatchRules } from './toMatchRules.ts';
 
@@ -63,7 +63,7 @@ const resolvers: Resolvers = {
       first,
     }),
     duplicateMatchRulesTransactionRule: (_, { matchRules, ruleId }, context) =>
-      findTwin(context, toMatchRules(context, matchRules), ruleId),
+      findDuplicate(context, toMatchRules(context, matchRules), ruleId),
     transactionRulesNameIsSearchResults: searchNames,
   },
   RuleTransactions: {

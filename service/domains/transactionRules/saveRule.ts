@@ -10,7 +10,7 @@ import { findSubscription } from '../recurring/subscriptions.ts';
 import { tags } from '../tags/rows.ts';
 import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
 import { applyRuleChange } from './applyRules.ts';
-import { findTwin } from './matchingRules.ts';
+import { findDuplicate } from './matchingRules.ts';
 import { type MatchRules, readRules, type RuleOperation, type StoredRule } from './rules.ts';
 import { hasReversedRange, toMatchRules } from './toMatchRules.ts';
 
@@ -22,7 +22,7 @@ function readMatchRules(context: ServiceContext, input: SaveTransactionRuleInput
   if (result.serviceIdIs) requireFound(services(context).get(result.serviceIdIs), 'matchRules');
   if (result.accountIdIsIn?.some((id) => !accounts(context).has(id)))
     refuse('matchRules', 'The account is no longer linked');
-  if (findTwin(context, result, input.id))
+  if (findDuplicate(context, result, input.id))
     refuse('matchRules', 'You already have a rule for these transactions');
   return result;
 }

@@ -7,10 +7,10 @@ import { saveSetting } from '../../support/settings.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { joinPayments } from '../recurring/joinPayments.ts';
+import { assignPayments } from '../recurring/assignPayments.ts';
 import { withRulesApplied } from '../transactionRules/applyRules.ts';
 import {
-  fileByHand,
+  setUserCategory,
   overrideTransactions,
   stillHold,
   undoOverrides,
@@ -92,11 +92,11 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
         categoryId('other'),
         readNote(input.note),
       );
-      fileByHand(context.db, id, category);
+      setUserCategory(context.db, id, category);
     });
     // The category that the user chose in the form overrides the one from a rule.
-    if (input.transactionCategoryNodeId) fileByHand(context.db, id, category);
-    joinPayments({ ...userDayOf(context), userId: householdId });
+    if (input.transactionCategoryNodeId) setUserCategory(context.db, id, category);
+    assignPayments({ ...userDayOf(context), userId: householdId });
     return id;
   };
   const { result: id, isRepeat } = changeOnce(

@@ -1,7 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
-import { COUNTS, type Condition } from './transactionFilter.ts';
+import { IS_NOT_IGNORED, type Condition } from './transactionFilter.ts';
 
 /**
  * Returns the totals of the last months for a bar chart, oldest first. Includes the current month.
@@ -16,7 +16,7 @@ export function monthlyBars(
   const rows = context.db
     .prepare(
       `SELECT substr(date, 1, 7) AS month, sum(amount) AS total FROM transactions
-       WHERE ${sql} AND ${COUNTS} AND date >= ? GROUP BY 1`,
+       WHERE ${sql} AND ${IS_NOT_IGNORED} AND date >= ? GROUP BY 1`,
     )
     .all(...values, first);
   const totals = new Map(rows.map((row) => [row['month'], row['total'] as number]));

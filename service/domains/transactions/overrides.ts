@@ -89,7 +89,7 @@ export function overrideTransactions(
  * Sets the category that the user has chosen. If the transaction has it already, this doesn't count
  * as the user's choice.
  */
-export function fileByHand(db: DatabaseSync, id: string, category: string): void {
+export function setUserCategory(db: DatabaseSync, id: string, category: string): void {
   const row = db.prepare('SELECT user_id, category_id FROM transactions WHERE id = ?').get(id)!;
   if (row['category_id'] !== category)
     overrideTransactions(db, row['user_id'] as string, [id], { category_id: category });

@@ -4,7 +4,7 @@ import type { SplitTransactionInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { requireCents, requireText } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
-import { fileByHand } from './overrides.ts';
+import { setUserCategory } from './overrides.ts';
 import { requireTransactions, type TransactionRow } from './rows.ts';
 
 /** Returns null for an empty name, so that the bank's own name is shown again. */
@@ -93,7 +93,7 @@ export function splitInto(
       splitStatus ?? 'child',
       id,
     );
-    fileByHand(db, id, category);
+    setUserCategory(db, id, category);
   });
   for (const id of dropped) db.prepare('DELETE FROM transactions WHERE id = ?').run(id);
   db.prepare('UPDATE transactions SET hidden = hidden | 1 WHERE id = ?').run(parentId);

@@ -106,10 +106,10 @@ const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND ty
  * SQL condition for transactions that totals and charts include. Totals of ignored transactions
  * don't use it.
  */
-export const COUNTS = "ignored_from IS NOT 'everything'";
+export const IS_NOT_IGNORED = "ignored_from IS NOT 'everything'";
 
 const SPENT = `((${inCategoriesOf(...SPENDING_TYPES)} AND NOT ${IS_UNNAMED_INCOME})
-  OR ${PAYS_UNLINKED_CARD}) AND ${COUNTS}`;
+  OR ${PAYS_UNLINKED_CARD}) AND ${IS_NOT_IGNORED}`;
 
 /** Whether a future payment will count as spending. Follows the same rules as `SPENT`. */
 export const willBeSpending = (
@@ -132,7 +132,7 @@ const META_CATEGORIES: Record<string, string> = {
   spent: SPENT,
   spentExcludeBillsAndUtilities: `${SPENT} AND category_id <> 'category_bills_utilities'`,
   spentExcludeSubscriptions: `${SPENT} AND NOT ${isCharge('IS NOT NULL')}`,
-  earned: `${inCategoriesOf('earning')} AND amount < 0 AND ${COUNTS}`,
+  earned: `${inCategoriesOf('earning')} AND amount < 0 AND ${IS_NOT_IGNORED}`,
   ignored: `(ignored_from IS NOT NULL OR (${inCategoriesOf('ignored')} AND NOT ${PAYS_UNLINKED_CARD})
     OR (amount > 0 AND ${inCategoriesOf('earning')}) OR ${IS_UNNAMED_INCOME})`,
   taxDeductible: 'tax_deductible = 1',
@@ -144,7 +144,7 @@ const isIn = (column: string) => `${column} IN (SELECT value FROM json_each(?))`
 /** Returns the SQL condition for the transactions that a total or a chart includes. */
 export function countedCondition(context: ServiceContext, filter: TransactionFilter): Condition {
   const { sql, values } = transactionCondition(context, filter);
-  return { sql: filter.metaCategory === 'ignored' ? sql : `${sql} AND ${COUNTS}`, values };
+  return { sql: filter.metaCategory === 'ignored' ? sql : `${sql} AND ${IS_NOT_IGNORED}`, values };
 }
 
 /** Returns the SQL condition for the transactions that a list shows. */
@@ -206,7 +206,7 @@ export function transactionCondition(
   if (filter.metaCategory) add(META_CATEGORIES[filter.metaCategory] ?? '0');
   // Transactions that are ignored everywhere are also ignored in the budget.
   if (filter.excludeIgnoredFrom?.includes('budget')) add('ignored_from IS NULL');
-  else if (filter.excludeIgnoredFrom?.includes('everything')) add(COUNTS);
+  else if (filter.excludeIgnoredFrom?.includes('everything')) add(IS_NOT_IGNORED);
   if (filter.importId) add('import_id = ?', filter.importId);
 
   const search = filter.query?.trim();

@@ -4,7 +4,7 @@ import type { JoinableType, ValidatedChallenge } from '~/models/challenges/Chall
 import { formatDate } from '~/utilities/dates/formatDate';
 import { ChallengeProgress } from '../ChallengeProgress';
 import { ChallengeButton } from './ChallengeButton';
-import { KindCard, openChallengeSheet } from './KindCard';
+import { ChallengeCard, openChallengeSheet } from './ChallengeCard';
 import { useDueChange } from './useDueChange';
 
 type Kind<Type extends JoinableType> = ValidatedChallenge & { type: Type };
@@ -16,9 +16,9 @@ const Progress = (challenge: ValidatedChallenge) => (
 );
 
 const FinancialPulse = (challenge: Kind<'financial_pulse'>) => (
-  <KindCard challenge={challenge} task="Check in on your finances">
+  <ChallengeCard challenge={challenge} task="Check in on your finances">
     <Progress {...challenge} />
-  </KindCard>
+  </ChallengeCard>
 );
 
 function WeeklySnapshot(challenge: Kind<'weekly_snapshot'>) {
@@ -34,20 +34,20 @@ function WeeklySnapshot(challenge: Kind<'weekly_snapshot'>) {
     reviewed: <Progress {...challenge} />,
   };
   return (
-    <KindCard
+    <ChallengeCard
       challenge={challenge}
       task="Review spending insights"
       hasBadge={reviewState !== 'waiting'}
     >
       {steps[reviewState]}
-    </KindCard>
+    </ChallengeCard>
   );
 }
 
 const BadHabitBreaker = (challenge: Kind<'bad_habit_breaker'>) => (
-  <KindCard challenge={challenge} task="Reduce your spending">
+  <ChallengeCard challenge={challenge} task="Reduce your spending">
     <Progress {...challenge} />
-  </KindCard>
+  </ChallengeCard>
 );
 
 export function CurrentChallengeCard({

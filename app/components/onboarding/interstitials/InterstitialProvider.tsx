@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Box, useArrival, useInertRef } from '~/component-library';
+import { Box, useAccidentalPressGuard, useInertRef } from '~/component-library';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { onSessionEnd } from '~/utilities/session/currentSession';
@@ -23,7 +23,7 @@ export function InterstitialProvider({ children }: { children: ReactNode }) {
   const [shown, setShown] = useState<ReactNode>(null);
   const covered = useInertRef(shown !== null);
   useForgetAtLogout();
-  useArrival(shown);
+  useAccidentalPressGuard(shown);
   // Removes the interstitial when the session ends. Otherwise, it would cover the next user's
   // pages.
   useEffect(() => onSessionEnd(() => setShown(null)), []);

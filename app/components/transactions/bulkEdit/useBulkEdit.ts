@@ -45,7 +45,7 @@ const OPERATIONS = {
   setTransactionsEmptyReason: setEmptyTransactionsReason,
 };
 
-const INERT: typeof OPERATIONS & ReturnType<typeof useBulkEditTransactionsStore.getState> = {
+const UNAVAILABLE: typeof OPERATIONS & ReturnType<typeof useBulkEditTransactionsStore.getState> = {
   ...useBulkEditTransactionsStore.getInitialState(),
   enterBulkEditMode: async () => {},
   exitBulkEditMode: () => {},
@@ -80,7 +80,7 @@ export function useBulkEdit() {
       bulkEditAvailable,
       bulkEditCohort,
       bulkEditUndoActionVisible,
-      ...(bulkEditAvailable ? { ...mode, ...OPERATIONS } : INERT),
+      ...(bulkEditAvailable ? { ...mode, ...OPERATIONS } : UNAVAILABLE),
       showBulkEditEducation: bulkEditAvailable && showBulkEditEducation,
     }),
     [

@@ -4,7 +4,7 @@ import { forgetType } from './forgetType';
 import { runAll } from './runAll';
 
 /** For mutations that move transactions and charges to other categories. */
-const refiled = runAll(
+const recategorized = runAll(
   stale(
     'budget',
     'spendLimit',
@@ -24,8 +24,8 @@ export const planningInvalidations: MutationUpdaters = {
   addBudgetItemForBudgetPlan: stale('budget', 'spendLimit'),
   deleteBudgetItem: stale('budget', 'spendLimit'),
   resetBudgetPlanDefault: stale('budget', 'spendLimit'),
-  saveBudgetPlanAndUpdateSubscriptionCategories: refiled,
-  submitManualIncomeRules: refiled,
+  saveBudgetPlanAndUpdateSubscriptionCategories: recategorized,
+  submitManualIncomeRules: recategorized,
   createDebtPaydownPlan: stale('debtPaydownPlan'),
   updateDebtPaydownPlan: stale('debtPaydownPlan'),
   deleteDebtPaydownPlan: stale('debtPaydownPlan'),

@@ -28,7 +28,7 @@ const relisted = stale(...LISTS_AND_SUMS);
  * For transactions that are deleted, split or moved to another date. This can change whether a
  * recurring charge counts as paid.
  */
-const resettled = stale(...LISTS_AND_SUMS, 'subscription');
+const movedOrRemoved = stale(...LISTS_AND_SUMS, 'subscription');
 
 /**
  * For changes to tags. They also affect the budget, because a tag can exclude its transactions from
@@ -42,7 +42,7 @@ const forgetTransactions = forgetType('Transaction');
  * For changes to rules, which also apply to existing transactions, and for manual transactions, to
  * which the rules apply.
  */
-const reruled = stale(
+const affectedByRules = stale(
   'transactionRule',
   'transactionList',
   'transactionCategory',
@@ -68,15 +68,15 @@ export const transactionInvalidations: MutationUpdaters = {
     forgetTransactions,
   ),
 
-  addManualTransaction: reruled,
-  changeTransactionDate: resettled,
-  changeTransactionDates: resettled,
-  deleteManualTransaction: runAll(resettled, forgetObject('Transaction')),
+  addManualTransaction: affectedByRules,
+  changeTransactionDate: movedOrRemoved,
+  changeTransactionDates: movedOrRemoved,
+  deleteManualTransaction: runAll(movedOrRemoved, forgetObject('Transaction')),
   setTransactionIgnored: relisted,
   setTransactionsIgnored: relisted,
-  splitTransaction: resettled,
-  undoRecentBulkTransactionOverrides: resettled,
-  unsplitTransaction: resettled,
+  splitTransaction: movedOrRemoved,
+  undoRecentBulkTransactionOverrides: movedOrRemoved,
+  unsplitTransaction: movedOrRemoved,
   setTransactionTaxDeductible: stale('transactionTag', 'transactionAggregations'),
   renameTransaction: stale('transactionName'),
   renameTransactions: stale('transactionName'),
@@ -88,9 +88,9 @@ export const transactionInvalidations: MutationUpdaters = {
   setTransactionTagsForTransactions: retagged,
   undoRecentTransactionTagBatch: retagged,
 
-  saveTransactionRule: runAll(reruled, forgetTransactions),
-  destroyTransactionRule: runAll(reruled, forgetTransactions),
+  saveTransactionRule: runAll(affectedByRules, forgetTransactions),
+  destroyTransactionRule: runAll(affectedByRules, forgetTransactions),
   markFeesRefunded: stale('feeRefund'),
 
-  deleteAllTransactionRules: runAll(reruled, forgetTransactions),
+  deleteAllTransactionRules: runAll(affectedByRules, forgetTransactions),
 };

@@ -89,7 +89,7 @@ export interface CancelNavigation {
  * The props of a screen that opens other screens. For example, `LeadsTo<'Form' | 'Success'>` opens
  * those two.
  */
-export type LeadsTo<Name extends string> = Pick<
+export type NavigationTo<Name extends string> = Pick<
   CancelNavigation,
   `navigateToCancelSubscription${Name}` & keyof CancelNavigation
 >;

@@ -21,7 +21,7 @@ jest.mock('../screenFor', () => {
 jest.mock('../homeStack/HomeStackNavigator');
 
 /** Pages without a close button in their frame, because their screen has its own. */
-const WITH_OWN_WAY_OUT = [
+const WITH_OWN_EXIT = [
   Route.AppModal_AgentPhoneNumberOnboarding,
   Route.AppModal_FinEdCenterArticleView,
   Route.AppModal_FinEdCenterSlideshowView,
@@ -48,7 +48,7 @@ function isInHiddenHeader(element: TestInstance | null): boolean {
 /**
  * Only full pages need a close button in their header. Flows and alerts have a frame of their own.
  */
-function isPageWithoutWayOut(): boolean {
+function isPageWithoutExit(): boolean {
   const frame = screen.queryByTestId('frame', { includeHiddenElements })?.props.children;
   const wayOut = screen.queryByLabelText('Close Modal', { includeHiddenElements });
   return frame === 'full' && (!wayOut || isInHiddenHeader(wayOut));
@@ -62,8 +62,8 @@ test('every modal opens, and every page has a close button in its header or in i
     if (route === Route.AppModal_Main) continue;
     await act(() => openAnyModal(route, {}));
     expect(navigationRefs.appModal.current!.getState().routes.at(-1)?.name).toBe(route);
-    if (isPageWithoutWayOut()) found.push(route);
+    if (isPageWithoutExit()) found.push(route);
     await act(() => closeAppModal(route));
   }
-  expect(found.sort()).toEqual(WITH_OWN_WAY_OUT.sort());
+  expect(found.sort()).toEqual(WITH_OWN_EXIT.sort());
 }, 90_000);

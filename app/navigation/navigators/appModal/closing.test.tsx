@@ -11,7 +11,7 @@ import { watchBackButton } from '~/testing/watchBackButton';
 import { AppModalNavigator } from './AppModalNavigator';
 
 /** The function that closes each modal, in the order in which the modals opened. */
-const mockWaysOut: (() => void)[] = [];
+const mockCloseFunctions: (() => void)[] = [];
 
 // Two flows keep their real navigators, and one page always fails. The content of all other modals
 // only stores its close function.
@@ -23,7 +23,7 @@ jest.mock('../screenFor', () => {
     onClose = onConfirm,
   }: Record<string, () => void>) {
     useEffect(() => {
-      mockWaysOut.push(onClose!);
+      mockCloseFunctions.push(onClose!);
       // oxlint-disable-next-line react/exhaustive-deps -- a request uses the function that it started with
     }, []);
     return null;
@@ -61,7 +61,7 @@ const App = () => (
 let pressBack: () => Promise<void>;
 
 beforeEach(() => {
-  mockWaysOut.length = 0;
+  mockCloseFunctions.length = 0;
   pressBack = watchBackButton();
 });
 
@@ -89,13 +89,13 @@ test.each([
   await open(route);
   await pressBack();
   expect(openKeys()).toEqual([below]);
-  const [, left] = mockWaysOut;
+  const [, left] = mockCloseFunctions;
 
   const anew = await open(route);
   await act(async () => left!());
   expect(openKeys()).toEqual([below, anew]);
 
-  const pressTwice = mockWaysOut.at(-1)!;
+  const pressTwice = mockCloseFunctions.at(-1)!;
   await act(async () => pressTwice());
   await act(async () => pressTwice());
   expect(openKeys()).toEqual([below]);
@@ -179,13 +179,13 @@ test('saving a rule closes its flow, unless the user has gone back to the rule',
       initial: false,
     });
   const flow = await openConfirm();
-  const saved = mockWaysOut.at(-1)!;
+  const saved = mockCloseFunctions.at(-1)!;
   await pressBack();
   await act(async () => saved());
   expect(openKeys()).toEqual([flow]);
 
   await openConfirm();
-  const savedInFront = mockWaysOut.at(-1)!;
+  const savedInFront = mockCloseFunctions.at(-1)!;
   await act(async () => savedInFront());
   expect(openKeys()).toEqual([flow]);
 });

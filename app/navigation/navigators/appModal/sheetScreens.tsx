@@ -23,7 +23,7 @@ interface Content {
 const SCROLLS_ITSELF = { frame: { scrollsItself: true } } as const;
 
 /** The content renders the sheet's top edge itself, with a badge that extends above it. */
-const OVERHUNG = {
+const CUSTOM_TOP_EDGE = {
   frame: {
     sheetBackgroundColor: 'transparent',
     hideDragHandle: true,
@@ -343,7 +343,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_EditSpendLimitSheet, {
     frame: { isDraggable: false, hideDragHandle: true, scrollsItself: true },
   }),
-  sheet(Route.AppModal_JoinChallengeSheet, OVERHUNG),
+  sheet(Route.AppModal_JoinChallengeSheet, CUSTOM_TOP_EDGE),
   sheet(Route.AppModal_SelectBankSheet, {
     frame: { adjustSafeArea: false, allowKeyboardToOverlaySheet: true, scrollsItself: true },
   }),
@@ -354,6 +354,6 @@ export const sheetScreens: ScreenEntry[] = [
       scrollsItself: true,
     },
   }),
-  sheet(Route.AppModal_ChallengeSheet, OVERHUNG),
-  sheet(Route.AppModal_ChallengeProfileSheet, OVERHUNG),
+  sheet(Route.AppModal_ChallengeSheet, CUSTOM_TOP_EDGE),
+  sheet(Route.AppModal_ChallengeProfileSheet, CUSTOM_TOP_EDGE),
 ];

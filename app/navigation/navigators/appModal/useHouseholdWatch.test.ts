@@ -2,14 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import { CombinedError } from '@urql/core';
 import { AppState, type AppStateStatus } from 'react-native';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { switchHousehold } from '~/navigation/helpers/switchHousehold';
 import { changeNetwork } from '~/platform/network/network.fake';
 import { clearCache } from '~/state/clearCache';
 import { useRedux } from '~/state/store/useRedux';
 import { useHouseholdWatch } from './useHouseholdWatch';
 
 jest.mock('~/graphql/executeGraphQLQuery');
-jest.mock('~/navigation/helpers/goOnInOtherHousehold');
+jest.mock('~/navigation/helpers/switchHousehold');
 jest.mock('~/state/clearCache');
 jest.mock('~/state/store/useRedux');
 
@@ -45,7 +45,7 @@ it('starts over in the new household, once, if it has changed when the user retu
   const comeBack = async (id: string | null) => {
     householdId = id;
     await act(async () => changeAppState('active'));
-    return jest.mocked(goOnInOtherHousehold).mock.calls.length;
+    return jest.mocked(switchHousehold).mock.calls.length;
   };
   expect(await comeBack('own')).toBe(0);
   expect(await comeBack(null)).toBe(0);
@@ -74,7 +74,7 @@ it('reloads everything while a partner shares the household, and once after the 
     clearings.push(jest.mocked(clearCache).mock.calls.length);
   }
   expect(clearings).toEqual([0, 1, 2, 3, 3]);
-  expect(goOnInOtherHousehold).not.toHaveBeenCalled();
+  expect(switchHousehold).not.toHaveBeenCalled();
 });
 
 it('checks again when the connection returns, if the user returned to the app without one', async () => {

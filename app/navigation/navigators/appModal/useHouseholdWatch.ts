@@ -2,7 +2,7 @@ import type { CombinedError } from '@urql/core';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { useRetry } from '~/graphql/query/useRetry';
-import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { switchHousehold } from '~/navigation/helpers/switchHousehold';
 import { clearCache } from '~/state/clearCache';
 import { useRedux } from '~/state/store/useRedux';
 import { useAppStateListener } from '~/utilities/react/useAppStateListener';
@@ -39,7 +39,7 @@ export function useHouseholdWatch(): void {
     const before = known.current;
     known.current = { since, householdId, partner };
     if (before?.since !== since) return;
-    if (before.householdId !== householdId) await goOnInOtherHousehold();
+    if (before.householdId !== householdId) await switchHousehold();
     // The partner may have changed something, so all data loads again.
     else if (before.partner || partner) clearCache();
   }, [userId, since]);

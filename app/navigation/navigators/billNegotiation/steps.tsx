@@ -43,7 +43,7 @@ export const WAITING_ROUTES: string[] = [
  * Opens the next step. Removes waiting screens and answered security questions, so that going back
  * skips them.
  */
-function leadOn(navigation: AppNavigation, name: Route, params?: object) {
+function openNextStep(navigation: AppNavigation, name: Route, params?: object) {
   const state = navigation.getState();
   const kept = state.routes.filter(
     (route) =>
@@ -64,7 +64,7 @@ const leadsOf = (navigation: AppNavigation) => ({
   navigateToBillNegotiationSelect: () => startAt(navigation, Route.BillNegotiation_Select),
   navigateToBillNegotiationFork: () => navigation.navigate(Route.BillNegotiation_Fork),
   navigateToBillNegotiationUpload: () => navigation.navigate(Route.BillNegotiation_TakePhoto),
-  navigateToBillNegotiationInfo: () => leadOn(navigation, Route.BillNegotiation_Info),
+  navigateToBillNegotiationInfo: () => openNextStep(navigation, Route.BillNegotiation_Info),
   navigateToBillNegotiationPayWhatsFair: (params: FeeParams) =>
     navigation.navigate(Route.BillNegotiation_PayWhatsFair, params),
   // Removes the earlier steps, because the completed form contains a PIN.
@@ -94,7 +94,8 @@ export const STEPS: ScreenEntry[] = [
   })),
   step(Route.BillNegotiation_Fork, ({ navigation }, flow) => ({
     ...withFlow({ navigation }, flow),
-    navigateToBillNegotiationMFA: (params) => leadOn(navigation, Route.BillNegotiation_MFA, params),
+    navigateToBillNegotiationMFA: (params) =>
+      openNextStep(navigation, Route.BillNegotiation_MFA, params),
     handleOnSubmitLoginCredentials: () => {
       const { serviceId, serviceName } = flow.billNegotiationData;
       navigation.navigate(Route.BillNegotiation_CredentialsLoading, {

@@ -31,10 +31,10 @@ function Budget({
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
   // The pages below do not know the partner's plan either, so their data loads again.
-  const isNews = isSetUp === true && !told;
+  const isPlanNewToApp = isSetUp === true && !told;
   useEffect(() => {
-    if (isNews) markStale('budget', 'spendLimit');
-  }, [isNews]);
+    if (isPlanNewToApp) markStale('budget', 'spendLimit');
+  }, [isPlanNewToApp]);
 
   if (isSetUp === null) return <ModalLoader />;
   if (isSetUp) return <ManageBudgetNavigator popAddBudgetOnLoad={popAddBudgetOnLoad} />;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { Button, ScreenLoader, Toast, useArrival } from '~/component-library';
+import { Button, ScreenLoader, Toast, useAccidentalPressGuard } from '~/component-library';
 import type { FormField } from '~/components/dynamicForm/DynamicField';
 import { DynamicFormInputs } from '~/components/dynamicForm/DynamicFormInputs';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
@@ -34,7 +34,7 @@ function Questions({
 }: Props & { name: string; fields: readonly FormField[] }) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const [submitted, setSubmitted] = useState(false);
-  useArrival(submitted);
+  useAccidentalPressGuard(submitted);
   const { formProps, handleSubmit, isSubmitting } = useDynamicForm({
     fields,
     scrollRef,

@@ -8,17 +8,17 @@ import { shuffle } from '~/utilities/values/shuffle';
 const EMOJIS = ['tada', 'dollar', 'moneybag', 'money_mouth_face'];
 const OUT_OF_VIEW = 200;
 
-const drawLine = () => ({ ...shuffle(getProofs().lower)[0], emoji: shuffle(EMOJIS)[0] });
+const pickProof = () => ({ ...shuffle(getProofs().lower)[0], emoji: shuffle(EMOJIS)[0] });
 
 export function LowerBillsSocialProof() {
-  const [line, setLine] = useState(drawLine);
+  const [line, setLine] = useState(pickProof);
   const isStill = useReducedMotion();
   const offset = useSharedValue(OUT_OF_VIEW);
 
   useTurns({
     leave: () => offset.set(withSpring(OUT_OF_VIEW, { duration: SLIDE_MS, dampingRatio: 1 })),
     enter() {
-      setLine(drawLine());
+      setLine(pickProof());
       offset.set(withSpring(0, { duration: SLIDE_MS, dampingRatio: 0.8 }));
     },
   });

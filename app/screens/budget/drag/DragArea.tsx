@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Box, type BoxProps } from '~/component-library';
-import { useKeepFinger } from './useKeepFinger';
+import { useTouchIsolation } from './useTouchIsolation';
 
 export interface DragHandlers {
   onDragStart?: (() => void) | undefined;
@@ -43,7 +43,7 @@ function createDrag() {
  * A view that handles each drag that starts on it, by finger or mouse. Taps do not count as drags.
  */
 export function DragArea({ onDragStart, onDrag, onDragEnd, ...box }: DragHandlers & BoxProps) {
-  const keepFinger = useKeepFinger();
+  const keepFinger = useTouchIsolation();
   const [{ pan, tell }] = useState(createDrag);
   useLayoutEffect(() => tell({ onDragStart, onDrag, onDragEnd }));
 

@@ -13,7 +13,7 @@ export interface Presets {
   bills: number;
 }
 
-const AHEAD = { isEssential: false };
+const PRELOAD_OPTIONS = { isEssential: false };
 
 const chosen = (amount: number) => ({
   selection: PossibleSelections.CUSTOM,
@@ -23,11 +23,11 @@ const chosen = (amount: number) => ({
 
 function Syncs() {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.budgetActivation);
-  useSyncGraphqlToState(AHEAD);
-  syncs.useSyncQuery(AHEAD);
-  syncs.useSyncUtilitiesToState(AHEAD);
-  syncs.useSyncSubscriptionsToState('SUBSCRIPTION', AHEAD);
-  syncs.useSyncSubscriptionsToState('OTHER', AHEAD);
+  useSyncGraphqlToState(PRELOAD_OPTIONS);
+  syncs.useSyncQuery(PRELOAD_OPTIONS);
+  syncs.useSyncUtilitiesToState(PRELOAD_OPTIONS);
+  syncs.useSyncSubscriptionsToState('SUBSCRIPTION', PRELOAD_OPTIONS);
+  syncs.useSyncSubscriptionsToState('OTHER', PRELOAD_OPTIONS);
   return null;
 }
 

@@ -9,7 +9,7 @@ import { deviceAssistedCancellationStarted } from '~/mutations/cancellation/devi
 import { userCancelled } from '~/mutations/recurring/userCancelled';
 import type {
   DeviceAssistedParams,
-  LeadsTo,
+  NavigationTo,
 } from '~/navigation/helpers/cancellation/cancellationParams';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -18,7 +18,7 @@ import { logger } from '~/utilities/logger/logger';
 import type { Action } from './messages';
 import type { OnMessageOptions } from './useOnMessage';
 
-export type OutcomeLeads = LeadsTo<'Success' | 'NotCancellable' | 'AlreadyCancelled'>;
+export type OutcomeLeads = NavigationTo<'Success' | 'NotCancellable' | 'AlreadyCancelled'>;
 
 interface Screen extends OutcomeLeads {
   params: DeviceAssistedParams;

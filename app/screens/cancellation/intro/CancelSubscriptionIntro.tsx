@@ -5,20 +5,23 @@ import {
   makeCancellationSubscriptionName,
 } from '~/models/cancellation/names';
 import { getCancellationSubtitle } from '~/models/cancellation/savings';
-import type { FlowParams, LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import type {
+  FlowParams,
+  NavigationTo,
+} from '~/navigation/helpers/cancellation/cancellationParams';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
 import { useCancellationTarget, type CancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from '../yourself/CancelYourselfActions';
 import { NotCancellable } from '../yourself/NotCancellable';
 import { CancelThisForMeCard, DeviceAssistedCancellationsTrialCard } from './conciergeCards';
 
-interface Props extends LeadsTo<
+interface Props extends NavigationTo<
   'Form' | 'DeviceAssistedCancellation' | 'SelfOnlineInstructions' | 'ServiceSearch'
 > {
   params: FlowParams;
 }
 
-interface InnerProps extends LeadsTo<'SelfOnlineInstructions'> {
+interface InnerProps extends NavigationTo<'SelfOnlineInstructions'> {
   target: CancellationTarget;
   onPressCancelThisForMe: () => void;
   /** Undefined if the subscription cannot be canceled on the phone. */

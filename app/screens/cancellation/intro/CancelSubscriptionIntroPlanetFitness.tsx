@@ -10,13 +10,16 @@ import {
 import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import { getCancellationSubtitle } from '~/models/cancellation/savings';
-import type { FlowParams, LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import type {
+  FlowParams,
+  NavigationTo,
+} from '~/navigation/helpers/cancellation/cancellationParams';
 import { NumberedCircle } from '../NumberedCircle';
 import { GymScene } from '../pictures/pictograms';
 import { useCancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from '../yourself/CancelYourselfActions';
 
-interface Props extends LeadsTo<'Form' | 'SelfOnlineInstructions'> {
+interface Props extends NavigationTo<'Form' | 'SelfOnlineInstructions'> {
   params: FlowParams;
   planetFitnessColor: ColorName;
 }

@@ -19,7 +19,7 @@ import { getTargetVariables } from '../useCancellationTarget';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
 import { getFormOptions, parseFailure, splitValues } from './formValues';
-import type { RunLeads } from './pollMFA';
+import type { RunNavigation } from './pollMFA';
 import {
   CancellationForm_ServiceFragmentDoc,
   CancelSubscriptionFormDocument,
@@ -27,11 +27,11 @@ import {
   type CancelSubscriptionFormQuery,
 } from './Request.generated';
 import { sendRequest } from './sendRequest';
-import { useFirstAnswer } from './useFirstAnswer';
+import { useFirstResponse } from './useFirstResponse';
 import { useRunWatch } from './useRunWatch';
 import { VerifyingCredentials } from './VerifyingCredentials';
 
-interface Props extends RunLeads {
+interface Props extends RunNavigation {
   params: FormParams;
 }
 
@@ -155,7 +155,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
 }
 
 export function CancelSubscriptionForm(props: Props) {
-  const data = useFirstAnswer({
+  const data = useFirstResponse({
     query: CancelSubscriptionFormDocument,
     variables: getTargetVariables(props.params),
   });

@@ -5,7 +5,7 @@ import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
-import type { RunLeads } from './pollMFA';
+import type { RunNavigation } from './pollMFA';
 import { PromptForm } from './PromptForm';
 import {
   AutomationRunStateFragmentDoc,
@@ -15,7 +15,7 @@ import {
 import { useRunWatch } from './useRunWatch';
 import { VerifyingCredentials } from './VerifyingCredentials';
 
-interface Props extends RunLeads {
+interface Props extends RunNavigation {
   subscriptionId: number;
   goBack: () => void;
 }

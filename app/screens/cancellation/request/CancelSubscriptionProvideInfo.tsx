@@ -4,7 +4,7 @@ import { Box, Button, ScreenLoader, ScreenTitle, Text, Toast } from '~/component
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
 import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
-import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import type { NavigationTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useTellFailure } from '~/navigation/helpers/useTellFailure';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
@@ -15,9 +15,9 @@ import {
   CancelSubscriptionProvideInfoDocument,
   type CancelSubscriptionProvideInfoQuery as Data,
 } from './Request.generated';
-import { useFirstAnswer } from './useFirstAnswer';
+import { useFirstResponse } from './useFirstResponse';
 
-type Leads = LeadsTo<'NotCancellable' | 'Success'>;
+type Leads = NavigationTo<'NotCancellable' | 'Success'>;
 type Subscription = Extract<Data['subscription'], { __typename: 'Subscription' }>;
 
 interface InnerProps extends Leads {
@@ -105,7 +105,7 @@ export function CancelSubscriptionProvideInfo({
   ...go
 }: Leads & { subscriptionId?: string | undefined }) {
   const closeModal = useCloseModal();
-  const data = useFirstAnswer({
+  const data = useFirstResponse({
     query: CancelSubscriptionProvideInfoDocument,
     variables: { nodeId: subscriptionId },
     requestPolicy: 'network-only',

@@ -9,7 +9,7 @@ import {
   POLL_INTERVAL_MS,
   type RunState,
 } from '~/models/cancellation/runState';
-import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import type { NavigationTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { logger } from '~/utilities/logger/logger';
 import { RunError } from './errorLines';
 import {
@@ -83,9 +83,9 @@ async function pollCancellationTicketAutomationRunState(poll: Poll): Promise<voi
   outcomes[judgeRunState(seen)]();
 }
 
-export type RunLeads = LeadsTo<'HandleMFA' | 'Success' | 'NotCancellable'>;
+export type RunNavigation = NavigationTo<'HandleMFA' | 'Success' | 'NotCancellable'>;
 
-export interface PollMFAArgs extends Watcher, RunLeads {
+export interface PollMFAArgs extends Watcher, RunNavigation {
   subscription: { id: string; _id: number } | null | undefined;
   resetPasswordUrl: string | null | undefined;
   setVerifyingCredentials: (isVerifying: boolean) => void;

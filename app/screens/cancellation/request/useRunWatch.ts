@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useIsMounted } from '~/utilities/react/useIsMounted';
-import { FIRST_STATUS, pollMFA, type PollMFAArgs, type RunLeads } from './pollMFA';
+import { FIRST_STATUS, pollMFA, type PollMFAArgs, type RunNavigation } from './pollMFA';
 import type { ServiceAutomationDataFragment } from './Request.generated';
 
 /**
@@ -8,7 +8,7 @@ import type { ServiceAutomationDataFragment } from './Request.generated';
  * screen closes.
  */
 export function useRunWatch(
-  leads: RunLeads,
+  leads: RunNavigation,
   service: ServiceAutomationDataFragment | null | undefined,
 ) {
   const [isVerifying, setVerifyingCredentials] = useState(false);

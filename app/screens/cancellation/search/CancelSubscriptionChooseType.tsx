@@ -1,12 +1,15 @@
 import { ContentRow, ScreenTitle, ScrollBox } from '~/component-library';
 import { nonCancellableServiceLabels } from '~/models/cancellation/names';
-import type { FormParams, LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import type {
+  FormParams,
+  NavigationTo,
+} from '~/navigation/helpers/cancellation/cancellationParams';
 import { CHEVRON } from '../CHEVRON';
 
 export const CancelSubscriptionChooseType = ({
   formProps,
   ...go
-}: LeadsTo<'Form' | 'NotCancellable'> & { formProps: FormParams }) => (
+}: NavigationTo<'Form' | 'NotCancellable'> & { formProps: FormParams }) => (
   <ScrollBox safeBottom>
     <ScreenTitle ph={3} pt={1} pb={2} title="What type of service is this?" />
     {nonCancellableServiceLabels.map((serviceType) => (

@@ -5,7 +5,7 @@ import { ServiceSelectScreen } from '~/components/serviceSelect/ServiceSelectScr
 import { useQuery } from '~/graphql/useQuery';
 import type {
   CancelNavigation,
-  LeadsTo,
+  NavigationTo,
   ServiceSearchParams,
 } from '~/navigation/helpers/cancellation/cancellationParams';
 import { readService } from '../useCancellationTarget';
@@ -44,7 +44,9 @@ export function CancelSubscriptionServiceSearch({
   subscription,
   sanitizedCohorts,
   ...go
-}: ServiceSearchParams & LeadsTo<'ChooseType'> & Pick<CancelNavigation, 'navigateToCancelIntro'>) {
+}: ServiceSearchParams &
+  NavigationTo<'ChooseType'> &
+  Pick<CancelNavigation, 'navigateToCancelIntro'>) {
   const [query, setQuery] = useState<string | null>(null);
   const [{ data, previousData, fetching }] = useQuery({
     query: CancelSubscriptionServiceSearchDocument,

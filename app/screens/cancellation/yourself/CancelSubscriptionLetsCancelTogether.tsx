@@ -24,7 +24,7 @@ import { getCancellationSubtitle } from '~/models/cancellation/savings';
 import type {
   FlowParams,
   Ids,
-  LeadsTo,
+  NavigationTo,
 } from '~/navigation/helpers/cancellation/cancellationParams';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
@@ -39,7 +39,7 @@ import { CancelTheseForMeDocument } from './CancelTheseForMe.generated';
 import { CancelTheseForMeCard } from './CancelTheseForMeCard';
 import { handleContactPress } from './handleContactPress';
 
-type Leads = LeadsTo<'SelfOnlineInstructions'>;
+type Leads = NavigationTo<'SelfOnlineInstructions'>;
 
 const isSelfOnlineInstructionsParams = ({ subscriptionId, serviceId }: Ids) =>
   typeof subscriptionId === 'number' || typeof serviceId === 'number';

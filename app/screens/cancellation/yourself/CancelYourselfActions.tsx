@@ -17,7 +17,7 @@ import {
   type ContactableService,
 } from '~/models/cancellation/contactMethods';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
-import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import type { NavigationTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import type { CancellationTarget } from '../useCancellationTarget';
 import { handleContactPress } from './handleContactPress';
 
@@ -87,7 +87,7 @@ function CancelActions({ service, cardVariant, ...names }: ActionsProps) {
 interface Props
   extends
     Pick<CancellationTarget, 'viewer' | 'subscription' | 'service'>,
-    LeadsTo<'SelfOnlineInstructions'> {
+    NavigationTo<'SelfOnlineInstructions'> {
   variant?: Variant;
 }
 

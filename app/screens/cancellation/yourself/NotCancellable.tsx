@@ -2,7 +2,7 @@ import { Box, Button, ScreenLoader, ScreenTitle } from '~/component-library';
 import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import type {
-  LeadsTo,
+  NavigationTo,
   NotCancellableParams,
 } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
@@ -14,7 +14,9 @@ const CONTACT_THEM = 'Please contact them directly to complete your Cancellation
 const MORE_TO_COME =
   'We add Cancellation support for new services daily and we aim to be able to help you with all your subscriptions in the future.';
 
-export function NotCancellable(props: NotCancellableParams & LeadsTo<'SelfOnlineInstructions'>) {
+export function NotCancellable(
+  props: NotCancellableParams & NavigationTo<'SelfOnlineInstructions'>,
+) {
   const closeModal = useCloseModal();
   const isWholeKind = props.type === 'unsupportedServiceType';
   const target = useCancellationTarget(props, { pause: isWholeKind });

@@ -3,7 +3,7 @@ import { type SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
 import { CategoryScreenInner } from '../page/CategoryScreenInner';
-import { HeldPlace } from '../page/HeldPlace';
+import { KeptHeight } from '../page/KeptHeight';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { getBudgetAmountOf } from './categoryBudget';
 import { CategoryBudget } from './CategoryBudget';
@@ -61,11 +61,11 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
           : { count: viewer.transactionsCount, total: viewer.transactionAmountSum }
       }
       budgetCard={
-        <HeldPlace isLoading={!viewer}>
+        <KeptHeight isLoading={!viewer}>
           {viewer && category && (
             <CategoryBudget {...{ viewer, category, filters }} conversionScreen={name} />
           )}
-        </HeldPlace>
+        </KeptHeight>
       }
       refundBanner={
         viewer && (

@@ -19,7 +19,7 @@ interface Options {
   dates?: FilterDates | undefined;
 }
 
-interface Holder {
+interface ScreenFilters {
   applied: TransactionListFilters;
   reset: TransactionListFilters;
 }
@@ -28,9 +28,9 @@ interface Holder {
  * The filters of all open category, tag and merchant screens, with the top screen last. The store
  * contains only those of the top screen.
  */
-const holders: Holder[] = [];
+const holders: ScreenFilters[] = [];
 
-function handOver(): void {
+function storeTopFilters(): void {
   const empty = initializeEmptyTransactionListFilters();
   const { applied = empty, reset = empty } = holders.at(-1) ?? {};
   transactionsListFilterSort.setState(({ categoryScreen }) => ({
@@ -53,12 +53,12 @@ export function useSyncRelativeTimePeriodsToFilters({
     ...additionalFilters,
   }));
   const [filters, setFilters] = useState<TransactionListFilters>(first);
-  const own = useRef<Holder>({ applied: first, reset: first });
+  const own = useRef<ScreenFilters>({ applied: first, reset: first });
 
   useLayoutEffect(() => {
     const holder = own.current;
     holders.push(holder);
-    handOver();
+    storeTopFilters();
     const unsubscribe = transactionsListFilterSort.subscribe(
       ({ categoryScreen: { applied, reset } }) => {
         if (holders.at(-1) !== holder) return;
@@ -69,7 +69,7 @@ export function useSyncRelativeTimePeriodsToFilters({
     return () => {
       unsubscribe();
       holders.splice(holders.indexOf(holder), 1);
-      handOver();
+      storeTopFilters();
     };
   }, []);
 

@@ -1,7 +1,7 @@
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { ReviewCompleteScreen } from '../complete/ReviewCompleteScreen';
-import { ReviewDesk } from '../stack/ReviewDesk';
+import { ReviewLayout } from '../stack/ReviewLayout';
 import { MemoizedTransactionsCardStack } from './TransactionsCardStack';
 import { useCategoryReviewState } from './useCategoryReviewState';
 
@@ -21,8 +21,8 @@ export function ReviewCategories({
   if (review.loadingTransactions) return <PageLoader />;
   if (review.showReviewCompleteScreen) return <ReviewCompleteScreen {...review} />;
   return (
-    <ReviewDesk {...review}>
+    <ReviewLayout {...review}>
       <MemoizedTransactionsCardStack {...review} playAnimation={review.showIntroAnimation} />
-    </ReviewDesk>
+    </ReviewLayout>
   );
 }

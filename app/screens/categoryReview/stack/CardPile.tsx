@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { Box, Row, Text, useArrival, useMediaQueries } from '~/component-library';
+import { Box, Row, Text, useAccidentalPressGuard, useMediaQueries } from '~/component-library';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { CardProps } from './DraggableCard';
@@ -46,7 +46,7 @@ export function CardPile(props: Props) {
   // `totalTransactionCount` covers only this stack, but `reviewed` also covers the earlier ones.
   const isLaterStack = reviewed + transactions.length > props.totalTransactionCount;
   const [top] = transactions;
-  useArrival(top?.id);
+  useAccidentalPressGuard(top?.id);
   if (!top) return null;
 
   const toCard = (transaction: CategoryReviewTransaction, index: number): CardProps => ({

@@ -1,7 +1,7 @@
 import { SWIPE_NAMING } from '~/models/categoryReview/naming';
 import { CardPile, type Pile } from './CardPile';
 import { MemoizedFinancialReviewCard } from './FinancialReviewCard';
-import { type Intro, ReviewDesk } from './ReviewDesk';
+import { type Intro, ReviewLayout } from './ReviewLayout';
 import { type ReviewActions, useFinancialReviewCardActions } from './useFinancialReviewCardActions';
 import { useFinancialReviewCardRenderDetails } from './useFinancialReviewCardRenderDetails';
 
@@ -12,8 +12,8 @@ export function FinancialReviewCardStack(props: Pile & Intro & ReviewActions) {
   const review = { ...props, ...details, ...actions };
 
   return (
-    <ReviewDesk {...review} currentTransaction={currentTransaction}>
+    <ReviewLayout {...review} currentTransaction={currentTransaction}>
       <CardPile {...review} renderCard={(card) => <MemoizedFinancialReviewCard {...card} />} />
-    </ReviewDesk>
+    </ReviewLayout>
   );
 }

@@ -1,5 +1,5 @@
 import { SafeAreaBox, ScreenTitle } from '~/component-library';
-import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { onEnrollmentChanged } from '~/state/credit/onEnrollmentChanged';
 import { HistoricalCreditDataStatus } from '~/state/slices/reports/loadStatus';
 import { waitForStoreState } from '~/state/store/waitForStoreState';
 import { logger } from '~/utilities/logger/logger';
@@ -20,7 +20,7 @@ export function CreditScoreFeatureActivationSuccess({ onContinue }: { onContinue
     run(async () => {
       // Updates the status. If the response that verified the user was lost, the app does not know
       // the new status yet.
-      onCreditStandingChanged();
+      onEnrollmentChanged();
       await waitForHistoricalCreditDataToSettle().catch((error: unknown) =>
         logger.error('Error waiting for historical credit data to settle', { error }),
       );

@@ -15,7 +15,7 @@ export interface EnrollScreenWithQueryProps
   onRequestClose: () => void;
 }
 
-type Standing = Pick<
+type EnrollmentStatus = Pick<
   ExperianSubscription,
   'isEnrolledWithExperian' | 'isVerifiedWithExperian' | 'supportPhoneNumber'
 >;
@@ -28,7 +28,7 @@ export function EnrollScreenWithQuery({ onEnroll, ...props }: EnrollScreenWithQu
   });
   // Keeps the first response. Submitting the form changes the status, which must not replace the
   // form and its values.
-  const [standing, setStanding] = useState<Standing>();
+  const [standing, setStanding] = useState<EnrollmentStatus>();
   const answered = fetching ? undefined : data?.viewer?.experianSubscription;
   if (answered && !standing) setStanding(answered);
   useLeaveOnce(

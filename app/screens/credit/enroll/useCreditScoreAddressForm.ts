@@ -5,7 +5,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Input, useForm } from '~/component-library';
 import { enrollVelmorExperianUser } from '~/mutations/credit/enrollVelmorExperianUser';
 import { Route } from '~/navigation/helpers/Route';
-import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { onEnrollmentChanged } from '~/state/credit/onEnrollmentChanged';
 import { syncCreditScoreApi } from '~/state/credit/syncCreditScoreApi';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { useRedux } from '~/state/store/useRedux';
@@ -49,7 +49,7 @@ const useEnrollVelmorExperianUser = () =>
     });
     const { isEnrolledWithExperian = false, isVerifiedWithExperian = false } =
       data?.enrollVelmorExperianUser?.viewer?.experianSubscription ?? {};
-    if (isVerifiedWithExperian) onCreditStandingChanged();
+    if (isVerifiedWithExperian) onEnrollmentChanged();
     else syncCreditScoreApi();
     return { isEnrolledWithExperian, isVerifiedWithExperian };
   }, []);

@@ -7,7 +7,7 @@ import { OfferCategory } from '~/models/credit/offerCategories';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Route } from '~/navigation/helpers/Route';
-import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { onEnrollmentChanged } from '~/state/credit/onEnrollmentChanged';
 import { UNREACHABLE } from '~/state/credit/reloadWhenReachable';
 import {
   setBasicCreditData,
@@ -214,7 +214,7 @@ test('each failed attempt to load the score opens one alert, and a user without 
   });
   await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Hmm...' } }]));
   screen.getByText(/^We're having trouble fetching your credit data/);
-  await act(async () => onCreditStandingChanged());
+  await act(async () => onEnrollmentChanged());
   await waitFor(() => expect(opened).toHaveLength(2));
 
   const experianSubscription = { isVerifiedWithExperian: false, supportPhoneNumber: '8005550177' };
@@ -224,7 +224,7 @@ test('each failed attempt to load the score opens one alert, and a user without 
     VelmorCreditScoresExperienceStatus: { viewer },
     SyncVelmorExperianUser: {},
   });
-  await act(async () => onCreditStandingChanged());
+  await act(async () => onEnrollmentChanged());
   await fireEvent.press(await screen.findByText('Get Your Score'));
   await waitFor(() => expect(opened).toHaveLength(3));
   expect(opened[2]).toMatchObject({

@@ -5,7 +5,7 @@ import { ACCENT, At, InkBadge, PANEL, Sheet, WHITE } from '~/components/pictures
 import { Coin, Sparkle } from '~/components/pictures/objects';
 
 /** Returns the background color of the pictures. */
-export const usePaper = () =>
+export const usePictureBackground = () =>
   useTheme().colorScheme === 'dark' ? 'qz-color-fill-accent' : '#F3EEE7';
 
 /** Measures 96 by 60 units of the picture. */
@@ -99,7 +99,7 @@ export type CardPictureName = keyof typeof PICTURES;
 
 /** Fits the picture into a box of any shape. */
 export const CardPicture = ({ name, ...box }: BoxProps & { name: CardPictureName }) => (
-  <Box backgroundColor={usePaper()} overflow="hidden" {...box}>
+  <Box backgroundColor={usePictureBackground()} overflow="hidden" {...box}>
     <Box position="absolute" top={0} right={0} bottom={0} left={0}>
       <Sheet viewBox="0 0 200 124">{PICTURES[name]}</Sheet>
     </Box>

@@ -7,7 +7,7 @@ import { useDashboardCardComponents } from './useDashboardCardComponents';
 import type { CardVisibilities } from './useDashboardCardProps';
 import type { CardCode } from './useIsCardCodeThere';
 import { useFetchDashboardCards } from './useFetchDashboardCards';
-import { useIsFirstScreenDrawn } from './useIsFirstScreenDrawn';
+import { useHaveCardsLoaded } from './useHaveCardsLoaded';
 
 /**
  * Loads the charts and cards of the dashboard. `below` lists the components under the cards. Their
@@ -20,7 +20,7 @@ export function useDashboardCards(props: CardVisibilities, below: readonly CardC
   const hasLoaded = viewer !== undefined;
   const { cards, activeCardIndex } = useSwipeyCardDetails(charts.cards, viewer);
   const firstCard = dashboardCards.find(({ hasRendered }) => hasRendered !== false);
-  const mayLoadAll = useIsFirstScreenDrawn(
+  const mayLoadAll = useHaveCardsLoaded(
     hasLoaded,
     cards[activeCardIndex ?? 0]?.getComponent,
     firstCard?.renderItem,

@@ -51,7 +51,7 @@ async function endWithoutBanks() {
 }
 
 /** Ends a sync that had no result, so that the next attempt contacts the banks again. */
-function endInVain(): void {
+function endWithoutResult(): void {
   inSession().lastStartAt = -Infinity;
   forgetLastSync();
   Toast.dismissAll();
@@ -80,14 +80,14 @@ export async function startSync(): Promise<void> {
   try {
     const { data } = await throttledSyncAccounts();
     // Demo mode sends no request, and tells the user so.
-    if (!data) return endInVain();
+    if (!data) return endWithoutResult();
     const ids = data.syncAccounts?.masterAccountNodeIds ?? [];
     const { hideSyncNowButton } = abtests;
     if (ids.length > 0 || hideSyncNowButton) await awaitBanks(ids, hideSyncNowButton);
     else await endWithoutBanks();
   } catch (error) {
     logger.warn('The accounts could not be synced', { error });
-    endInVain();
+    endWithoutResult();
     showSyncFailedToast();
   }
 }

@@ -13,7 +13,7 @@ import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
 
 const SHEET = Route.AppModal_FinancialGoalsEditFinancialInfo;
 /** In ms. By then, the amount screen covers the sheet, so the sheet can close unseen. */
-const COVERED = 200;
+const COVERED_AFTER_MS = 200;
 
 const ROWS = [
   {
@@ -47,7 +47,7 @@ async function edit(
       );
     },
   });
-  await sleep(COVERED);
+  await sleep(COVERED_AFTER_MS);
   await closeModal();
 }
 

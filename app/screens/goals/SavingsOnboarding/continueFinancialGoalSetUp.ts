@@ -67,7 +67,7 @@ function finish(
   );
 }
 
-const pastIdentity = (state: SetupState) =>
+const skipIdentitySteps = (state: SetupState) =>
   skipStepsWithNoUpdate(state, KYC_VAPOR_STEP_COUNT).currentState;
 
 /**
@@ -98,11 +98,11 @@ const STEPS = {
     else
       finish(
         navigation,
-        pastIdentity(transition(currentState, { name: null }).currentState),
+        skipIdentitySteps(transition(currentState, { name: null }).currentState),
         isOpen(currentState),
       );
   },
-  UserNameCollect: (navigation, state) => finish(navigation, pastIdentity(state)),
+  UserNameCollect: (navigation, state) => finish(navigation, skipIdentitySteps(state)),
   LegalAddressVapor: (navigation, currentState) =>
     navigation.navigate(Route.FinancialGoalsOnboarding_DateOfBirthVapor, { currentState }),
   DateOfBirthVapor: (navigation, currentState) =>

@@ -41,7 +41,7 @@ export function TrellisLinkPane({
   const [isLoaded, setIsLoaded] = useState(false);
   const [isLinking, run] = useBusy();
   const isPartialData = useRef(false);
-  const leadOn = useWhileMounted(() =>
+  const openLoadingScreen = useWhileMounted(() =>
     navigateTo.loading({ queryParams, isPartialData: isPartialData.current }),
   );
 
@@ -57,7 +57,7 @@ export function TrellisLinkPane({
     onIsPartialDataChange(isPartial);
     const urlTrackingParams = makeUrlTrackingParams(queryParams);
     await getSearchResultsForTrellisAccount({ accountReference, urlTrackingParams });
-    if (isForced) leadOn();
+    if (isForced) openLoadingScreen();
   }
 
   /**

@@ -13,7 +13,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { SelectBankSheetScreen } from '../SelectBankSheetScreen';
-import { institutionAnswer, LINKING_API, type TestInstitution } from '../tests/linkingApi';
+import { createSearchResponse, LINKING_API, type TestInstitution } from '../tests/linkingApi';
 
 jest.mock('~/analytics/trackEvent');
 jest.mock('~/navigation/helpers/closeAppModal');
@@ -56,7 +56,7 @@ afterEach(async () => {
 });
 
 test('choosing a healthy bank opens the bank’s window and closes the picker', async () => {
-  await openPage({ SelectBank: institutionAnswer([HEALTHY], { linkedInstitutionIds: ['i1'] }) });
+  await openPage({ SelectBank: createSearchResponse([HEALTHY], { linkedInstitutionIds: ['i1'] }) });
   await press('Connect to First Bank');
   expect(isBankWindowOpen()).toBe(true);
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
@@ -71,7 +71,7 @@ test('choosing a healthy bank opens the bank’s window and closes the picker', 
 test('the picker stays open until the bank’s window is ready', async () => {
   let answerToken: ((answer: object) => void) | undefined;
   await openPage({
-    SelectBank: institutionAnswer([HEALTHY]),
+    SelectBank: createSearchResponse([HEALTHY]),
     CreateNewLinkToken: () => new Promise((resolve) => (answerToken = resolve)),
   });
   await press('Connect to First Bank');
@@ -112,7 +112,7 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
   'a bank that is not linked in the usual window opens %s',
   async (_, institution, route, params) => {
     const { opened } = await openPage({
-      SelectBank: institutionAnswer([{ ...HEALTHY, ...institution }]),
+      SelectBank: createSearchResponse([{ ...HEALTHY, ...institution }]),
     });
     await press('Connect to First Bank');
     expect(opened).toEqual([expect.objectContaining({ name: route })]);
@@ -124,7 +124,7 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
 test('a bank’s own pages open only after the user has agreed', async () => {
   const authUrl = 'https://bank.example/share';
   const { opened } = await openPage({
-    SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya', authUrl }]),
+    SelectBank: createSearchResponse([{ ...HEALTHY, source: 'akoya', authUrl }]),
   });
   await press('Connect to First Bank');
   const { onConsent } = opened[0]!.params as { onConsent: () => Promise<void> };
@@ -135,24 +135,24 @@ test('a bank’s own pages open only after the user has agreed', async () => {
 });
 
 test('if the address of a bank’s own pages is missing, an error appears and the list stays usable', async () => {
-  await openPage({ SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya' }]) });
+  await openPage({ SelectBank: createSearchResponse([{ ...HEALTHY, source: 'akoya' }]) });
   await press('Connect to First Bank');
   expect(screen.getByText('Connection Failed')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Connect to First Bank' })).toBeTruthy();
   expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
-test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp]>([
+test.each<[string, string, ReturnType<typeof createSearchResponse>, string | RegExp]>([
   [
     'has connection problems',
     'Not to worry!',
-    institutionAnswer([{ ...HEALTHY, status: 'degraded' }], ASKING),
+    createSearchResponse([{ ...HEALTHY, status: 'degraded' }], ASKING),
     "Let's try anyway",
   ],
   [
     'is already linked',
     'You’ve already linked First Bank',
-    institutionAnswer([HEALTHY], ASKING),
+    createSearchResponse([HEALTHY], ASKING),
     'Link another login',
   ],
 ])(
@@ -189,7 +189,7 @@ test.each([
   'the picker recognizes a bank that is already linked, even while the picker %s',
   async (_, term) => {
     const { promise, resolve } = Promise.withResolvers<object>();
-    const answer = institutionAnswer([HEALTHY], ASKING);
+    const answer = createSearchResponse([HEALTHY], ASKING);
     usePopularInstitutions.setState({
       institutions: answer.viewer.institutions.edges.map(({ node }) => node) as never,
     });
@@ -211,7 +211,7 @@ test.each([
 
 test('on the full page, a bank that is down cannot be linked, but offers a notification', async () => {
   const { opened } = await openPage({
-    SelectBank: institutionAnswer([{ ...HEALTHY, status: 'down' }]),
+    SelectBank: createSearchResponse([{ ...HEALTHY, status: 'down' }]),
   });
   await press('Connect to First Bank');
   expect(screen.queryByText("Let's try anyway")).toBeNull();
@@ -220,22 +220,22 @@ test('on the full page, a bank that is down cannot be linked, but offers a notif
   expect(opened).toMatchObject([{ params: { message: "You've been added to the waitlist" } }]);
 });
 
-test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
+test.each<[string, ReturnType<typeof createSearchResponse>, string, string]>([
   [
     'has connection problems',
-    institutionAnswer([{ ...HEALTHY, status: 'degraded' }]),
+    createSearchResponse([{ ...HEALTHY, status: 'degraded' }]),
     'First Bank is currently experiencing some issues. You may still try to connect.',
     'Continue Anyway',
   ],
   [
     'is down',
-    institutionAnswer([{ ...HEALTHY, status: 'down' }]),
+    createSearchResponse([{ ...HEALTHY, status: 'down' }]),
     'First Bank is currently experiencing issues and may not be available.',
     'Continue Anyway',
   ],
   [
     'is already linked',
-    institutionAnswer([HEALTHY], ASKING),
+    createSearchResponse([HEALTHY], ASKING),
     expect.stringContaining('added again'),
     'Link another login',
   ],
@@ -255,12 +255,12 @@ test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
 
 test('the popular banks keep their order, and each shows its latest status', async () => {
   const banks = [HEALTHY, { id: 'i2', name: 'Other Bank' }];
-  const first = await openPage({ SelectBank: institutionAnswer(banks) });
+  const first = await openPage({ SelectBank: createSearchResponse(banks) });
   await screen.findByText('Other Bank');
   await first.unmount();
 
   await openPage({
-    SelectBank: institutionAnswer([{ ...banks[1]!, status: 'down' }, HEALTHY]),
+    SelectBank: createSearchResponse([{ ...banks[1]!, status: 'down' }, HEALTHY]),
   });
   await screen.findByText('Down');
   expect(screen.getAllByText(/ Bank$/).map(({ props }) => props['children'] as string)).toEqual([
@@ -272,7 +272,7 @@ test('the popular banks keep their order, and each shows its latest status', asy
 test('a failed search keeps the text, and trying again finds the bank', async () => {
   const { service } = await openPage({
     SelectBank: ({ query }) =>
-      query ? new Error('Out of order') : institutionAnswer([{ id: 'i2', name: 'Other Bank' }]),
+      query ? new Error('Out of order') : createSearchResponse([{ id: 'i2', name: 'Other Bank' }]),
   });
   await screen.findByText('Other Bank');
   const field = screen.getByPlaceholderText('Search all institutions');
@@ -280,7 +280,7 @@ test('a failed search keeps the text, and trying again finds the bank', async ()
   await screen.findByText('The institutions didn’t load');
   expect(field).toHaveProp('value', 'first');
 
-  service.answer({ SelectBank: institutionAnswer([HEALTHY]) });
+  service.answer({ SelectBank: createSearchResponse([HEALTHY]) });
   await press('Try again');
   expect(screen.getByText('First Bank')).toBeTruthy();
   expect(screen.queryByText('Most Popular')).toBeNull();
@@ -290,18 +290,18 @@ test('a bank can be requested only after the search has ended without finding it
   let answerSearch: ((answer: object) => void) | undefined;
   await openPage({
     SelectBank: ({ query }) =>
-      query ? new Promise((resolve) => (answerSearch = resolve)) : institutionAnswer([]),
+      query ? new Promise((resolve) => (answerSearch = resolve)) : createSearchResponse([]),
   });
   await fireEvent.changeText(screen.getByPlaceholderText('Search all institutions'), 'My Bank');
   await waitFor(() => expect(answerSearch).toBeDefined());
   expect(screen.queryByRole('button', { name: 'My Bank' })).toBeNull();
-  await act(async () => answerSearch?.(institutionAnswer([])));
+  await act(async () => answerSearch?.(createSearchResponse([])));
   expect(await screen.findByRole('button', { name: 'My Bank' })).toBeTruthy();
 });
 
 test('a failed request for a missing bank can be repeated, and each new name can be requested', async () => {
   const { service } = await openPage({
-    SelectBank: institutionAnswer([]),
+    SelectBank: createSearchResponse([]),
   });
   const field = screen.getByPlaceholderText('Search all institutions');
   await fireEvent.changeText(field, 'My Bank');
@@ -326,7 +326,7 @@ test('a failed request for a missing bank can be repeated, and each new name can
 test('new users whose bank is missing can continue onboarding without it', async () => {
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const flaContinue = jest.fn();
-  const { opened } = await openPage({ SelectBank: institutionAnswer([]) }, { flaContinue });
+  const { opened } = await openPage({ SelectBank: createSearchResponse([]) }, { flaContinue });
   expect(screen.queryByText("I don't see my institution")).toBeNull();
   const field = screen.getByPlaceholderText('Search all institutions');
   await fireEvent.changeText(field, 'My Bank');
@@ -348,7 +348,7 @@ test('new users only create the account for later statements, and the picker’s
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const onSuccess = jest.fn();
   const { opened } = await openPage(
-    { SelectBank: institutionAnswer([{ ...HEALTHY, source: 'applecard_csv' }]) },
+    { SelectBank: createSearchResponse([{ ...HEALTHY, source: 'applecard_csv' }]) },
     { onSuccess },
   );
   await press('Connect to First Bank');
@@ -360,7 +360,7 @@ test('the sheet’s caller is notified even if a bank is linked on the bank’s 
   const onSuccess = jest.fn();
   const institution = { ...HEALTHY, source: 'akoya', authUrl: 'https://bank.example/share' };
   const { opened } = await openSheet(
-    { SelectBank: institutionAnswer([institution]) },
+    { SelectBank: createSearchResponse([institution]) },
     { onSuccess },
   );
   await press('Connect to First Bank');

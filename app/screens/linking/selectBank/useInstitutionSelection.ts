@@ -51,7 +51,7 @@ export function useInstitutionSelection(options: SelectBankProps, getKnown: () =
     await closeModal();
   }
 
-  async function goOn(
+  async function linkBySource(
     institution: SelectableInstitution,
     position: number,
     alreadyLinked: boolean,
@@ -93,7 +93,7 @@ export function useInstitutionSelection(options: SelectBankProps, getKnown: () =
     const alreadyLinked = linkedInstitutionIds.includes(id);
     const onContinue = async (): Promise<void> => {
       try {
-        await goOn(institution, position, alreadyLinked);
+        await linkBySource(institution, position, alreadyLinked);
       } catch (error) {
         logger.error('Error within onContinue', { error });
         Toast.show(CONNECTION_FAILED);

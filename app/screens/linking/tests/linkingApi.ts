@@ -24,7 +24,7 @@ interface Answer {
 }
 
 /** Returns the service's response to a search for banks. */
-export const institutionAnswer = (
+export const createSearchResponse = (
   institutions: TestInstitution[],
   { linkedInstitutionIds = [], asksAboutDuplicates = false }: Answer = {},
 ) => ({

@@ -5,7 +5,7 @@ import { createManualAssetBackedDebt } from '~/mutations/netWorth/createManualAs
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { AssetsToAskAboutDocument } from './AssetsToAskAbout.generated';
 
-const isFor = (name: string) =>
+const confirmLoanIsFor = (name: string) =>
   new Promise<boolean>((resolve) => {
     void showAlert({
       title: `Is this loan for ${name}?`,
@@ -27,7 +27,7 @@ async function askForAsset({ type, propertyAddress }: CreateManualAssetBackedDeb
   // A failure would otherwise look as if no asset existed, and the same asset would be added twice.
   if (error) throw error;
   for (const { id, name } of data?.viewer?.netWorth.assetsToAskAbout ?? [])
-    if (await isFor(name)) return id;
+    if (await confirmLoanIsFor(name)) return id;
   return null;
 }
 

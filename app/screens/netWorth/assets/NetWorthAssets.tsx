@@ -79,14 +79,14 @@ const SmartSavingsCTA = () => (
   />
 );
 
-const Cash = ({ assets, ...recount }: Recount & { assets: readonly Asset[] }) => (
+const Cash = ({ assets, ...runChange }: Recount & { assets: readonly Asset[] }) => (
   <AssetGroup
     label="Cash"
     assets={assets}
     prependNode={!assets.some(({ type }) => type === 'smartSavings') && <SmartSavingsCTA />}
     appendNode={
       <IncludeCheckingInNetWorthToggle
-        {...recount}
+        {...runChange}
         checkingAssets={assets.filter(
           (asset) => asset.__typename === 'AccountNetWorthAsset' && asset.type === 'checking',
         )}
@@ -121,7 +121,7 @@ export function NetWorthAssets() {
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
     isEssential: true,
   });
-  const { data, isLoading, isRecounting, recount } = useRecount(state);
+  const { data, isLoading, isRecounting, runChange } = useRecount(state);
   const { isAnyMasterAccountWaiting } = useMasterAccountStatus(data?.viewer);
   const netWorth = data?.viewer?.netWorth;
   const assets = useMemo(
@@ -153,7 +153,7 @@ export function NetWorthAssets() {
         <>
           {!isAwaited && <WaitingBankBanner viewer={data.viewer} mb={3} />}
           <Cash
-            {...{ isRecounting, recount }}
+            {...{ isRecounting, runChange }}
             assets={assets.filter(
               (asset) => CASH_TYPES.has(asset.type) || hasCategory(asset, 'cash'),
             )}

@@ -44,7 +44,7 @@ function useRowBasics({ debt, isLast }: { debt: Debt; isLast: boolean }) {
 }
 
 /** Returns the captions under the progress bar, or the offer to link an account. */
-const underBar = (debt: Debt, labelLeft: string, labelRight: string | undefined) =>
+const getCaptions = (debt: Debt, labelLeft: string, labelRight: string | undefined) =>
   shouldPromptAccountLink(debt)
     ? { append: <LinkAccountCTA debt={debt} /> }
     : { labelLeft, labelRight };
@@ -57,7 +57,7 @@ function CreditCardDebtRow(props: Props<'CreditCardAccountNetWorthDebt'>) {
     <NetWorthContentRow
       {...useRowBasics(props)}
       progress={progress}
-      {...underBar(debt, `${progress}% Used`, apr ? `${apr}% APR` : undefined)}
+      {...getCaptions(debt, `${progress}% Used`, apr ? `${apr}% APR` : undefined)}
     />
   );
 }
@@ -71,7 +71,7 @@ function LoanAccountDebtRow(props: Props<'LoanAccountNetWorthDebt'>) {
     <NetWorthContentRow
       {...useRowBasics(props)}
       progress={progress}
-      {...underBar(
+      {...getCaptions(
         debt,
         `${progress}% of ${formatWholeAmount(borrowed)} paid`,
         debt.apr ? `APR: ${debt.apr}%` : undefined,
@@ -93,7 +93,7 @@ function AssetBackedLoanDebtRow(props: Props<'AssetBackedLoanNetWorthDebt'>) {
     <NetWorthContentRow
       {...useRowBasics(props)}
       progress={(debt.includeInNetWorth || !useEquity) && borrowed ? percentOf(paid, borrowed) : 0}
-      {...underBar(
+      {...getCaptions(
         debt,
         `Paid: ${formatWholeAmount(paid)}`,
         `Loan Amount: ${formatWholeAmount(borrowed)}`,

@@ -10,7 +10,7 @@ import { useQuery } from '~/graphql/useQuery';
 import type { CreditAccount } from '~/models/credit/CreditReport';
 import { getDebtPaydownPlanVariables } from '~/models/debtPaydown/getDebtPaydownPlanVariables';
 import {
-  findUnsettledLoans,
+  findLoansToReview,
   getManualDebtTypeForCreditAccount,
 } from '~/models/netWorth/creditReportLoans';
 import { getDebtGroup } from '~/models/netWorth/debtRules';
@@ -185,7 +185,7 @@ export function NetWorthDebt() {
   const isLoading = useScreenLoader(fetching || stale || !data);
   if (isLoading || !viewer) return <SkeletonScreen.NetWorthDebt />;
 
-  const { newCreditReportDebts, skippedCreditReportAccounts } = findUnsettledLoans(
+  const { newCreditReportDebts, skippedCreditReportAccounts } = findLoansToReview(
     report?.accounts ?? [],
     viewer.experianSubscription?.accountAssociations ?? [],
   );

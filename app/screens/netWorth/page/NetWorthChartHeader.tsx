@@ -1,6 +1,6 @@
 import { Box, Icon, Row, Text, useMediaQueries, useTextScale } from '~/component-library';
 import type { ChartDataPoint } from '~/models/chart/ChartDataPoint';
-import { describeRange, getLargeAmountLimit, isChangeTelling } from '~/models/netWorth/changes';
+import { describeRange, getLargeAmountLimit, isChangeMeaningful } from '~/models/netWorth/changes';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 export type GoalDirection = 'up' | 'down';
@@ -78,7 +78,7 @@ export function NetWorthChartHeader({
           {formatWholeAmount(totalAmount)}
         </Total>
       </Box>
-      {showChart && isChangeTelling(currentAmount, previousAmount) && (
+      {showChart && isChangeMeaningful(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
           {/* Screen readers read the direction of the change. `goalDirection` is only the
               direction that the user wants. */}

@@ -7,7 +7,7 @@ type Assets = readonly { includeInNetWorth: boolean }[];
 
 export interface Recount {
   isRecounting: boolean;
-  recount: (change: () => Promise<unknown>) => Promise<void>;
+  runChange: (change: () => Promise<unknown>) => Promise<void>;
 }
 
 const SWITCHES = {
@@ -19,7 +19,7 @@ function InclusionToggle({
   assetType,
   assets,
   isRecounting,
-  recount,
+  runChange,
 }: Recount & {
   assetType: keyof typeof SWITCHES;
   assets: Assets;
@@ -32,7 +32,7 @@ function InclusionToggle({
       isOn={assets.some((asset) => asset.includeInNetWorth)}
       isLoading={isRecounting}
       onChange={(includeInNetWorth) =>
-        void recount(() =>
+        void runChange(() =>
           toggleBatchIncludeInNetWorth({ includeInNetWorth, assetType }).catch(handleMutationError),
         )
       }
@@ -43,14 +43,14 @@ function InclusionToggle({
 
 export const IncludeHomesInNetWorthToggle = ({
   homeAssets,
-  ...recount
+  ...runChange
 }: Recount & { homeAssets: Assets }) => (
-  <InclusionToggle {...recount} assetType="home" assets={homeAssets} />
+  <InclusionToggle {...runChange} assetType="home" assets={homeAssets} />
 );
 
 export const IncludeCheckingInNetWorthToggle = ({
   checkingAssets,
-  ...recount
+  ...runChange
 }: Recount & { checkingAssets: Assets }) => (
-  <InclusionToggle {...recount} assetType="checking" assets={checkingAssets} />
+  <InclusionToggle {...runChange} assetType="checking" assets={checkingAssets} />
 );

@@ -131,7 +131,7 @@ test.each([
       <IncludeHomesInNetWorthToggle
         homeAssets={included.map((includeInNetWorth) => ({ includeInNetWorth })) as never}
         isRecounting={false}
-        recount={jest.fn()}
+        runChange={jest.fn()}
       />
     ),
     { route: Route.Grow_Summary },

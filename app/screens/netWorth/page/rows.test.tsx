@@ -217,7 +217,7 @@ test('the summary compares assets, debt and net worth each with its own past val
         assetTotal={1500}
         debtTotal={300}
         isRecounting={false}
-        recount={jest.fn()}
+        runChange={jest.fn()}
       />
     ),
     { route: Route.Grow_Summary },

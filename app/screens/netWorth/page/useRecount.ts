@@ -9,11 +9,11 @@ import { useScreenLoader } from './useScreenLoader';
  * the new totals must not be compared with the old history.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {
-  const [isSwitching, recount] = useBusy();
+  const [isSwitching, runChange] = useBusy();
   const [wasRecounting, setWasRecounting] = useState(false);
   const isAsking = fetching || stale;
   const isRecounting = isSwitching || (isAsking && (wasRecounting || (!data && !!previousData)));
   if (isRecounting !== wasRecounting) setWasRecounting(isRecounting);
   const isLoading = useScreenLoader(isAsking && !isRecounting);
-  return { data: data ?? previousData, isLoading, isRecounting, recount };
+  return { data: data ?? previousData, isLoading, isRecounting, runChange };
 }

@@ -33,15 +33,15 @@ function useNetWorthSummary({ useEquity }: { useEquity: boolean }) {
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
     isEssential: true,
   });
-  const { data, ...recount } = useRecount(state);
-  return { viewer: data?.viewer, ...recount };
+  const { data, ...runChange } = useRecount(state);
+  return { viewer: data?.viewer, ...runChange };
 }
 
 export function NetWorthSummary(tabs: Props) {
   useEffect(() => dismiss('onboardingTabBadgeGrow'), []);
   useTrackTabPress('Dizo Summary Tab Tapped');
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
-  const { viewer, isLoading, isRecounting, recount } = useNetWorthSummary({ useEquity });
+  const { viewer, isLoading, isRecounting, runChange } = useNetWorthSummary({ useEquity });
   const { isAnyMasterAccountRequiringAttention, isAnyMasterAccountWaiting } =
     useMasterAccountStatus(viewer);
   const netWorth = viewer?.netWorth;
@@ -76,7 +76,7 @@ export function NetWorthSummary(tabs: Props) {
           {!isAwaited && (
             <SummaryCard
               {...tabs}
-              {...{ assetTotal, debtTotal, isRecounting, recount }}
+              {...{ assetTotal, debtTotal, isRecounting, runChange }}
               relevantHistory={isRecounting ? [] : chart.relevantHistory}
               homeAssets={assets.filter(
                 (asset) => 'assetType' in asset && asset.assetType === 'property',

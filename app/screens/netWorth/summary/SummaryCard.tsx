@@ -128,7 +128,7 @@ export const SummaryCard = ({
   homeAssets,
   assetTotal,
   debtTotal,
-  ...recount
+  ...runChange
 }: Props) => (
   <Card mb={3} title={<CardTitle title="Summary" />}>
     <SummaryCardChipContentRow
@@ -160,6 +160,6 @@ export const SummaryCard = ({
       isResult
       onPress={explainNetWorth}
     />
-    <IncludeHomesInNetWorthToggle {...recount} homeAssets={homeAssets} />
+    <IncludeHomesInNetWorthToggle {...runChange} homeAssets={homeAssets} />
   </Card>
 );

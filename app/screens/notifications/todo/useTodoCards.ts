@@ -51,13 +51,13 @@ export function useTodoCards() {
 
   const [firstCount, setFirstCount] = useState<number>();
   if (firstCount === undefined && todoCards) setFirstCount(todoCards.length);
-  const isWorkedThrough = Boolean(firstCount) && todoCards?.length === 0;
+  const isEveryCardDone = Boolean(firstCount) && todoCards?.length === 0;
   const [isNoticeDue, setIsNoticeDue] = useState(true);
   useEffect(() => {
-    if (!isWorkedThrough) return undefined;
+    if (!isEveryCardDone) return undefined;
     const timer = setTimeout(() => setIsNoticeDue(false), NOTICE_MS);
     return () => clearTimeout(timer);
-  }, [isWorkedThrough, cards]);
+  }, [isEveryCardDone, cards]);
 
   const handleDismiss = (card: TodoCardData): void => {
     if (!todoCards || handled.current.has(card.id)) return;
@@ -89,7 +89,7 @@ export function useTodoCards() {
     todoCards,
     handleDismiss,
     handleFulfill,
-    shouldShowNoTodoCards: isWorkedThrough && isNoticeDue,
+    shouldShowNoTodoCards: isEveryCardDone && isNoticeDue,
     refetch,
   };
 }

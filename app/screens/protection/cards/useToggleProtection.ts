@@ -7,9 +7,9 @@ import { toggleProtection } from '~/mutations/billNegotiation/toggleProtection';
  * ignores a switch whose request is still running.
  */
 export function useToggleProtection(protectionType: 'bill_negotiation' | 'car_insurance') {
-  const underWay = useRef(new Set<string | undefined>());
+  const pendingSwitches = useRef(new Set<string | undefined>());
   return (enabled: boolean, nodeId?: string): void => {
-    const switches = underWay.current;
+    const switches = pendingSwitches.current;
     if (switches.has(nodeId)) return;
     switches.add(nodeId);
     void toggleProtection({ protectionType, enabled, ...(nodeId && { nodeId }) })

@@ -86,7 +86,7 @@ function confirmRemoved({ subscription, subscriptionId, name }: Selection): void
   });
 }
 
-const disown: Handler = (selection) =>
+const markNotRecognized: Handler = (selection) =>
   promptForAction({
     title: `Don’t recognize ${selection.name}?`,
     message:
@@ -118,7 +118,7 @@ const HANDLERS: Partial<Record<SubscriptionActionId, Handler>> = {
   [SubscriptionActionId.CANCEL_SUBSCRIPTION]: cancel,
   [SubscriptionActionId.LOWER_THIS_BILL]: lower,
   [SubscriptionActionId.MARK_AS_PAID]: markPaid,
-  [SubscriptionActionId.NOT_RECOGNIZED_BY_USER]: disown,
+  [SubscriptionActionId.NOT_RECOGNIZED_BY_USER]: markNotRecognized,
   [SubscriptionActionId.DELETE_INACTIVE]: deleteInactive,
   [SubscriptionActionId.REMOVE_FROM_LIST]: ({ subscription }) =>
     openModal(Route.AppModal_SubscriptionRemovalOptions, { subscription }),

@@ -23,7 +23,7 @@ export interface ManualBillCreateParams {
    * Called if the user selects a charge that already exists, even an inactive or removed one,
    * instead of adding a bill.
    */
-  onBringBack?: ((bill: NamedCharge & { id: string }) => void) | undefined;
+  onSelectExisting?: ((bill: NamedCharge & { id: string }) => void) | undefined;
   /** The id of a transaction to attach to the new bill. */
   assignToTransaction?: string | undefined;
 }

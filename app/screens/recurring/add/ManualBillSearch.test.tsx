@@ -12,7 +12,7 @@ const flow = {
   navigateToAttachTransactions: jest.fn(),
   navigateToManualBillForm: jest.fn(),
   onRequestClose: jest.fn(),
-  onBringBack: jest.fn(),
+  onSelectExisting: jest.fn(),
 };
 
 const search = async (props: object = {}) => {
@@ -63,7 +63,9 @@ test.each([
       ...type,
     });
     expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
-    expect(flow.onBringBack).toHaveBeenCalledWith(expect.objectContaining({ id: subscriptionId }));
+    expect(flow.onSelectExisting).toHaveBeenCalledWith(
+      expect.objectContaining({ id: subscriptionId }),
+    );
   },
 );
 
@@ -92,7 +94,7 @@ test('choosing a charge that is already on the list selects it instead of adding
   await search();
   await fireEvent.press(screen.getByText('Gym of now'));
   expect(flow.onRequestClose).toHaveBeenCalledTimes(1);
-  expect(flow.onBringBack).toHaveBeenCalledWith(expect.objectContaining({ id: 'listed' }));
+  expect(flow.onSelectExisting).toHaveBeenCalledWith(expect.objectContaining({ id: 'listed' }));
   expect(screen.getByText('Add “Gym”')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByPlaceholderText('Search by name'), 'gym of now');
   await waitFor(() => expect(screen.queryByText(/^Add “/)).toBeNull());

@@ -16,7 +16,7 @@ import { useManualBillSearch } from './useManualBillSearch';
 
 interface Props extends Pick<
   ManualBillCreateParams,
-  'initialValue' | 'promptOnSkip' | 'showAttachTransactionsScreen' | 'onBringBack'
+  'initialValue' | 'promptOnSkip' | 'showAttachTransactionsScreen' | 'onSelectExisting'
 > {
   navigateToAttachTransactions: (params: AttachParams) => void;
   navigateToManualBillForm: (params: FormParams) => void;
@@ -48,7 +48,7 @@ export function ManualBillSearch({
         try {
           await mutate({ subscriptionId: subscription.id });
           flow.onRequestClose();
-          flow.onBringBack?.(subscription);
+          flow.onSelectExisting?.(subscription);
           showSubscriptionSuccessToast({
             title: 'Added',
             message: `${name} is back on your list.`,
@@ -60,7 +60,7 @@ export function ManualBillSearch({
 
   const choose = (subscription: SearchResultRow_SubscriptionFragment): void => {
     flow.onRequestClose();
-    (flow.onBringBack ?? navigateToSubscription)(subscription);
+    (flow.onSelectExisting ?? navigateToSubscription)(subscription);
   };
 
   return (

@@ -30,8 +30,10 @@ test('if the user restores a charge instead of adding a bill, the transaction is
   );
   await fireEvent.press(screen.getByText('Add a new bill'));
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { onBringBack } = opened[0]!.params as ManualBillCreateParams;
-  await act(async () => onBringBack!({ id: 'netflix', custom_name: 'Netflix', service: null }));
+  const { onSelectExisting: onSelectExisting } = opened[0]!.params as ManualBillCreateParams;
+  await act(async () =>
+    onSelectExisting!({ id: 'netflix', custom_name: 'Netflix', service: null }),
+  );
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   expect(onAssigned).toHaveBeenCalledTimes(1);
   await screen.findByText('Successfully assigned transaction to Netflix');

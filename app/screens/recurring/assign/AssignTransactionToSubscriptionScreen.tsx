@@ -29,7 +29,7 @@ export function AssignTransactionToSubscriptionScreen({
       showAttachTransactionsScreen: false,
       assignToTransaction: transactionId,
       onCreateManualBill: finish,
-      onBringBack: assign,
+      onSelectExisting: assign,
     });
 
   return (

@@ -15,7 +15,7 @@ const TYPES = {
  * Types that are detected automatically. Users cannot select them, but a charge that already has
  * one can keep it.
  */
-const FOUND_TYPES = {
+const DETECTED_TYPES = {
   bundled: 'Bundled purchases',
   internal_transfer: 'Transfer between my accounts',
 };
@@ -23,7 +23,7 @@ const FOUND_TYPES = {
 export const getTypeOptions = (current: string | null) =>
   [
     ...Object.entries(TYPES),
-    ...Object.entries(FOUND_TYPES).filter(([type]) => type === current),
+    ...Object.entries(DETECTED_TYPES).filter(([type]) => type === current),
   ].map(([value, label]) => ({ value, label }));
 
 export const getFrequencyOptions = (current: number | null) =>

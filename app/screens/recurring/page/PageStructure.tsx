@@ -36,7 +36,7 @@ interface Props {
 
 const HEADER_MARGINS = { small: 10, medium: 40, large: 175 };
 const PANEL_OVERLAP = 40;
-const PAPER = 'qz-color-surface-subtle';
+const PANEL_COLOR = 'qz-color-surface-subtle';
 const FILLING = { flexGrow: 1 };
 
 /**
@@ -49,7 +49,7 @@ export function PageStructure({ viewer, refetching, refetch, isLoading = false, 
 
   if (!isLoading && !page.hasOwnContent && areAllMasterAccountsWaiting) {
     return (
-      <Box flex={1} backgroundColor={PAPER}>
+      <Box flex={1} backgroundColor={PANEL_COLOR}>
         {isNoMasterAccount ? (
           <NoMasterAccounts screen={ScreenName.Recurring} refetch={refetch} />
         ) : (
@@ -88,7 +88,7 @@ export function PageStructure({ viewer, refetching, refetch, isLoading = false, 
                 left={0}
                 right={0}
                 bottom={0}
-                backgroundColor={PAPER}
+                backgroundColor={PANEL_COLOR}
               />
               {page.bodyElements}
             </Box>

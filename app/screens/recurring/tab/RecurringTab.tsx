@@ -12,13 +12,13 @@ import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { AddBillButton } from './AddBillButton';
 import { RecurringTabNavigator } from './RecurringTabNavigator';
 
-function useOpenCalendarOnce(isAsked: boolean | undefined): void {
+function useOpenCalendarOnce(shouldOpen: boolean | undefined): void {
   const wasOpened = useRef(false);
   useEffect(() => {
-    if (!isAsked || wasOpened.current) return;
+    if (!shouldOpen || wasOpened.current) return;
     wasOpened.current = true;
     void navigateHomeStack(Route.HomeStack_RecurringCalendar);
-  }, [isAsked]);
+  }, [shouldOpen]);
 }
 
 export function RecurringTab(screen: ScreenProps<Route.Home_Recurring>) {

@@ -1,4 +1,4 @@
-import { InDoubt } from '~/components/goals/layout/InDoubt';
+import { UnconfirmedSetup } from '~/components/goals/layout/UnconfirmedSetup';
 import { WaitingView } from '~/components/goals/layout/WaitingView';
 import { useSetUpRequest } from '~/components/goals/useSetUpRequest';
 import { type LastTry, withRequestKey } from '~/graphql/withRequestKey';
@@ -52,7 +52,13 @@ export function HYSAOnboardingCreatingSavingsPlanScreen({ onComplete, onError }:
     },
   });
   if (status === 'inDoubt')
-    return <InDoubt title="Your account may have been opened" onRetry={retry} onClose={onError} />;
+    return (
+      <UnconfirmedSetup
+        title="Your account may have been opened"
+        onRetry={retry}
+        onClose={onError}
+      />
+    );
   return (
     <WaitingView heading="Creating your account" accessibilityLabel="Creating your savings plan" />
   );

@@ -30,8 +30,10 @@ export function HYSAOnboardingPhoneNumberScreen({
   ...props
 }: StepProps & { onSkipVerification: () => void }) {
   const { data, updateData } = useHYSAOnboarding();
-  const onFile = useViewerPhoneData();
-  const verifiedNumber = onFile.isVerified ? tryFormatPhoneNumber(onFile.phoneNumber) : null;
+  const storedPhone = useViewerPhoneData();
+  const verifiedNumber = storedPhone.isVerified
+    ? tryFormatPhoneNumber(storedPhone.phoneNumber)
+    : null;
   const { formProps, values, errors, handleSubmit, isSubmitting } = useForm({
     inputs: {
       phone: Input.Text.config({
@@ -53,7 +55,7 @@ export function HYSAOnboardingPhoneNumberScreen({
   function submit(): void {
     void handleSubmit().catch(handleMutationError);
   }
-  if (onFile.fetching) return <PageLoader />;
+  if (storedPhone.fetching) return <PageLoader />;
 
   return (
     <Step

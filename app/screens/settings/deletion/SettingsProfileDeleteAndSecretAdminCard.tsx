@@ -28,9 +28,9 @@ export function SettingsProfileDeleteAndSecretAdminCard({ viewer, initiateDelete
       ? void openModal(Route.AppModal_DeleteAppAccount)
       : showDeleteAccountModal({ handleOnPress });
 
-  const beginUnasked = useEffectEvent(() => !secondary && begin());
+  const beginFromLink = useEffectEvent(() => !secondary && begin());
   useEffect(() => {
-    if (initiateDelete) beginUnasked();
+    if (initiateDelete) beginFromLink();
   }, [initiateDelete]);
 
   if (secondary) return null;

@@ -31,9 +31,9 @@ function OpenSmartSavings({
   const [closing, setClosing] = useState<ClosingState>('initial');
   // If an account's source is unknown, the app cannot say where the money goes. The user must then
   // contact support.
-  const isStuck =
+  const isSourceUnknown =
     closing === 'initial' && accounts.some(({ savingsPlan }) => !savingsPlan?.sourceAccount);
-  const state = accounts.length === 0 ? 'processing' : isStuck ? 'error' : closing;
+  const state = accounts.length === 0 ? 'processing' : isSourceUnknown ? 'error' : closing;
   const total = accounts.reduce((sum, { displayedBalance }) => sum + (displayedBalance ?? 0), 0);
   const text = describe(total !== 0)[state];
 

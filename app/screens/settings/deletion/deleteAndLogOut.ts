@@ -11,7 +11,7 @@ import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
  * The session whose deletion request got no response or a server error. The user may already be
  * deleted.
  */
-let sessionInDoubt: string | null | undefined;
+let possiblyDeletedSession: string | null | undefined;
 
 /**
  * Ignores a 401 if an earlier attempt in this session may have deleted the user. Otherwise a 401
@@ -20,8 +20,8 @@ let sessionInDoubt: string | null | undefined;
 function acceptEarlierDeletion(error: unknown): void {
   const sessionId = getState_UNSAFE()?.session.sessionId;
   const status = error instanceof ApiError ? error.statusCode : null;
-  if (status === 401 && sessionId && sessionId === sessionInDoubt) return;
-  sessionInDoubt = status === null || status >= 500 ? sessionId : null;
+  if (status === 401 && sessionId && sessionId === possiblyDeletedSession) return;
+  possiblyDeletedSession = status === null || status >= 500 ? sessionId : null;
   throw error;
 }
 
@@ -30,7 +30,7 @@ export async function deleteAndLogOut(userId: number | string): Promise<boolean>
   try {
     await withRetries(() => deleteAccount(userId).catch(acceptEarlierDeletion), {
       delaysMs: [1000],
-      isWorthIt: () => Boolean(sessionInDoubt),
+      isWorthIt: () => Boolean(possiblyDeletedSession),
     });
     forgetRequestKeys();
     transferKeys.forgetRequestKeys();

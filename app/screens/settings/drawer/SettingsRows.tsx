@@ -12,7 +12,7 @@ const RADIUS = 'qz-dimension-border-radius-medium';
  * Adds the round background that the icons of other rows have. A badge renders only the icon
  * itself.
  */
-const GROUND = {
+const ICON_BACKGROUND = {
   width: 36,
   height: 36,
   borderRadius: 'qz-dimension-border-radius-round',
@@ -33,7 +33,7 @@ const drawRow = (
       badge && (
         <Badge
           {...badge}
-          iconProps={{ ...badge.iconProps, ...GROUND }}
+          iconProps={{ ...badge.iconProps, ...ICON_BACKGROUND }}
           customPosition={MARK_POSITION}
         />
       )

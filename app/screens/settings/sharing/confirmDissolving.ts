@@ -2,7 +2,7 @@ import { getAppName } from '~/config/getAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { dissolveOrganization } from '~/mutations/sharing/dissolveOrganization';
-import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { switchHousehold } from '~/navigation/helpers/switchHousehold';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { clearCache } from '~/state/clearCache';
 
@@ -42,7 +42,7 @@ export const confirmUnlink = (owner: string): void =>
       message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account. Banks you linked yourself will move with you. Savings and goals in your name, or funded by your banks, will be closed and the money returned.`,
       yes: 'Yes, unlink & start over',
     },
-    goOnInOtherHousehold,
+    switchHousehold,
   );
 
 export const confirmUnshare = (partner: string, isAccepted: boolean): void =>

@@ -15,7 +15,7 @@ import { getChartDataVariables } from '~/models/spending/getChartDataVariables';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
-import { contained } from '../contained';
+import { toContainedIcon } from '../toContainedIcon';
 import { SpendToIncomeChart } from './SpendToIncomeChart';
 import {
   SpendToIncomeL2_ViewerFragmentDoc,
@@ -40,19 +40,19 @@ function Difference({ income, isOwnWord, spent }: Amounts) {
     <Card variant="secondary">
       <ContentRow
         border
-        icon={contained('moneyBag')}
+        icon={toContainedIcon('moneyBag')}
         label="Usual income"
         description={isOwnWord ? 'Entered by you' : 'Median of 3 months'}
         value={formatWholeAmount(income)}
       />
       <ContentRow
-        icon={contained('moneyStack')}
+        icon={toContainedIcon('moneyStack')}
         label="Spent so far"
         value={formatWholeAmount(spent)}
       />
       <Box height={2} backgroundColor="qz-color-border-bold" />
       <ContentRow
-        icon={contained('circleEqual')}
+        icon={toContainedIcon('circleEqual')}
         label={isOver ? 'Over income by' : 'Left to spend'}
         value={{
           text: formatWholeAmount(Math.abs(income - spent)),

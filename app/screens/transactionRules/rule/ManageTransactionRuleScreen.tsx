@@ -49,10 +49,10 @@ export function ManageTransactionRuleScreen({
 
   const checkAndContinue = async (): Promise<void> => {
     // If this check fails, the service still refuses a duplicate when the rule is saved.
-    const twin = await getDuplicateTransactionMatchRules(toFlatMatchRules(state), id);
-    if (!twin) return onContinue();
+    const duplicate = await getDuplicateTransactionMatchRules(toFlatMatchRules(state), id);
+    if (!duplicate) return onContinue();
     const edit = () =>
-      popModal().then(() => openExisting({ rule: deserializeDuplicateRule(twin) }));
+      popModal().then(() => openExisting({ rule: deserializeDuplicateRule(duplicate) }));
     return showAlert({
       title: 'You already have this rule',
       message:

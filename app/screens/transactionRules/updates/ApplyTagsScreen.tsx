@@ -42,7 +42,7 @@ export function ApplyTagsScreen({ onDone }: EditorProps) {
       isDoneDisabled={
         !isTaxDeductible && ticked.length === 0 && !updates.taxDeductible && !updates.tags?.length
       }
-      write={() => {
+      saveChoice={() => {
         setTaxDeductibleUpdate(isTaxDeductible);
         setTagsUpdate(ticked);
       }}

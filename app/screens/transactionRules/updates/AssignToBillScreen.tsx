@@ -15,7 +15,7 @@ export function AssignToBillScreen({ onDone }: EditorProps) {
     <UpdateFrame
       isLoading={fetching}
       isDoneDisabled={!chosen}
-      write={() => setAssignToBillUpdate(chosen)}
+      saveChoice={() => setAssignToBillUpdate(chosen)}
       onDone={onDone}
     >
       {bills.length === 0 && (

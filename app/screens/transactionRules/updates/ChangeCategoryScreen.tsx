@@ -20,7 +20,7 @@ export function ChangeCategoryScreen({ onDone }: EditorProps) {
     <UpdateFrame
       isLoading={!listed}
       isDoneHidden={!chosen}
-      write={() => setChangeCategoryUpdate(chosen)}
+      saveChoice={() => setChangeCategoryUpdate(chosen)}
       onDone={onDone}
     >
       {categories.map(({ id, label, iconKey, colors }) => (

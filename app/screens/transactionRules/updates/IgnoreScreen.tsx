@@ -21,7 +21,7 @@ export function IgnoreScreen({ onDone }: EditorProps) {
   const { updates, setIgnoreUpdate } = useTransactionRulesState();
   const [chosen, setChosen] = useState(updates.ignoredFrom);
   return (
-    <UpdateFrame write={() => setIgnoreUpdate(chosen)} onDone={onDone}>
+    <UpdateFrame saveChoice={() => setIgnoreUpdate(chosen)} onDone={onDone}>
       {CHOICES.map(({ value, label, description }) => (
         <ContentRowSelectable
           key={value}

@@ -4,7 +4,7 @@ import type { EditorProps } from '../filters/FilterEditor';
 
 interface Props extends EditorProps {
   /** Saves the user's choice in the rule. */
-  write: () => void;
+  saveChoice: () => void;
   isLoading?: boolean | undefined;
   isDoneDisabled?: boolean | undefined;
   isDoneHidden?: boolean | undefined;
@@ -16,7 +16,7 @@ interface Props extends EditorProps {
  * without "Done" saves nothing.
  */
 export function UpdateFrame({
-  write,
+  saveChoice: write,
   onDone,
   isLoading,
   isDoneDisabled,

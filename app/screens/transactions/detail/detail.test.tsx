@@ -15,23 +15,25 @@ jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
 
-const typed = <Fields extends object>(__typename: string, fields: Fields) => ({
+const withTypename = <Fields extends object>(__typename: string, fields: Fields) => ({
   __typename,
   ...fields,
 });
-const colors = typed('Colors', { base: '#3560D0', light: '#fff', faded: '#eee' });
+const colors = withTypename('Colors', { base: '#3560D0', light: '#fff', faded: '#eee' });
 const connection = (...ids: string[]) =>
-  typed('TransactionConnection', {
-    edges: ids.map((id) => typed('TransactionEdge', { node: typed('Transaction', { id }) })),
+  withTypename('TransactionConnection', {
+    edges: ids.map((id) =>
+      withTypename('TransactionEdge', { node: withTypename('Transaction', { id }) }),
+    ),
   });
-const dining = typed('TransactionCategory', {
+const dining = withTypename('TransactionCategory', {
   id: 'c1',
   label: 'Dining & Drinks',
   iconKey: 'dining_drinks',
   colors,
 });
 
-const whole = typed('Transaction', {
+const whole = withTypename('Transaction', {
   id: 't1',
   name: 'SQ *CORNERCAFE',
   shortName: 'Corner Cafe',
@@ -48,9 +50,9 @@ const whole = typed('Transaction', {
   canSplit: false,
   ignoredFrom: null,
   account_last_4: '1234',
-  account: typed('Account', {
+  account: withTypename('Account', {
     id: 'a1',
-    institution: typed('Institution', { id: 'i1', short_name: 'Acme Bank' }),
+    institution: withTypename('Institution', { id: 'i1', short_name: 'Acme Bank' }),
   }),
   category: dining,
   colors,
@@ -59,14 +61,14 @@ const whole = typed('Transaction', {
   relatedTransactions: connection('t1'),
   pairedTransaction: null,
   transactionTags: [],
-  transactionRules: typed('TransactionRuleConnection', { edges: [] }),
+  transactionRules: withTypename('TransactionRuleConnection', { edges: [] }),
   transactionRuleNodeIds: [],
   splitParentTransaction: null,
   splitTransactions: [],
 });
 
 const subscription = (service_type: string) =>
-  typed('Subscription', {
+  withTypename('Subscription', {
     id: 's1',
     custom_name: 'Coffee club',
     isIncome: false,
@@ -78,13 +80,13 @@ const subscription = (service_type: string) =>
   });
 
 const settings = (split_transactions: string | null) => ({
-  viewer: typed('User', {
+  viewer: withTypename('User', {
     id: 'u1',
-    userUiSettings: typed('UserUiSettings', { split_transactions }),
+    userUiSettings: withTypename('UserUiSettings', { split_transactions }),
   }),
 });
 
-const viewer = typed('User', { id: 'u1' });
+const viewer = withTypename('User', { id: 'u1' });
 
 async function open(changes: object = {}, api: ApiAnswers = {}, params: object = {}) {
   const view = await renderScreen(TransactionDetailScreenWrapper, {
@@ -214,9 +216,9 @@ test('pressing the arrival date of a transfer explains when the money is availab
 });
 
 test('pressing the other side of a transfer shows that transaction in the same screen', async () => {
-  const pairedTransaction = typed('PairedTransaction', {
+  const pairedTransaction = withTypename('PairedTransaction', {
     pairDescription: 'Sent from Checking',
-    transaction: typed('Transaction', { id: 't2' }),
+    transaction: withTypename('Transaction', { id: 't2' }),
   });
   const { service, opened } = await open({ pairedTransaction }, {}, { isIncome: true });
   const other = Promise.withResolvers<object>();
@@ -250,8 +252,8 @@ test('a deleted transaction shows a notice instead of a spinner', async () => {
 });
 
 const taxed = (taxDeductible: boolean) => ({
-  setTransactionTaxDeductible: typed('SetTransactionTaxDeductiblePayload', {
-    transactions: [typed('Transaction', { id: 't1', taxDeductible, transactionTags: [] })],
+  setTransactionTaxDeductible: withTypename('SetTransactionTaxDeductiblePayload', {
+    transactions: [withTypename('Transaction', { id: 't1', taxDeductible, transactionTags: [] })],
   }),
 });
 
@@ -323,9 +325,12 @@ test('"Recurring" removes a transaction from its charge, and asks for a charge w
     { subscription: subscription('subscription') },
     {
       RemoveTransactionsFromSubscription: {
-        removeTransactionsFromSubscription: typed('RemoveTransactionsFromSubscriptionPayload', {
-          transactions: [typed('Transaction', { id: 't1', subscription: null })],
-        }),
+        removeTransactionsFromSubscription: withTypename(
+          'RemoveTransactionsFromSubscriptionPayload',
+          {
+            transactions: [withTypename('Transaction', { id: 't1', subscription: null })],
+          },
+        ),
       },
       TransactionDetail: jest
         // After the removal, the service still finds regular charges, but at a restaurant. These do
@@ -388,7 +393,7 @@ test('"Rules" creates the first rule of a transaction, and lists the rules once 
   });
 });
 
-const part = typed('Transaction', { ...whole, splitStatus: 'child' });
+const part = withTypename('Transaction', { ...whole, splitStatus: 'child' });
 const parent = {
   ...whole,
   id: 'p',
@@ -453,7 +458,7 @@ test('a manual transaction is deleted after a confirmation, and stays open if th
 
   service.answer({
     DeleteManualTransaction: {
-      deleteManualTransaction: typed('DeleteManualTransactionPayload', { deletedId: 't1' }),
+      deleteManualTransaction: withTypename('DeleteManualTransactionPayload', { deletedId: 't1' }),
     },
   });
   await act(async () => {

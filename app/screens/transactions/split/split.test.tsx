@@ -178,9 +178,9 @@ test('removing one part of a split keeps the others, and saving a pending refund
   await press('Save');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requestsOf('SplitTransaction')).toEqual([]);
-  const [goOn] = (opened[0]!.params as Required<AlertParams>).buttons;
+  const [confirm] = (opened[0]!.params as Required<AlertParams>).buttons;
   await act(async () => {
-    await goOn?.onPress?.();
+    await confirm?.onPress?.();
   });
   await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ message: 'No' }));
 

@@ -41,7 +41,7 @@ export function TransactionsListBody({
   const isNarrowed = filterCount > 0 || searchQuery !== null;
   // Whether the user has no transactions, not even manual ones. Keeps its value during a search or
   // with filters, because an empty result then proves nothing.
-  const hasNoEntry = useKeptWhile(isNarrowed || paging.isOutdated, isEmpty);
+  const hasNoTransactions = useKeptWhile(isNarrowed || paging.isOutdated, isEmpty);
   const goalSuggestion = useGoalSuggestion({ hasGoal, isNarrowed });
   const refresh = useCallback(() => {
     refetch();
@@ -53,7 +53,7 @@ export function TransactionsListBody({
 
   useRefreshNotice(refreshError, 'your transactions');
 
-  if (status.isNoMasterAccount && hasNoEntry) {
+  if (status.isNoMasterAccount && hasNoTransactions) {
     return <NoMasterAccounts screen={ScreenName.Transactions} refetch={refresh} />;
   }
   if (!connectionNodes) {

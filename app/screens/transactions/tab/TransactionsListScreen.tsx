@@ -20,7 +20,7 @@ import { useTransactionSearch } from './useTransactionSearch';
 
 const getConnection = (data: TransactionsListPageQuery) => data.viewer?.transactions;
 
-const PAPER = {
+const ROUNDED_TOP = {
   topLeft: 'qz-dimension-border-radius-large',
   topRight: 'qz-dimension-border-radius-large',
 } as const;
@@ -76,7 +76,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
               behavior="padding"
               flex={1}
               overflow="hidden"
-              borderRadius={PAPER}
+              borderRadius={ROUNDED_TOP}
               backgroundColor="qz-color-surface-subtle"
             >
               <TransactionsListBody

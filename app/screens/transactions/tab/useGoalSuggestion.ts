@@ -24,11 +24,12 @@ const readTemplate = (template: unknown): GoalTemplate | null => {
  */
 export function useGoalSuggestion({ hasGoal, isNarrowed }: Options) {
   const isDismissed = useDismissedValue('financialGoalsActivationFromTxns');
-  const isListKnown = useDismissedValue('bulkEditEducation');
+  const isBulkEditHintDismissed = useDismissedValue('bulkEditEducation');
   const template = useRedux((state) => selectSavingsGoal(state)?.financialGoalTemplate);
   const goalTemplate = useMemo(() => readTemplate(template), [template]);
   return {
     goalTemplate,
-    showFinancialGoalsActivationFromTxns: !isNarrowed && !hasGoal && !isDismissed && isListKnown,
+    showFinancialGoalsActivationFromTxns:
+      !isNarrowed && !hasGoal && !isDismissed && isBulkEditHintDismissed,
   };
 }

@@ -44,8 +44,11 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
     navigateToAddToWatchList: navigation.navigateToAddToWatchlist,
   });
   // Shows the saved order immediately, while the list loads again.
-  const [saved, setSaved] = useState<{ despite: typeof viewer; order: WatchListItemCardModel[] }>();
-  const shown = saved && saved.despite === viewer ? [...saved.order, ...cards.slice(-1)] : cards;
+  const [saved, setSaved] = useState<{
+    oldViewer: typeof viewer;
+    order: WatchListItemCardModel[];
+  }>();
+  const shown = saved && saved.oldViewer === viewer ? [...saved.order, ...cards.slice(-1)] : cards;
   const items = shown.filter((card) => card.cardType !== 'addToWatchlist');
 
   if (!viewer) return <SkeletonScreen.WatchListItemGrid />;
@@ -55,7 +58,7 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
         <ReorderWatchlist
           cards={items}
           onSaved={(order) => {
-            setSaved({ despite: viewer, order });
+            setSaved({ oldViewer: viewer, order });
             stopEditing();
           }}
         />

@@ -3,7 +3,7 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { requestDisableAccount } from '~/mutations/accounts/requestDisableAccount';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openLink } from '~/navigation/links/openLink';
-import { endWithSession } from '~/platform/endWithSession';
+import { ignoreAfterLogout } from '~/platform/ignoreAfterLogout';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { deleteAndLogOut } from '~/screens/settings/deletion/deleteAndLogOut';
 import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
@@ -66,7 +66,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const picker = endWithSession({
+const picker = ignoreAfterLogout({
   pick: () => new Promise<void>((resolve) => answerAll.push(resolve)),
 });
 

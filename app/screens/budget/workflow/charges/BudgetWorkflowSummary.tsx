@@ -15,7 +15,10 @@ export function BudgetWorkflowSummary({ onContinue }: StepProps) {
 
   const count = ({ id }: { id: string }) => setAddedCharges((added) => [...added, id]);
   const addExpense = () =>
-    openModal(Route.AppModal_ManualBillCreate, { onCreateManualBill: count, onBringBack: count });
+    openModal(Route.AppModal_ManualBillCreate, {
+      onCreateManualBill: count,
+      onSelectExisting: count,
+    });
   return (
     <BudgetWorkFlowTemplate
       headingText="Here are all of your recurring expenses."

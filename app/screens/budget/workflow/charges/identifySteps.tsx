@@ -1,24 +1,25 @@
 import { getMonthlyAmount } from '~/models/recurring/getMonthlyAmount';
 import type { StepProps } from '../frame/footerControls';
 import type { Charge } from '../state/atoms';
-import { useCountAfresh } from '../state/useCountAfresh';
+import { useResetCounter } from '../state/useResetCounter';
 import * as state from '../state/workflowState';
 import * as syncs from '../sync/chargeSyncs';
 import { IdentifyCharges } from './IdentifyCharges';
 
-const ofOneCharge = ({ amount, frequency }: Charge): number => getMonthlyAmount(amount, frequency);
-const ofAMonth = ({ amount }: Charge): number => amount;
+const toMonthlyAmount = ({ amount, frequency }: Charge): number =>
+  getMonthlyAmount(amount, frequency);
+const getStoredMonthlyAmount = ({ amount }: Charge): number => amount;
 
 const FEELS_LIKE_A_BILL =
   'We know a subscription can feel like a bill, like a meal kit or streaming service.';
 
 export function BudgetWorkflowIdentifyBills({ onContinue }: StepProps) {
-  useCountAfresh('uncheckedBills');
+  useResetCounter('uncheckedBills');
   return (
     <IdentifyCharges
       {...state.useBudgetWorkflowBillsState()}
       {...syncs.useSyncQuery()}
-      monthlyAmountOf={ofOneCharge}
+      monthlyAmountOf={toMonthlyAmount}
       headingText="Uncheck any bills you want excluded below."
       paragraphText="Any bills you uncheck won’t count toward your Bills & Utilities budget."
       bannerText="Bills are typically expenses like your rent or mortgage, phone or internet bill, or insurance."
@@ -32,12 +33,12 @@ export function BudgetWorkflowIdentifyBills({ onContinue }: StepProps) {
 }
 
 export function BudgetWorkflowIdentifyUtils({ onContinue }: StepProps) {
-  useCountAfresh('uncheckedUtils');
+  useResetCounter('uncheckedUtils');
   return (
     <IdentifyCharges
       {...state.useBudgetWorkflowUtilitiesState()}
       {...syncs.useSyncUtilitiesToState()}
-      monthlyAmountOf={ofOneCharge}
+      monthlyAmountOf={toMonthlyAmount}
       headingText="Next up: Utilities"
       paragraphText="Uncheck any utilities you want excluded from your Bills & Utilities budget."
       bannerText="Utilities are expenses like water, electric, or gas."
@@ -50,12 +51,12 @@ export function BudgetWorkflowIdentifyUtils({ onContinue }: StepProps) {
 }
 
 export function BudgetWorkflowIdentifySubscriptions({ onContinue }: StepProps) {
-  useCountAfresh('checkedSubs');
+  useResetCounter('checkedSubs');
   return (
     <IdentifyCharges
       {...state.useBudgetWorkflowSubscriptionState()}
       {...syncs.useSyncSubscriptionsToState('SUBSCRIPTION')}
-      monthlyAmountOf={ofAMonth}
+      monthlyAmountOf={getStoredMonthlyAmount}
       headingText="Do you consider any of these to be bills?"
       paragraphText="Check any subscriptions you want included in your Bills & Utilities budget."
       bannerText={FEELS_LIKE_A_BILL}
@@ -68,14 +69,14 @@ export function BudgetWorkflowIdentifySubscriptions({ onContinue }: StepProps) {
 }
 
 export function BudgetWorkflowIdentifyOther({ onContinue }: StepProps) {
-  useCountAfresh('checkedRecurringPayments');
+  useResetCounter('checkedRecurringPayments');
   const list = state.useBudgetWorkflowOtherState();
   const hasRows = Object.keys(list.records).length > 0;
   return (
     <IdentifyCharges
       {...list}
       {...syncs.useSyncSubscriptionsToState('OTHER')}
-      monthlyAmountOf={ofAMonth}
+      monthlyAmountOf={getStoredMonthlyAmount}
       headingText={
         hasRows ? 'We found some other recurring expenses.' : 'Other recurring expenses.'
       }

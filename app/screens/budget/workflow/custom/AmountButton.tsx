@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Box, Icon, Pressable } from '~/component-library';
-import { useKeepFinger } from '../../drag/useKeepFinger';
+import { useTouchIsolation } from '../../drag/useTouchIsolation';
 
 const REPEAT_MS = 50;
 
@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function AmountButton({ type, onStep }: Props) {
-  const keepFinger = useKeepFinger();
+  const keepFinger = useTouchIsolation();
   const timer = useRef<ReturnType<typeof setInterval> | undefined>(undefined);
   useEffect(() => () => clearInterval(timer.current), []);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box, Input, Text } from '~/component-library';
 import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { ContinueButton } from '../frame/footerControls';
-import { useCountAfresh } from '../state/useCountAfresh';
+import { useResetCounter } from '../state/useResetCounter';
 import { IncomeContentRowFormList } from './IncomeContentRowFormList';
 import {
   useBudgetWorkflowSearchState,
@@ -51,7 +51,7 @@ export function BudgetWorkflowSearchIncome({
   });
   const { uiSections, copyTransactionsToStateAndNavigateBack: save } =
     useUIBudgetWorkflowSearchState(navigateBackToIncomeScreen);
-  useCountAfresh('checkedFromFindTransactions');
+  useResetCounter('checkedFromFindTransactions');
   useSyncSearchTransactionToState(transactions);
 
   return (

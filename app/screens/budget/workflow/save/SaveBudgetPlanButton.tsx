@@ -21,7 +21,8 @@ export function SaveBudgetPlanButton(props: Props) {
   const [isSaving, runAlone] = useBusy();
   const { selectedSubscriptionIds, deselectedBillsAndUtilities } =
     state.useBudgetWorkflowSummaryState();
-  const { transactions, fileCheckedTransactions } = state.useBudgetWorkflowIncomeState();
+  const { transactions, markCheckedTransactions: fileCheckedTransactions } =
+    state.useBudgetWorkflowIncomeState();
   const transactionCategories = data?.viewer?.transactionCategories;
 
   const save = getSaveBudgetPlan({

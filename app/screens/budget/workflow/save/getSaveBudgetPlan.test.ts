@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import {
   addNewRecordsToDict,
   createRecentIncomeTransaction,
-  fileCheckedAsIncome,
+  markCheckedAsIncome,
   type RecentIncomeTransaction,
   toggleCheckedStateOfWorkflowRecordInDict as toggle,
 } from '~/models/budget/workflowRecords';
@@ -110,7 +110,7 @@ test('saving the plan categorizes only the deposits that the user added as incom
     getSaveBudgetPlan({ ...SAVE, incomeTransactions })();
 
   await save(income);
-  await save(fileCheckedAsIncome(income));
-  await save(toggle(fileCheckedAsIncome(income), 'found'));
+  await save(markCheckedAsIncome(income));
+  await save(toggle(markCheckedAsIncome(income), 'found'));
   expect(filed).toEqual([['income', 'found']]);
 });

@@ -42,7 +42,10 @@ const namesTransactions = (error: unknown): boolean =>
  * Sets the category of the transactions. Finds and skips deleted ones by splitting the list in
  * half, so that they do not prevent saving the plan.
  */
-async function fileThose(ids: string[], transactionCategoryNodeId: string): Promise<void> {
+async function categorizeTransactions(
+  ids: string[],
+  transactionCategoryNodeId: string,
+): Promise<void> {
   if (ids.length === 0) return;
   try {
     await setTransactionsCategory({ transactionNodeIds: ids, transactionCategoryNodeId });
@@ -50,8 +53,8 @@ async function fileThose(ids: string[], transactionCategoryNodeId: string): Prom
     if (!namesTransactions(error)) throw error;
     if (ids.length === 1) return;
     const middle = Math.ceil(ids.length / 2);
-    await fileThose(ids.slice(0, middle), transactionCategoryNodeId);
-    await fileThose(ids.slice(middle), transactionCategoryNodeId);
+    await categorizeTransactions(ids.slice(0, middle), transactionCategoryNodeId);
+    await categorizeTransactions(ids.slice(middle), transactionCategoryNodeId);
   }
 }
 
@@ -59,11 +62,11 @@ async function fileThose(ids: string[], transactionCategoryNodeId: string): Prom
  * Categorizes the selected deposits as income if they are not income yet. Deselected income keeps
  * its category, because it is only excluded from the plan.
  */
-async function fileMissingIncome(save: Save): Promise<void> {
+async function categorizeIncome(save: Save): Promise<void> {
   const category = save.transactionCategories?.find(({ iconKey }) => iconKey === 'income');
   if (!category) return;
   const missing = checkedOf(save.incomeTransactions).filter(isNoIncomeYet);
-  await fileThose(
+  await categorizeTransactions(
     missing.map(({ id }) => id),
     category.id,
   );
@@ -76,7 +79,7 @@ async function savePlan(save: Save): Promise<void> {
     Math.floor(save.billsAmount),
   ];
 
-  await fileMissingIncome(save);
+  await categorizeIncome(save);
   const { data } = await saveBudgetPlanAndUpdateSubscriptionCategories({
     subscriptionIdsBillsAndUtilities: save.selectedSubscriptionIds,
     subscriptionIdsUncategorized: save.deselectedBillsAndUtilities,

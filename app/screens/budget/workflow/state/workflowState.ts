@@ -9,7 +9,7 @@ import {
 import { summarizeCharges } from '~/models/budget/workflowCharges';
 import {
   addNewRecordsToDict,
-  fileCheckedAsIncome,
+  markCheckedAsIncome,
   type Records,
   toggleCheckedStateOfWorkflowRecordInDict,
   type WorkflowRecord,
@@ -80,7 +80,7 @@ export function useBudgetWorkflowIncomeState() {
     transactions: records,
     addTransactions: addRecords,
     toggleTransaction: toggleCheckedRecord,
-    fileCheckedTransactions: () => setTransactions(fileCheckedAsIncome),
+    markCheckedTransactions: () => setTransactions(markCheckedAsIncome),
   };
 }
 

@@ -8,7 +8,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { clearCreditData } from '~/state/credit/clearCreditData';
-import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { onEnrollmentChanged } from '~/state/credit/onEnrollmentChanged';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useAlertErrorHandling } from '../../useAlertErrorHandling';
 
@@ -55,7 +55,7 @@ export function useMigration() {
       const isRefused = code === GraphQLErrorCode.VELMOR_CREDIT_REACTIVATION_FAILED;
       return goOn(() => (isRefused ? alertReEnrollmentRequired({}) : alertGenericError({})));
     }
-    onCreditStandingChanged();
+    onEnrollmentChanged();
     setLoading(false);
     goOn(onMigrated);
   }

@@ -11,7 +11,7 @@ import {
 } from '~/component-library';
 import { submitVelmorExperianAnswers } from '~/mutations/credit/submitVelmorExperianAnswers';
 import { Route } from '~/navigation/helpers/Route';
-import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { onEnrollmentChanged } from '~/state/credit/onEnrollmentChanged';
 import { syncCreditScoreApi } from '~/state/credit/syncCreditScoreApi';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { useRedux } from '~/state/store/useRedux';
@@ -75,7 +75,7 @@ export function QuestionsScreenInner({ questions, refetch, onSuccess }: Props) {
       answers,
     });
     if (success) {
-      onCreditStandingChanged();
+      onEnrollmentChanged();
       trackEvent('Credit Score Verified Identity', { product: 'Full Credit Report' });
       return onSuccess();
     }

@@ -2,7 +2,7 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { Input, useArrival, useForm } from '~/component-library';
+import { Input, useAccidentalPressGuard, useForm } from '~/component-library';
 import type { PagedCarouselHandle } from '~/components/carousel/PagedCarousel';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
 import {
@@ -29,7 +29,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   const [storedIndex, setIndex] = useAtom(debtPaydownPlanOnboarding.currentAccountIndex);
   const commitmentValue = useAtomValue(debtPaydownPlanOnboarding.totalMonthlyPayment);
   const index = Math.max(0, Math.min(storedIndex, cards.length - 1));
-  useArrival(index);
+  useAccidentalPressGuard(index);
   const carouselRef = useRef<PagedCarouselHandle>(null);
   const progressTracker = useSharedValue(index);
   const goTo = useGoToStep(screen);

@@ -49,7 +49,7 @@ const GOAL_TYPES = [
 const NAME_REQUIRED = 'Goal name is required';
 
 /** Shows only one warning after a double tap. */
-const sayThatFieldsRefuse = debounceLeading(
+const warnAboutInvalidFields = debounceLeading(
   () => showGoalsToast({ variant: 'warning', description: FIELDS_REFUSE }),
   1000,
 );
@@ -143,7 +143,7 @@ export function useEditForm(goal: SavingsGoal, initialValues: EditValues, onSave
         extraValidate: checkMinimumBalance,
       }),
     },
-    onRefused: sayThatFieldsRefuse,
+    onRefused: warnAboutInvalidFields,
     async onSubmit(submitted) {
       Keyboard.dismiss();
       const values = formatFormValues(base, submitted);

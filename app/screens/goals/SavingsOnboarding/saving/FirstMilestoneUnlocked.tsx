@@ -8,7 +8,7 @@ import {
   useReducedMotion,
 } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { InDoubt } from '~/components/goals/layout/InDoubt';
+import { UnconfirmedSetup } from '~/components/goals/layout/UnconfirmedSetup';
 import { WaitingView } from '~/components/goals/layout/WaitingView';
 import { useDeviceFontScale } from '~/components/goals/useDeviceFontScale';
 import { useSetUpRequest } from '~/components/goals/useSetUpRequest';
@@ -68,7 +68,13 @@ export function FirstMilestoneUnlocked({
   useTimeout(() => setIsUnlocked(true), isSaved ? FINISH_MS : null);
 
   if (status === 'inDoubt')
-    return <InDoubt title="Your goal may have been saved" onRetry={retry} onClose={onComplete} />;
+    return (
+      <UnconfirmedSetup
+        title="Your goal may have been saved"
+        onRetry={retry}
+        onClose={onComplete}
+      />
+    );
   if (!isUnlocked) {
     return (
       <WaitingView

@@ -1,5 +1,5 @@
 import { Text } from '~/component-library';
-import { InDoubt } from '~/components/goals/layout/InDoubt';
+import { UnconfirmedSetup } from '~/components/goals/layout/UnconfirmedSetup';
 import { WaitingView } from '~/components/goals/layout/WaitingView';
 import { useSetUpRequest } from '~/components/goals/useSetUpRequest';
 import type { FinancialGoal } from '~/models/goals/goalKinds';
@@ -27,7 +27,9 @@ export function SettingUpFinancialGoal({
     onFailure: onFailureToSave,
   });
   if (status === 'inDoubt')
-    return <InDoubt title="Your goal may have been saved" onRetry={retry} onClose={onLeave} />;
+    return (
+      <UnconfirmedSetup title="Your goal may have been saved" onRetry={retry} onClose={onLeave} />
+    );
   return (
     <WaitingView
       heading="Setting up your savings plan"

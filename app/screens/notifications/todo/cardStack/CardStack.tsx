@@ -1,6 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
-import { Box, BoxAnimated, Row, Text, type LayoutProps, useArrival } from '~/component-library';
+import {
+  Box,
+  BoxAnimated,
+  Row,
+  Text,
+  type LayoutProps,
+  useAccidentalPressGuard,
+} from '~/component-library';
 import { CardStackCard, FADE, PEEK_LIFT, PEEK_SCALE, RADIUS, SPRING } from './CardStackCard';
 import { CheckedDone } from './CheckedDone';
 import { LEAVE_MS, useLeavingCards } from './useLeavingCards';
@@ -21,7 +28,7 @@ const PEEK = { transform: [{ translateY: PEEK_LIFT }, { scale: PEEK_SCALE }] };
 /** Shows one card at a time. The top card flies away when the parent removes it from `cards`. */
 export function CardStack<Card extends { id: string }>(props: Props<Card>) {
   const { label, showProgress, cards, renderCard, isFocused, emptyComponent, ...layout } = props;
-  useArrival(isFocused && cards[0]?.id);
+  useAccidentalPressGuard(isFocused && cards[0]?.id);
   const leaving = useLeavingCards(cards, isFocused);
   const [firstTotal] = useState(cards.length);
   const [heights, setHeights] = useState<Record<string, number>>({});

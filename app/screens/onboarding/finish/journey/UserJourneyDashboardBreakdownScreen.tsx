@@ -5,7 +5,7 @@ import {
   Link,
   SafeAreaBox,
   ScreenTitle,
-  useArrival,
+  useAccidentalPressGuard,
   useTheme,
 } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
@@ -31,7 +31,7 @@ export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue
   const theme = useTheme();
   const progress = useDashboardBreakdownProgress();
   const { step, setStep, steps, activeStep, onSkip } = progress;
-  useArrival(step);
+  useAccidentalPressGuard(step);
   const { isIntroUiInteractive, introProgress, uiAnimatedStyle } =
     useDashboardBreakdownIntroAnimation();
   const { copyStyle, nextStep, advanceStep } = useDashboardBreakdownStepTransition(setStep);

@@ -44,9 +44,9 @@ export function DetailedAttributionSurveyScreen({ adChannel, onContinue, setHead
   useEffect(() => offerSkip(), []);
 
   const hasNothingToAsk = campaigns.length === 0 || !allDetailedChannelMatch(adChannel.slug);
-  const passOver = useEffectEvent(() => once(() => void explainLinking()));
+  const skipQuestion = useEffectEvent(() => once(() => void explainLinking()));
   useEffect(() => {
-    if (!fetching && hasNothingToAsk) passOver();
+    if (!fetching && hasNothingToAsk) skipQuestion();
   }, [fetching, hasNothingToAsk]);
 
   if (hasNothingToAsk) return <ScreenLoader loading />;

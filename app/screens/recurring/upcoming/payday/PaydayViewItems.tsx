@@ -36,13 +36,13 @@ export function PaydayViewItems({
   viewer,
   ...view
 }: Props) {
-  const [isAsked, setIsAsked] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const [revealed, setRevealed] = useState(0);
-  useImperativeHandle(ref, () => ({ showChargesBeforePaycheck: () => setIsAsked(true) }), []);
+  useImperativeHandle(ref, () => ({ showChargesBeforePaycheck: () => setIsExpanded(true) }), []);
 
   const showsBefore =
     view.isPaycheckWithinSevenDays ||
-    isAsked ||
+    isExpanded ||
     before.length <= FEW ||
     view.visibleItems.length === 0;
 
@@ -55,7 +55,7 @@ export function PaydayViewItems({
           label={`See ${before.length} More`}
           onPress={() => {
             trackEvent('Payday upcoming view show additional within 7 days');
-            setIsAsked(true);
+            setIsExpanded(true);
           }}
         />
       )}

@@ -20,8 +20,8 @@ export function useTransactionRules({
     useTransactionRuleListState();
   // Becomes true once the store has this list's ids. Until then, it has those of an earlier visit,
   // or none.
-  const [isHandedOver, setIsHandedOver] = useState(false);
-  if (!isHandedOver && equalByValue(visible, transactionRuleIds)) setIsHandedOver(true);
+  const [hasOwnIds, setHasOwnIds] = useState(false);
+  if (!hasOwnIds && equalByValue(visible, transactionRuleIds)) setHasOwnIds(true);
   useLayoutEffect(
     () => void setVisibleTransactionRuleIds(transactionRuleIds),
     [transactionRuleIds],
@@ -31,7 +31,7 @@ export function useTransactionRules({
   const [{ data, previousData, fetching }] = useQuery({
     query: TransactionRulesListDocument,
     variables: visible === 'ALL' ? { first } : { first, ids: [...visible] },
-    pause: !isHandedOver,
+    pause: !hasOwnIds,
     isEssential: true,
   });
   // Keeps showing the current rows while a longer list loads.

@@ -13,7 +13,7 @@ import {
   openEditSpendLimitSheet,
 } from '~/navigation/helpers/spending/spendLimitNavigation';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
-import { contained } from '../../contained';
+import { toContainedIcon } from '../../toContainedIcon';
 import type { LimitMonth } from './LimitMonth';
 
 type Row = Omit<ContentRowProps, 'icon'>;
@@ -74,9 +74,9 @@ export function useSpendLimitCardProjectionRow(month: LimitMonth): Row | null {
 }
 
 export const SpendLimitCardSpendLimitRow = (row: Row) => (
-  <ContentRow icon={contained('spendLimit')} {...row} />
+  <ContentRow icon={toContainedIcon('spendLimit')} {...row} />
 );
 
 export const SpendLimitCardProjectionRow = (row: Row) => (
-  <ContentRow icon={contained('projection')} {...row} />
+  <ContentRow icon={toContainedIcon('projection')} {...row} />
 );

@@ -48,8 +48,8 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const { screenWidth } = useMediaQueries();
   // First renders only the newest boxes, which are visible at once. Several years of weeks are
   // hundreds of boxes.
-  const isWhole = useDeferredValue(true, false);
-  const left = isWhole ? 0 : Math.max(0, items.length - Math.ceil(screenWidth / BOX_STEP));
+  const hasAllBoxes = useDeferredValue(true, false);
+  const left = hasAllBoxes ? 0 : Math.max(0, items.length - Math.ceil(screenWidth / BOX_STEP));
   const strip = useRef<ScrollViewInstance>(null);
   const row = useRef<HostInstance>(null);
   const lastScroll = useRef<NativeScrollEvent>(null);

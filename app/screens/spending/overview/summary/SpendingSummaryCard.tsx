@@ -4,12 +4,12 @@ import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
-import { contained } from '../../contained';
+import { toContainedIcon } from '../../toContainedIcon';
 import { useSpendingSummaryCard, type SummaryViewer } from './useSpendingSummaryCard';
 
 const StartABudgetRow = () => (
   <ContentRow
-    icon={contained('budget')}
+    icon={toContainedIcon('budget')}
     label="Start a Budget"
     description="Control your spend"
     value="Begin"
@@ -42,7 +42,7 @@ export const SpendingSummaryCard = memo(function SpendingSummaryCard(props: {
     <Card mh={2} mt={3} mb={2} testID="spending-summary">
       <ContentRow
         border
-        icon={contained('moneyBag')}
+        icon={toContainedIcon('moneyBag')}
         label="Income"
         value={summary.currentEarnedFormatted}
         indicator="chevronRight"
@@ -50,7 +50,7 @@ export const SpendingSummaryCard = memo(function SpendingSummaryCard(props: {
       />
       <ContentRowExpandable
         border={!isWeeklyTimePeriod}
-        icon={contained('moneyStack')}
+        icon={toContainedIcon('moneyStack')}
         label="Total Spend"
         value={summary.totalSpendFormatted}
       >
@@ -75,7 +75,7 @@ export const SpendingSummaryCard = memo(function SpendingSummaryCard(props: {
       {!isWeeklyTimePeriod && (
         <ContentRow
           border={showStartBudget}
-          icon={contained('circleEqual')}
+          icon={toContainedIcon('circleEqual')}
           label="Net Income"
           value={summary.netIncomeValueConfig}
           indicator={{ name: 'info', color: 'qz-color-icon-subtle' }}

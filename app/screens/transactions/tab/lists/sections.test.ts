@@ -84,7 +84,7 @@ test.each([
 });
 
 test('the tutorial appears in the second row, even if the first one is a hint', () => {
-  const getTaught = (hasWaitingAccount: boolean) =>
+  const getTutorialRowIds = (hasWaitingAccount: boolean) =>
     toListRows(
       getSectionsWithSpecialRows({
         ...plain,
@@ -93,8 +93,8 @@ test('the tutorial appears in the second row, even if the first one is a hint', 
         transactions: list('2024-05-31', '2024-04-30'),
       }),
     ).flatMap((row) => (row.type === 'transaction' && row.isSecond ? [row.id] : []));
-  expect(getTaught(false)).toEqual(['1']);
-  expect(getTaught(true)).toEqual(['0']);
+  expect(getTutorialRowIds(false)).toEqual(['1']);
+  expect(getTutorialRowIds(true)).toEqual(['0']);
 });
 
 const may = { gteDate: '2024-05-01', ltDate: '2024-06-01' };

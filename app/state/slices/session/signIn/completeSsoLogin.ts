@@ -56,7 +56,7 @@ async function start(userCreated: boolean): Promise<SignInAnswer> {
   throw new Error(`The session did not start: ${answer.status}`);
 }
 
-async function goOn(answer: SignInAnswer, input: Input): Promise<SignInAnswer> {
+async function finishSignIn(answer: SignInAnswer, input: Input): Promise<SignInAnswer> {
   const { userCreated, sessionState, goalState, inputtedEmail } = input;
   await offerToStaySignedIn(input.sessionKeepingOptions);
   if (getOnboardingGoals().signup_intent.includes('netWorth')) {
@@ -120,7 +120,7 @@ export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
     return { status: 'error' };
   }
   try {
-    return await goOn(await starting, input);
+    return await finishSignIn(await starting, input);
   } catch (error) {
     if (isOvertaken()) return { status: 'error' };
     await handleFailure(error, input).catch((failure: unknown) => {

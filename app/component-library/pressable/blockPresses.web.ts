@@ -1,0 +1,30 @@
+import type { PressKind } from './PressKind';
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+let heldKinds: readonly PressKind[] = [];
+let heldUntil = -Infinity;
+
+/**
+ * Blocks buttons for a while. The style sheet in `public/index.html` disables them as long as the
+ * page has the attribute `data-arriving`. Browser tests wait until it is removed.
+ */
+export function blockPresses(
+  milliseconds: number,
+  kinds: readonly PressKind[],
+  _untilTouch?: number,
+): void {
+  heldKinds = kinds;
+  heldUntil = performance.now() + milliseconds;
+  const page = document.documentElement;
+  page.dataset['arriving'] = kinds.join(' ');
+  clearTimeout(timer);
+  timer = setTimeout(() => delete page.dataset['arriving'], milliseconds);
+}
+
+/**
+ * A busy browser may deliver a tap after the style sheet has released the buttons. So the time of
+ * the tap decides, on the same clock as `performance.now()`. A press without a touch always counts,
+ * because a user has to choose the button before pressing a key.
+ */
+export const isPressBlocked = (kind: PressKind, touch = Infinity): boolean =>
+  heldKinds.includes(kind) && touch < heldUntil;

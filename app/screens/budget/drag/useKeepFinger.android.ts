@@ -1,4 +1,0 @@
-import type { HostInstance } from 'react-native';
-
-/** Does nothing on Android. Only in the browser does a drag inside a sheet also move the sheet. */
-export const useKeepFinger = (): ((view: HostInstance | null) => void) | undefined => undefined;

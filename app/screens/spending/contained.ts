@@ -1,5 +1,0 @@
-import type { IconName } from '~/component-library';
-
-/** Returns a row's icon on a round gray background. */
-export const contained = (name: IconName) =>
-  ({ name, containerColor: 'qz-color-fill-iconContainer' }) as const;

@@ -1,0 +1,16 @@
+import { setCreditFulfillmentFailure } from '../slices/reports/creditActions';
+import { resetVelmorCreditReportStatus } from '../slices/reports/velmorCreditReportStatus';
+import { dispatch } from '../store/dispatch';
+import { resetAndSyncVelmorHistoricalCreditDataStatus } from './historySync';
+import { syncCreditScoreApi } from './syncCreditScoreApi';
+
+/**
+ * Loads the credit data again after the user has verified, migrated or canceled their credit
+ * service. Earlier failures, and the pauses after them, no longer apply.
+ */
+export function onEnrollmentChanged(): void {
+  setCreditFulfillmentFailure(null);
+  dispatch(resetVelmorCreditReportStatus());
+  syncCreditScoreApi();
+  resetAndSyncVelmorHistoricalCreditDataStatus();
+}

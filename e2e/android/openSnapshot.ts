@@ -1,0 +1,96 @@
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+const HELP = 'Not as recorded. If you meant that, e2e/android/record/README.md tells how to go on.';
+
+const LONGEST = 200;
+
+/** Marks a control that appeared only after another one was pressed. */
+export const UNFOLDED = 'then: ';
+
+/**
+ * Matches the place before each navigation in a control's effects, such as
+ * `, navigate Home_Dashboard`.
+ */
+const MOVES = /(?=, (?:pop|go_back|navigate|push|replace|reset)(?: [A-Z]|,|$))/;
+
+/** Cuts off the end of a long text, which only lists an object's data for another page. */
+const shorten = (part: string): string =>
+  part.length > LONGEST ? `${part.slice(0, LONGEST)}…` : part;
+
+const cut = (line: string): string =>
+  line
+    .split(' → ')
+    .map((part) => part.split(MOVES).map(shorten).join(''))
+    .join(' → ');
+
+/** Reads a snapshot file. Returns the lines of each entry, by the entry's title. */
+function readFile(file: string): Map<string, string[]> {
+  const parts = existsSync(file)
+    ? readFileSync(file, 'utf8')
+        .trimEnd()
+        .split(/\n+(?=\S)/)
+    : [];
+  return new Map(
+    parts.map((part) => {
+      const [title, ...lines] = part.split('\n');
+      return [title!, lines.map((line) => line.trim())];
+    }),
+  );
+}
+
+export const shownBy = (line: string): string => line.split(' → ')[0]!;
+
+/** Returns how the lines of an entry differ from those of the first entry for the same page. */
+function findDifference(lines: string[], first: string[]): string[] {
+  const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
+  const now = new Set(lines.map(shownBy));
+  const news = lines.filter((line) => !before.has(line));
+  // Controls that appear only after a press depend on what the app has stored, so they alone are
+  // not a difference.
+  const isOther = news.some((line) => !line.startsWith(UNFOLDED));
+  return [
+    ...(isOther ? news : []),
+    ...first
+      .filter((line) => !now.has(shownBy(line)) && !line.startsWith(UNFOLDED))
+      .map((line) => `without: ${shownBy(line)}`),
+  ];
+}
+
+/**
+ * Compares what the screens of a table in `../tour/tables` show and do with the table's snapshot,
+ * if there is one. With `RECORD=new`, writes the snapshot instead.
+ */
+export function openSnapshot(table: string) {
+  const file = path.join(__dirname, `record/${table}.txt`);
+  const isNew = process.env.RECORD === 'new';
+  const record = isNew ? new Map<string, string[]>() : readFile(file);
+  const firsts = new Map<string, string>();
+  const tell = (title: string, lines: string[]): string[] => {
+    const first = firsts.get(title)!;
+    return first === title ? lines : findDifference(lines, record.get(first) ?? []);
+  };
+  return {
+    /** Whether there is a snapshot to compare with or to write. */
+    isKept: isNew || record.size > 0,
+    /** `first` is the title of the first entry for the same page, which may be this entry. */
+    compare(title: string, first: string, all: string[]): void {
+      const lines = all.map(cut);
+      firsts.set(title, first);
+      if (isNew) record.set(title, lines);
+      else if (record.size > 0) {
+        expect({ [HELP]: tell(title, lines) }).toEqual({ [HELP]: record.get(title) ?? [] });
+      }
+    },
+    close(): void {
+      if (!isNew) return;
+      const parts = [...record].flatMap(([title, all]) => {
+        const lines = tell(title, all);
+        return lines.length > 0 ? [title, ...lines.map((line) => `  ${line}`)].join('\n') : [];
+      });
+      // Sorted, because the tests visit the entries in another order whenever one of them needs a
+      // restart.
+      writeFileSync(file, `${parts.sort().join('\n\n')}\n`);
+    },
+  };
+}

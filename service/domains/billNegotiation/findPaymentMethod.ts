@@ -1,0 +1,59 @@
+import { householdOf, peopleOf } from '../../auth/householdOf.ts';
+import { ownContextOf, requireHousehold, type ServiceContext } from '../../context.ts';
+import { addPurchase } from '../../banks/bankRecords.ts';
+import { type PaymentMethodRow, paymentMethods } from '../paymentMethods/rows.ts';
+
+/** The payee's name as bank statements show it. */
+const PAYEE = 'Velmor Money BN';
+
+/** The part of a negotiation that decides how its fee is paid. */
+export interface Agreement {
+  person_id: string | null;
+  request: string | null;
+}
+
+/**
+ * The request in copies of another person's negotiation. It names no valid payment method, so
+ * nobody is charged for a copy.
+ */
+export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
+
+type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
+
+export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
+
+/**
+ * Finds the payment method that a person chose for a fee. It may be from their own household, if
+ * they share another one now. Undefined if it no longer works.
+ */
+export function findPaymentMethod(context: ServiceContext, agreement: Agreement): Way | undefined {
+  const { paymentMethodId: id } = JSON.parse(agreement.request ?? '{}') as {
+    paymentMethodId?: string;
+  };
+  // The negotiations of sample users name no payment method.
+  if (!id) return {};
+  const people = peopleOf(context.db, requireHousehold(context));
+  const payers = people.filter((personId) => personId === agreement.person_id);
+  if (isWalletToken(id)) return payers.length > 0 ? {} : undefined;
+  return [context, ...payers.map((personId) => ownContextOf(context, personId))]
+    .flatMap(paymentMethods)
+    .find((method) => method.id === id);
+}
+
+/** Shows the payment in the account or card that pays it, if that is linked. */
+export function recordPayment(context: ServiceContext, way: Way | undefined, cents: number): void {
+  const { db } = context;
+  const account = db
+    .prepare(
+      `SELECT id FROM accounts
+       WHERE id = ?1 OR (user_id = ?2 AND category = 'credit' AND number = ?3)`,
+    )
+    .get(way?.account_id ?? null, householdOf(db, requireHousehold(context)), way?.last4 ?? null);
+  if (!account) return;
+  addPurchase(db, account['id'] as string, {
+    amount: cents,
+    bankName: PAYEE.toUpperCase(),
+    cleanName: PAYEE,
+    category: 'fees',
+  });
+}

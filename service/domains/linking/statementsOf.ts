@@ -1,5 +1,0 @@
-/**
- * Accounts that get their transactions from imported statements have no bank customer. This name
- * takes its place in their ids.
- */
-export const statementsOf = (householdId: string): string => `statements-${householdId}`;

@@ -1,0 +1,13 @@
+import { requirePerson, type ServiceContext } from '../../context.ts';
+
+/** Returns the number of the person, and whether they are an admin or a test user. */
+export function rolesOf(context: ServiceContext) {
+  const row = context.db
+    .prepare('SELECT rowid AS number, is_admin, is_test_user FROM users WHERE id = ?')
+    .get(requirePerson(context))!;
+  return {
+    number: row['number'] as number,
+    isAdmin: row['is_admin'] === 1,
+    isTestUser: row['is_test_user'] === 1,
+  };
+}

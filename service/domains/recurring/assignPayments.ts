@@ -1,0 +1,113 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { UserDay } from '../../domain.ts';
+import { addDays } from '../../support/days.ts';
+import { forget } from '../../support/once.ts';
+import { EARLY_DAYS, firstUnsettledDay, LATE_DAYS, ownAmount, scheduleOf } from './nextCharge.ts';
+import { applyCategory } from '../transactions/billCategories.ts';
+import { isSetByUser } from '../transactions/overrides.ts';
+import { dueDays } from './schedule.ts';
+import { activeSubscriptions, isAtBank, type SubscriptionRow } from './subscriptions.ts';
+
+/** The share by which a payment may differ from the usual amounts. */
+const TOLERANCE = 0.2;
+
+/**
+ * SQL condition for payments to a bill's payee, found by company or by any name that the bank
+ * shows. Ignores case.
+ */
+const IS_PAYEE = `(service_id = :service
+  OR clean_name COLLATE NOCASE IN (:name, :payee) OR bank_name COLLATE NOCASE IN (:name, :payee))`;
+
+const payeeOf = (
+  row: Pick<SubscriptionRow, 'service_id' | 'custom_name'>,
+  payee?: string | null,
+) => ({
+  service: row.service_id,
+  name: row.custom_name,
+  payee: payee ?? null,
+});
+
+/**
+ * Returns the range of amounts in which a payment belongs to the bill. Uses several past amounts,
+ * because one expensive month says little about the next.
+ */
+function usualRange(amounts: number[]) {
+  return {
+    least: Math.min(...amounts) * (1 - TOLERANCE),
+    most: Math.max(...amounts) * (1 + TOLERANCE),
+  };
+}
+
+/** Finds the account that paid this bill before the user added it to the list. */
+export function accountPaying(
+  context: ServiceContext,
+  bill: { service_id: string | null; custom_name: string; given_amount: number },
+): string | null {
+  const payment = context.db
+    .prepare(
+      `SELECT account_id FROM transactions
+       WHERE user_id = :userId AND hidden = 0 AND amount BETWEEN :least AND :most AND ${IS_PAYEE}
+       ORDER BY date DESC, sequence DESC LIMIT 1`,
+    )
+    .get({
+      userId: requireHousehold(context),
+      ...usualRange([bill.given_amount]),
+      ...payeeOf(bill),
+    });
+  return (payment?.['account_id'] as string | undefined) ?? null;
+}
+
+/**
+ * Payments are assigned to due days up to this many days ago, because a repaired bank connection
+ * may deliver them late.
+ */
+const DAYS_BACK = 90;
+
+const latest = (...days: string[]): string => days.sort().at(-1)!;
+
+/**
+ * Finds one payment for each due day of manual bills by payee and amount, because no bank assigns
+ * payments to these bills. The payment gets the bill's category, unless the user or a rule has set
+ * another. Skips payments that the user removed from a bill, or knew of when entering a later due
+ * day.
+ */
+export function assignPayments({ db, userId, today, context }: UserDay): void {
+  const join = db.prepare(
+    `UPDATE transactions SET subscription_id = :bill WHERE id = (
+       SELECT id FROM transactions
+       WHERE user_id = :userId AND date BETWEEN :from AND :to AND (date > :known OR date = :day)
+         AND subscription_id IS NULL AND hidden = 0
+         AND ${IS_PAYEE} AND amount BETWEEN :least AND :most
+         AND NOT ${isSetByUser('subscription_id')}
+       ORDER BY date, abs(amount - :amount) LIMIT 1) RETURNING id`,
+  );
+  let hasJoined = false;
+  for (const row of activeSubscriptions(context)) {
+    const schedule = row.manual && !isAtBank(row) && !row.is_income && scheduleOf(context, row);
+    const amount = ownAmount(context, row);
+    if (!schedule || amount === null) continue;
+    const known = row.due_date_given_on ?? row.start_date ?? '';
+    const open = firstUnsettledDay(context, row) ?? known;
+    const to = addDays(today, EARLY_DAYS);
+    for (const day of dueDays(schedule, latest(open, addDays(today, -DAYS_BACK)), to)) {
+      const payment = join.get({
+        bill: row._id,
+        userId,
+        from: addDays(day, -EARLY_DAYS),
+        to: [today, addDays(day, LATE_DAYS)].sort()[0]!,
+        known,
+        day,
+        amount,
+        ...usualRange([
+          amount,
+          ...row.latest.map((payment) => payment.amount).filter((cents) => cents > 0),
+        ]),
+        ...payeeOf(row, row.latest[0]?.clean_name ?? row.payee),
+      });
+      if (!payment) continue;
+      if (row.category_id) applyCategory(db, [payment['id'] as string], row.category_id);
+      hasJoined = true;
+    }
+  }
+  if (hasJoined) forget(context);
+}

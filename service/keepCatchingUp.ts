@@ -1,0 +1,21 @@
+import { setImmediate as others, setTimeout as delay } from 'node:timers/promises';
+import { catchUpAll } from './catchUp.ts';
+import { contextFor, type Surroundings } from './context.ts';
+
+const PAUSE_MS = 60_000;
+
+/**
+ * Catches up all users again and again while the service runs. Requests are handled between the
+ * steps.
+ */
+export async function keepCatchingUp(
+  service: Surroundings,
+  signal: AbortSignal,
+  pauseMs = PAUSE_MS,
+): Promise<void> {
+  while (!signal.aborted) {
+    const steps = catchUpAll(contextFor(service, null));
+    while (!signal.aborted && !steps.next().done) await others();
+    await delay(pauseMs, undefined, { ref: false, signal }).catch(() => undefined);
+  }
+}
