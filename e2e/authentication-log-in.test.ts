@@ -113,12 +113,12 @@ for (const { what, biometrics, offers } of [
     offers: ['Maybe later', 'No thanks'],
   },
   {
-    what: 'The first offer is taken, and no second one made',
+    what: 'After the first offer is accepted, there is no second one',
     biometrics: true,
     offers: ['Use Fingerprint'],
   },
   {
-    what: 'A device without an unlock has one offer',
+    what: 'A device without a screen lock gets only one offer',
     biometrics: false,
     offers: ['Stay logged in'],
   },

@@ -51,7 +51,7 @@ test('the lock screen stays after a refused fingerprint, and opens after an acce
     await page.reload();
     await unlock.waitFor();
     const tabs = page.getByRole('tablist', { includeHidden: true });
-    assert.equal(await tabs.count(), 0, 'nothing is drawn beneath the lock');
+    assert.equal(await tabs.count(), 0, 'no tab is rendered behind the lock screen');
 
     await unlock.click();
     await unlock.waitFor();

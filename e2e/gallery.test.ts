@@ -182,7 +182,11 @@ describe('the components', { concurrency: 3 }, () => {
     const page = await open();
     for (const [title, role, name, key, outcome] of WORKED) {
       const family = page.getByTestId(`gallery-${title}`);
-      assert.equal(await outcome(family).isVisible(), false, `${title}: ${name} needs no key`);
+      assert.equal(
+        await outcome(family).isVisible(),
+        false,
+        `${title}: the result of ${name} is visible before the key is pressed`,
+      );
       await family.getByRole(role, { name }).first().press(key);
       await outcome(family).waitFor();
     }

@@ -79,7 +79,10 @@ test('a logout removes the user’s data from storage, memory and the screens of
   assert.deepEqual(foundIn([await readStorage(page)]), []);
   await eventually(async () => {
     const memory = await readMemory(page);
-    assert.ok(memory.includes('Have an account? Log in'), 'the app’s memory is read');
+    assert.ok(
+      memory.includes('Have an account? Log in'),
+      'the memory snapshot lacks the app’s own texts',
+    );
     assert.deepEqual(foundIn(memory), []);
   });
 

@@ -19,7 +19,7 @@ test('all screens show the same amounts, whatever happens to accounts and bills'
   const { phone, calendar, step } = truth;
   const { app, page, inFront, press, text, type, follow, list } = phone;
 
-  await step('an account is hidden with its past', async () => {
+  await step('an account is hidden together with its past transactions', async () => {
     const { id } = truth.figures.account(ACCOUNTS.otherCard)!;
     const share = async (filter: string) =>
       -sumOf((await list(`${filter}, accountIds: ["${id}"]`)).map(({ amount }) => amount));
@@ -35,7 +35,7 @@ test('all screens show the same amounts, whatever happens to accounts and bills'
     return { month, monthInBudget: month, week, category, categoryInBudget: category };
   });
 
-  await step('a deposit to a goal moves two balances, and is no spending', async () => {
+  await step('a deposit to a goal changes two balances, but not the spending', async () => {
     await follow('/link/smartsavings');
     await press(new RegExp(`^${ACCOUNTS.goal}, `));
     await press('Deposit');
@@ -45,7 +45,7 @@ test('all screens show the same amounts, whatever happens to accounts and bills'
     return { goal: 12_550, checking: -12_550 };
   });
 
-  await step('a subscription is cancelled', async () => {
+  await step('a subscription is canceled', async () => {
     await follow('/link/cancelsubscription');
     await page.getByPlaceholder('Search all subscriptions').locator(inFront).fill(GYM);
     for (const label of [`Tap to select ${GYM}`, 'Send the letter for me', /^Home club/]) {
@@ -67,7 +67,7 @@ test('all screens show the same amounts, whatever happens to accounts and bills'
     return {};
   });
 
-  await step('the month turns', async () => {
+  await step('a new month begins', async () => {
     truth.charges = ['Netflix', GYM];
     // The Spending tab still has March selected, which was the current month until now. It must
     // switch to April by itself.

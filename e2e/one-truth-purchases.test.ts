@@ -34,7 +34,7 @@ test('all screens show the same amounts, whatever the user does with a purchase'
     return amount;
   }
 
-  await step('at first', async () => ({}));
+  await step('before any change', async () => ({}));
 
   await step('a purchase gets another category', async () => {
     const amount = await openLargest('category_shopping', 'editCategory');
@@ -43,12 +43,12 @@ test('all screens show the same amounts, whatever the user does with a purchase'
     return { category: amount, categoryInBudget: amount };
   });
 
-  await step('the budget ignores a purchase, which still is spending', async () => {
+  await step('a purchase is ignored in the budget, but still counts as spending', async () => {
     const amount = await ignore('Ignore from Budgets');
     return { monthInBudget: -amount, categoryInBudget: -amount };
   });
 
-  await step('everything ignores a purchase', async () =>
+  await step('a purchase is ignored everywhere', async () =>
     spending(-(await ignore('Ignore from Everything'))),
   );
 

@@ -151,7 +151,7 @@ test('the account number can be copied only after the device check', async (t) =
   const number = await page.evaluate(() => navigator.clipboard.readText());
   assert.match(number, /^\d{12}$/);
   const kept = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
-  assert.ok(!kept.includes(number), 'the number is nowhere but on the clipboard');
+  assert.ok(!kept.includes(number), 'the number is stored or shown outside the clipboard');
 });
 
 const saver = await openGoals({ after }, SAVER);

@@ -171,7 +171,7 @@ test('an alert opens in front of the drawer, which stays open', async () => {
   await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
   await eventually(async () =>
-    assert.equal(await button(page, 'Log Out').count(), 1, 'what lies beneath is out of reach'),
+    assert.equal(await button(page, 'Log Out').count(), 1, 'a covered control can be reached'),
   );
   await button(page, 'Cancel').click();
   await page.getByText('Are you sure you want to log out?').waitFor({ state: 'detached' });
@@ -187,7 +187,7 @@ test('a link opens a page in front of the tabs, and closing it leads back to the
   ]) {
     await followLink(page, '/dashboard/notifications');
     await page.getByRole('heading', { name: 'Notifications' }).waitFor();
-    assert.equal(await tab('Transactions').count(), 0, 'what lies beneath is out of reach');
+    assert.equal(await tab('Transactions').count(), 0, 'a covered control can be reached');
     await close();
     await isChosen('Transactions');
   }
@@ -195,7 +195,7 @@ test('a link opens a page in front of the tabs, and closing it leads back to the
 
 for (const [way, link, close] of [
   [
-    'a touch beside it',
+    'a tap next to it',
     '/dashboard/transactions/export',
     () => button(page, 'Close dialog').click({ position: { x: 200, y: 100 } }),
   ],

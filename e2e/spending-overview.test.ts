@@ -203,7 +203,7 @@ test('the keyboard can enter and leave the welcome page, and a user with few acc
   await tab.press('Enter');
   await page.getByRole('dialog').and(focused).waitFor();
   const settings = button(page, 'Settings Menu');
-  assert.equal(await settings.count(), 0, 'what lies beneath is out of reach');
+  assert.equal(await settings.count(), 0, 'a covered control can be reached');
   // Only the menu in front of the dialog reacts to the Escape key.
   const more = page.getByRole('tab', { name: 'More', exact: true });
   await more.press('Enter');

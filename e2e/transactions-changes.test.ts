@@ -73,7 +73,7 @@ test('the row in the list shows the new name and the note', async () => {
 });
 
 for (const [way, close] of [
-  ['a touch beside the categories', () => page.mouse.click(20, 500)],
+  ['a tap next to the categories', () => page.mouse.click(20, 500)],
   ['the Escape key', () => page.keyboard.press('Escape')],
 ] as const) {
   test(`${way} closes the list of categories`, async () => {

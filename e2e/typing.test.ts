@@ -186,7 +186,8 @@ test('a field shows the value that users mean when they type, paste or correct i
         await field.fill('');
         for (const act of hands) await act(field);
         const shown = await field.inputValue();
-        if (shown !== meant) wrong.push(`${label}, case ${index}: ${shown} in place of ${meant}`);
+        if (shown !== meant)
+          wrong.push(`${label}, case ${index}: shows ${shown} instead of ${meant}`);
       }
     }
   }

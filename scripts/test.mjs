@@ -305,7 +305,7 @@ const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
  * Matches the tests of accepted changes. A repetition has to run the whole table, because only that
  * finds the changes.
  */
-const ACCEPTED = /: what accepted changes lead to$/;
+const ACCEPTED = /: the screens show each accepted change$/;
 
 /**
  * Returns a pattern that finds a test by its name. Characters with a special meaning in patterns

@@ -238,13 +238,25 @@ const ofTransactions = (selection: string) =>
 const DEEP = 20_000;
 
 for (const [what, query, variables] of [
-  ['related transactions four deep', ofTransactions(nested('relatedTransactions(first: 20)', 4))],
-  ['related transactions without a size', ofTransactions(nested('relatedTransactions', 2))],
-  ['a long chain', ofTransactions(`${'splitParentTransaction { '.repeat(30)}id${'}'.repeat(30)}`)],
-  ['one field thousands of times', `{ viewer { ${'id '.repeat(5000)} } }`],
-  ['a list nested without end', `{ node(id: ${'['.repeat(DEEP)}${']'.repeat(DEEP)}) { id } }`],
-  ['a query that is no text', { length: 1 }],
-  ['a text without an end', '{ node(id: "account_1) { id } }'],
+  [
+    'related transactions nested four times',
+    ofTransactions(nested('relatedTransactions(first: 20)', 4)),
+  ],
+  [
+    'nested related transactions without a page size',
+    ofTransactions(nested('relatedTransactions', 2)),
+  ],
+  [
+    'a field nested thirty times',
+    ofTransactions(`${'splitParentTransaction { '.repeat(30)}id${'}'.repeat(30)}`),
+  ],
+  ['a query that repeats a field thousands of times', `{ viewer { ${'id '.repeat(5000)} } }`],
+  [
+    'a list nested thousands of times',
+    `{ node(id: ${'['.repeat(DEEP)}${']'.repeat(DEEP)}) { id } }`,
+  ],
+  ['a query that is not a text', { length: 1 }],
+  ['a text without a closing quote', '{ node(id: "account_1) { id } }'],
   ['a text as long as a book', `{ node(id: "${'x'.repeat(60_000)}") { id } }`],
   [
     'a prototype key as the order',
@@ -256,7 +268,7 @@ for (const [what, query, variables] of [
   ],
   ['a number as a day', '{ viewer { watchListItems(month: 5) { id } } }'],
   [
-    'an object as a moment',
+    'an object as a time',
     'query($at: DateTime) { viewer { masterAccountPolling(pollCount: 1, lastUpdatedAt: $at) { __typename } } }',
     { at: {} },
   ],

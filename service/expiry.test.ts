@@ -53,14 +53,14 @@ const MINUTE = 60_000;
  * check whether it is still valid.
  */
 const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = {
-  'a sign-on that was begun': [
+  'an unfinished single sign-on': [
     60 * MINUTE,
     () => {
       const id = createSsoRequest(db, sso);
       return () => findSsoRequest(db, id);
     },
   ],
-  'a sign-on’s code': [
+  'the code of a single sign-on': [
     MINUTE,
     () => {
       const address = finishSsoRequest(db, createSsoRequest(db, sso), sso, accountId);
@@ -83,14 +83,14 @@ const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = 
       return () => findAccountByIdentityToken(db, tokens.id_token);
     },
   ],
-  'a mailed link': [
+  'an emailed link': [
     60 * MINUTE,
     () => {
       const token = createOneTimeToken(db, 'reset-password', user.email);
       return () => peekOneTimeToken(db, 'reset-password', token);
     },
   ],
-  'a mailed code': [
+  'an emailed code': [
     10 * MINUTE,
     () => {
       const lifetimeSeconds = DEFAULT_CODE_LIFETIME_SECONDS;
@@ -99,7 +99,7 @@ const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = 
       return () => spendEmailCode(db, 'prove-email', token, code);
     },
   ],
-  'an energy partner’s link': [
+  'an emailed link to the energy partner': [
     60 * MINUTE,
     () => {
       const sent: Mail[] = [];
@@ -110,7 +110,7 @@ const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = 
       return () => findEnergyLink(db, token, Date.now());
     },
   ],
-  'a bank’s own page': [
+  'the link to a bank’s sign-in page': [
     24 * 60 * MINUTE,
     () => {
       const consent = { userId, personId: userId, institutionId: 'any', isRepair: false };
@@ -118,7 +118,7 @@ const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = 
       return () => readConsentToken(db, token);
     },
   ],
-  'a bank’s sign-in': [
+  'the token for a bank to link': [
     30 * MINUTE,
     () => {
       const token = sealPublicToken(db, { userId, institutionId: 'any', masterAccountId: null });

@@ -54,7 +54,7 @@ const CASES: Record<string, Case> = {
     },
     see: () => 'netWorth { assets { valueCents } }',
   },
-  'a debt kept by hand that is corrected': {
+  'a manual debt that is corrected': {
     async act({ send, today }) {
       const debt = { name: 'Loan', type: 'personal', currentBalanceCents: 4500 };
       const { debt: made } = await send('createManualDebt', debt, 'debt { accountNodeId }');
@@ -96,7 +96,7 @@ const CASES: Record<string, Case> = {
       }),
     see: () => 'experianSubscription { __typename }',
   },
-  'what is there and what is due': {
+  'balances, transactions and upcoming charges': {
     see: () => `accounts { edges { node { currentBalance } } }
       upcomingSubscriptionCharges(isPaydayView: false) { visibleItems { chargeDate chargeAmount } }
       transactions(first: 5) { edges { node { date amount } } }`,

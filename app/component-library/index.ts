@@ -128,9 +128,9 @@ export { useInertRef } from './focus/useInertRef';
 export { useRequestUpdateFocus } from './focus/useRequestUpdateFocus';
 
 export { type HapticPattern, hapticFeedback } from './haptics/hapticFeedback';
-export { blockAccidentalPresses as blockAccidentalPresses } from './pressable/accidentalPresses';
+export { blockAccidentalPresses } from './pressable/accidentalPresses';
 export { Pressable, type PressableProps, type PressState } from './pressable/Pressable';
-export { useAccidentalPressGuard as useAccidentalPressGuard } from './pressable/useAccidentalPressGuard';
+export { useAccidentalPressGuard } from './pressable/useAccidentalPressGuard';
 
 export { Spinner, type SpinnerProps } from './spinner/Spinner';
 export {

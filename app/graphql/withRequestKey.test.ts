@@ -27,11 +27,11 @@ const raise = (error: Error) => () => {
 };
 
 test.each([
-  ['a yes', () => ({ data: {} }), false],
-  ['a raised refusal', raise(coded('VALIDATION_FAILED')), false],
-  ['an answered refusal', () => ({ error: coded('VALIDATION_FAILED') }), false],
-  ['a raised loss', raise(lost), true],
-  ['an answered loss', () => ({ error: lost }), true],
+  ['a success', () => ({ data: {} }), false],
+  ['a thrown refusal', raise(coded('VALIDATION_FAILED')), false],
+  ['a returned refusal', () => ({ error: coded('VALIDATION_FAILED') }), false],
+  ['a thrown network failure', raise(lost), true],
+  ['a returned network failure', () => ({ error: lost }), true],
   ['a failure inside the service', raise(coded('INTERNAL_SERVER_ERROR')), true],
 ])(
   'after %s, a repeated request keeps its key only if the outcome is unknown',
@@ -45,10 +45,10 @@ test.each([
 // Each row lists the amounts that a form sends, with their outcomes, and the key of each request as
 // a letter.
 test.each([
-  ['until one hears yes', '100 lost, 200 lost, 300 yes, 100 yes', 'aaab'],
-  ['past a refusal', '100 lost, 200 no, 300 yes, 300 yes', 'aaab'],
-  ['but nothing that was refused', '100 no, 200 lost, 100 yes', 'abb'],
-  ['also after days', '100 lost, days, 100 lost, days, 200 yes', 'aaa'],
+  ['until one succeeds', '100 lost, 200 lost, 300 yes, 100 yes', 'aaab'],
+  ['even if a correction is refused', '100 lost, 200 no, 300 yes, 300 yes', 'aaab'],
+  ['but not of a refused one', '100 no, 200 lost, 100 yes', 'abb'],
+  ['even days later', '100 lost, days, 100 lost, days, 200 yes', 'aaa'],
 ])(
   'a corrected form reuses the key of an unconfirmed request, %s',
   async (name, steps, letters) => {

@@ -71,7 +71,7 @@ test('after a lost response, the same change keeps its request key, and another 
     const send = change as (input: object, id: string) => Promise<unknown>;
     const before = service.requests.length;
     for (const nodeId of ['first', 'first', 'second'])
-      await expect(send({ nodeId }, 'account')).rejects.toThrow('No answer is scripted');
+      await expect(send({ nodeId }, 'account')).rejects.toThrow('The test has no response');
     const sent = service.requests.slice(before).map(({ variables }) => variables['input']);
     expect(sent).toMatchObject(['first', 'first', 'second'].map((nodeId) => ({ nodeId })));
     keys[name] = sent.map((input) => (input as { clientMutationId?: string }).clientMutationId);

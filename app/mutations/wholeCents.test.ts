@@ -22,7 +22,7 @@ test.each([
   const service = scriptApi({});
   createClientForSessionCacheKey('cents', false);
   const input = Object.fromEntries(fields.map((field) => [field, 1234.2]));
-  await expect(change(input as never)).rejects.toThrow('No answer is scripted');
+  await expect(change(input as never)).rejects.toThrow('The test has no response');
   expect(service.requests[0]?.variables['input']).toEqual(
     Object.fromEntries(fields.map((field) => [field, 1234])),
   );

@@ -109,7 +109,7 @@ describe('a request that the service refuses', () => {
 
   const ways: Record<string, () => Promise<Outcome>> = {
     'a query': async () => judge(await client().query(gql('{ __typename }'), {})),
-    'a change': async () => judge(await client().mutation(gql('mutation { a }'), {})),
+    'a mutation': async () => judge(await client().mutation(gql('mutation { a }'), {})),
     'a REST call': async () => {
       try {
         return (await sendJson('userstats')).ok ? 'answered' : 'refused';
@@ -137,29 +137,49 @@ describe('a request that the service refuses', () => {
     refreshes?: number;
   }
   const CASES: Case[] = [
-    { what: 'replaced on the way', expiresIn: HOUR, meanwhile: replaced, outcome: 'answered' },
-    { what: 'valid by a clock that was set back', expiresIn: HOUR, outcome: 'answered' },
     {
-      what: 'held back by a phone that takes itself for offline',
+      what: 'replaced while the request is in progress',
+      expiresIn: HOUR,
+      meanwhile: replaced,
+      outcome: 'answered',
+    },
+    { what: 'valid only because the clock was set back', expiresIn: HOUR, outcome: 'answered' },
+    {
+      what: 'not sent because the phone seems to be offline',
       expiresIn: HOUR,
       isOnline: false,
       accepted: 'token',
       outcome: 'answered',
       refreshes: 0,
     },
-    { what: 'refused anew', expiresIn: HOUR, accepted: 'none', outcome: 'signed out' },
+    {
+      what: 'refused again after a refresh',
+      expiresIn: HOUR,
+      accepted: 'none',
+      outcome: 'signed out',
+    },
     { what: 'expired', expiresIn: -1, outcome: 'answered' },
     {
-      what: 'expired, not kept',
+      what: 'expired, for a user who does not stay signed in,',
       expiresIn: -1,
       isKept: false,
       outcome: 'signed out',
       refreshes: 0,
     },
-    { what: 'expired for good', expiresIn: -1, refresh: refused, outcome: 'signed out' },
-    { what: 'expired in a dead spot', expiresIn: -1, refresh: unreachable, outcome: 'lost' },
     {
-      what: 'replaced by the sign-in of somebody else',
+      what: 'expired and cannot be refreshed',
+      expiresIn: -1,
+      refresh: refused,
+      outcome: 'signed out',
+    },
+    {
+      what: 'expired while the service is unreachable',
+      expiresIn: -1,
+      refresh: unreachable,
+      outcome: 'lost',
+    },
+    {
+      what: 'replaced because another user has signed in',
       expiresIn: HOUR,
       meanwhile: () => CarvolinManager.handleSessionAuthenticated('of the next user', '8'),
       outcome: 'refused',

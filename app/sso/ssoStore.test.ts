@@ -176,7 +176,7 @@ describe('old tokens do not return if the user leaves during a refresh', () => {
   const next = () => makeTokens('of the next user', HOUR / 2);
   const leave = {
     'logs out': { run: () => clearSsoTokens(), left: undefined },
-    'logs out, and another one signs in': {
+    'logs out, and another user signs in': {
       run: async () => {
         void clearSsoTokens();
         await storeSsoTokens(next());

@@ -57,8 +57,8 @@ test('missing fields of a response become null, empty lists or obviously artific
 });
 
 test.each([
-  ['Page.node.balance is no field of Account', { node: { __typename: 'Account', balance: 5 } }],
-  ['Page.node.closed is never null', { node: { __typename: 'Account', closed: null } }],
+  ['Page.node.balance is not a field of Account', { node: { __typename: 'Account', balance: 5 } }],
+  ['Page.node.closed can’t be null', { node: { __typename: 'Account', closed: null } }],
   ['Page.node needs its __typename', { node: { closed: true } }],
 ])('a response that no service would send fails the test: %s', (fault, answer) => {
   expect(() => completeAnswer(QUERY, {}, answer)).toThrow(fault);

@@ -79,7 +79,9 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
   }
 
   const reject = (path: string, what: string): never => {
-    throw new Error(`The scripted answer to ${operation.name!.value} can't be: ${path} ${what}.`);
+    throw new Error(
+      `The test's response to ${operation.name!.value} does not match the schema: ${path} ${what}.`,
+    );
   };
 
   function completeObject(
@@ -94,7 +96,7 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
     const known = fieldTypes[typename] ?? fieldTypes[type]!;
     const asked = collect(selections, typename);
     const stray = Object.keys(fields).find((name) => !asked.has(name) && !known[name]);
-    if (stray) reject(`${path}.${stray}`, `is no field of ${typename}`);
+    if (stray) reject(`${path}.${stray}`, `is not a field of ${typename}`);
 
     const result: Record<string, unknown> = { __typename: typename };
     for (const [key, nodes] of asked) {
@@ -118,7 +120,7 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
   ): unknown {
     const isRequired = type.endsWith('!');
     const kind = isRequired ? type.slice(0, -1) : type;
-    if (given === null && isRequired) reject(path, 'is never null');
+    if (given === null && isRequired) reject(path, 'can’t be null');
     if ((given ?? null) === null && !isRequired) return null;
     if (kind.startsWith('[')) {
       return ((given ?? []) as unknown[]).map((entry, index) =>

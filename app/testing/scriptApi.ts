@@ -54,7 +54,7 @@ export function scriptApi(answers: ApiAnswers) {
     const { operationName, variables } = sent;
     requests.push({ operationName, variables });
     const answer = script[operationName];
-    if (answer === undefined) throw new TypeError(`No answer is scripted for ${operationName}`);
+    if (answer === undefined) throw new TypeError(`The test has no response for ${operationName}`);
     const given = typeof answer === 'function' ? await answer(variables) : answer;
     return new Response(JSON.stringify(toBody(given, sent)), {
       headers: { 'content-type': 'application/json' },

@@ -113,11 +113,13 @@ test('if only a part of a tab fails to load, the tab stays open and is complete 
     };
     await refetchAll((name) => name !== query);
     const taken = takePages();
-    if (taken.length > 0 && !mayTakePage.has(query)) problems.push(`${query} takes a page`);
+    if (taken.length > 0 && !mayTakePage.has(query))
+      problems.push(`A failure of ${query} replaces a page with an error page`);
     await reconnect(() => true);
     await phone.settle(() => findMissing().length === 0);
     const missing = findMissing();
-    if (missing.length > 0) problems.push(`After ${query} there is no ${missing.join(', ')}`);
+    if (missing.length > 0)
+      problems.push(`After ${query} failed once, these texts do not return: ${missing.join(', ')}`);
   }
   expect(problems).toEqual([]);
 }, 900_000);

@@ -101,7 +101,7 @@ test.each([SAM, 'new@example.com'])(
       const mayStay = WITHOUT_SCREEN.includes(template) || (user !== SAM && template.includes(':'));
       await phone.take({ link });
       await phone.settle(() => mayStay || hasLed());
-      if (!mayStay && !hasLed()) problems.push(`${template} leads nowhere`);
+      if (!mayStay && !hasLed()) problems.push(`${template} opens no page with content`);
       const thrown = phone.errors.splice(0).filter((error) => THROWN.test(error));
       problems.push(...thrown.map((error) => `${template}: ${error}`));
 

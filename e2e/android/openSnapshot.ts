@@ -1,7 +1,8 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-const HELP = 'Not as recorded. If you meant that, e2e/android/record/README.md tells how to go on.';
+const HELP =
+  'The screen differs from its snapshot. If you meant that, see e2e/android/record/README.md.';
 
 const LONGEST = 200;
 

@@ -151,7 +151,7 @@ const mockWatchMoves: Host['commitUpdate'] = (view, type, before, now, fiber) =>
   if (StyleSheet.flatten(before.style)?.opacity === 0) return;
   const owners = getOwners(fiber).slice(1).join(' in ');
   mockReport(
-    `${MOVED}, because Android leaves out views that have no style of their own. Set collapsable={false} on the view in ${owners}.`,
+    `${MOVED}, because Android removes views without a style of their own. Set collapsable={false} on the view in ${owners}.`,
   );
 };
 
@@ -341,7 +341,8 @@ export function openPhone(url: string) {
     const look = () => lookFor(name, isWanted);
     await waitUntilStill(look);
     const found = look();
-    if (!found) throw new Error(`Nothing reads ${String(name)} on ${routes().at(-1)}`);
+    if (!found)
+      throw new Error(`There is no text or control "${String(name)}" on ${routes().at(-1)}`);
     return found;
   }
 

@@ -210,7 +210,7 @@ const findNews = (before: string[], now: string[]): string[] => [
 
 /** Lets a single change through and returns what the app shows after the response. */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
-  let outcome = ['is not asked for again'];
+  let outcome = ['the control did not request this change again'];
   await visit(entry, async () => {
     const page = phone.routes().at(-1)!;
     async function follow(control: string, act: () => Promise<unknown>): Promise<void> {
@@ -268,7 +268,7 @@ for (const entry of inOrder(entries)) {
   (OUT_OF_REACH.includes(entry.title) ? test.skip : test)(name, () => visit(entry));
 }
 
-test.each(tables)('$name: what accepted changes lead to', async ({ record, changes }) => {
+test.each(tables)('$name: the screens show each accepted change', async ({ record, changes }) => {
   if (!record.isKept) return;
   // Starts from fresh data, without the changes of other tables.
   running = undefined;

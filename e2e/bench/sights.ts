@@ -48,6 +48,9 @@ export async function whenSeen(page: Page): Promise<number> {
     return (await seenAt.jsonValue())!;
   } catch (cause) {
     const text = await page.locator('body').innerText();
-    throw new Error(`What is measured never showed. The page ends: ${text.slice(-600)}`, { cause });
+    throw new Error(
+      `The measured element never appeared. The page ends with: ${text.slice(-600)}`,
+      { cause },
+    );
   }
 }

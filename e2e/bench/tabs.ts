@@ -29,6 +29,6 @@ export async function timeTab(page: Page, tab: Tab): Promise<number> {
     return now;
   });
   const ms = (await whenSeen(page)) - pressedAt;
-  if (ms < 0) throw new Error(`A figure showed before ${tab} was opened.`);
+  if (ms < 0) throw new Error(`An amount was visible before ${tab} was opened.`);
   return ms;
 }

@@ -122,9 +122,10 @@ export function auditGallery(): Findings {
       const lostHeight = heightOf(letters) - heightOf(shown);
       // A shortened text must still show a few letters.
       const isTooShort = !endsInDots || widthOf(shown) < size * 2;
-      if (!isLeftOut && lostHeight > 1) report(`loses ${lostHeight.toFixed(1)} px of its height`);
+      if (!isLeftOut && lostHeight > 1)
+        report(`is cut off by ${lostHeight.toFixed(1)} px in height`);
       if (!isLeftOut && lostWidth > 1 + hanging && isTooShort)
-        report(`loses ${lostWidth.toFixed(1)} px`);
+        report(`is cut off by ${lostWidth.toFixed(1)} px in width`);
       const seen = cut(element, letters, false);
       const isOutside =
         surface &&
@@ -133,7 +134,7 @@ export function auditGallery(): Findings {
           seen.right > surface.right + 1 ||
           seen.top < surface.top - 1 ||
           seen.bottom > surface.bottom + 1);
-      if (isOutside) report('leaves its surface');
+      if (isOutside) report('extends beyond its surface');
       lines.push({ element, text, ...seen });
     }
     return lines;

@@ -22,7 +22,7 @@ const STEP_MS = 16;
 /** Returns the middle of an element, which must be visible. */
 export async function middleOf(target: Locator): Promise<Point> {
   const box = await target.boundingBox();
-  if (!box) throw new Error('What the finger should touch is not in sight');
+  if (!box) throw new Error('The element to touch is not visible');
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 

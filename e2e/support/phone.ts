@@ -72,7 +72,11 @@ export async function openPhone(
       ];
       const all = JSON.stringify(seen);
       const place = all.search(secret);
-      assert.equal(place, -1, `It stands after ${all.slice(Math.max(0, place - 900), place)}`);
+      assert.equal(
+        place,
+        -1,
+        `The secret is stored. Before it: ${all.slice(Math.max(0, place - 900), place)}`,
+      );
     },
   };
 }

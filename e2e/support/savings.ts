@@ -71,7 +71,7 @@ export async function signInSaver(
       { user },
     );
     for (const { name, balance, sum } of all)
-      assert.equal(balance, sum, `${name} equals its ledger`);
+      assert.equal(balance, sum, `the balance of ${name} differs from the sum of its transfers`);
     return all;
   }
 
@@ -94,7 +94,7 @@ export async function signInSaver(
     openGoal: (name: string) => screen.press(new RegExp(`^${name}, `)),
     async plan(name: string): Promise<Plan> {
       const found = (await plans()).filter((plan) => plan.name === name);
-      assert.equal(found.length, 1, `there is one ${name}`);
+      assert.equal(found.length, 1, `there must be exactly one savings account named ${name}`);
       return found[0]!;
     },
     settle: () => app.service('POST', '/test/savingsAccount/settle', { user }),

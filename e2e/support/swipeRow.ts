@@ -4,7 +4,7 @@ import { moveFinger } from './finger.ts';
 /** Moves a finger sideways over a row. */
 export async function swipeRow(row: Locator, distance: number): Promise<void> {
   const box = await row.boundingBox();
-  if (!box) throw new Error('The row is not in sight');
+  if (!box) throw new Error('The row to swipe is not visible');
   const from = { x: box.x + box.width * 0.8, y: box.y + box.height / 2 };
   await moveFinger(row.page(), from, [distance, 0]);
 }

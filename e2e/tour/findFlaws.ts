@@ -177,7 +177,7 @@ export function findFlaws(onlyTornWords = false): string[] {
       if (!isWithin(place, reach)) flaws.add(`Cut off: ${text}`);
     } else if (!endsInDots && !isWithin(whole, reach)) flaws.add(`Cut off: ${text}`);
     if (PERIOD.test(text) && isColumnCut(element))
-      flaws.add(`The chart rests in the middle of ${text}`);
+      flaws.add(`The edge of the chart cuts through ${text}`);
   }
 
   if (onlyTornWords) return [...flaws].filter((flaw) => flaw.startsWith('Torn in two'));
@@ -316,7 +316,7 @@ export function findFlaws(onlyTornWords = false): string[] {
     const place = placeIn(pile, element);
     const ground = place < 0 ? undefined : pile.slice(place).find(hides);
     if (ground && getComputedStyle(ground).backgroundColor === colour)
-      flaws.add(`In the colour of its ground: ${name}`);
+      flaws.add(`In the color of its background: ${name}`);
   }
 
   document.adoptedStyleSheets = document.adoptedStyleSheets.filter((other) => other !== sheet);

@@ -68,7 +68,7 @@ const LAYOUTS: [string, string, string[]][] = [
     ['Over each other: Dining | Shopping'],
   ],
   [
-    'nothing where the upper one covers',
+    'no problem if the upper text hides the lower one',
     '<p>Dining</p><p style="position: relative; margin-top: -32px; background: white">Shopping</p>',
     [],
   ],
@@ -83,13 +83,13 @@ const LAYOUTS: [string, string, string[]][] = [
     ['Cut off: $11,550', 'Cut off: $11,550 in Income'],
   ],
   [
-    'a name that ends within a letter, or in half of its height',
+    'a name that is cut off at the side or in height',
     `<p style="width: 70px; overflow: hidden; white-space: nowrap">Harborview</p>
      <p style="height: 10px; line-height: 20px; overflow: hidden">Dining</p>`,
     ['Cut off: Harborview', 'Cut off: Dining'],
   ],
   [
-    'nothing in what is written for the ear, or runs over the side of the screen',
+    'no problem in a text for screen readers, or in one that extends beyond the screen',
     `<p style="position: absolute; width: 1px; height: 1px; overflow: hidden">Saved</p>
      <div style="position: absolute; inset: 40px 0 auto; overflow: hidden">
        <p style="margin-left: 290px; white-space: nowrap">Best app ever</p>
@@ -104,9 +104,9 @@ const LAYOUTS: [string, string, string[]][] = [
     ['Over each other: $835 | a line'],
   ],
   [
-    'what has the colour of its ground',
+    'a text and an icon in the color of their background',
     `<p style="color: white">Dining</p>${button('left: 20px; top: 60px; color: white', 'Edit')}`,
-    ['In the colour of its ground: Dining', 'In the colour of its ground: the icon of Edit'],
+    ['In the color of its background: Dining', 'In the color of its background: the icon of Edit'],
   ],
   [
     'a word that is torn in two',
@@ -114,18 +114,22 @@ const LAYOUTS: [string, string, string[]][] = [
     ['Torn in two: Harborview in My Harborview'],
   ],
   [
-    'a chart that rests between two bars',
+    'a chart whose edge cuts through its columns',
     columns('margin-left: -20px'),
-    ['The chart rests in the middle of Jan', 'The chart rests in the middle of Mar'],
+    ['The edge of the chart cuts through Jan', 'The edge of the chart cuts through Mar'],
   ],
-  ['nothing in a chart that rests on whole bars', columns(''), []],
+  ['no problem in a chart that shows whole columns', columns(''), []],
   [
     'a toast over a button',
     `${button('left: 20px; top: 20px', 'Save')}<div data-testid="toast" style="position: absolute; inset: 0 0 auto; background: white">Done<br><br><br></div>`,
     ['Covered: Save'],
   ],
   ['a button that stays under a footer', overFooter(20), ['Covered: Save']],
-  ['nothing where the page ends above its footer', overFooter(90), []],
+  [
+    'no problem if the page can be scrolled until the button is above the footer',
+    overFooter(90),
+    [],
+  ],
 ];
 
 test('the tour notices the problems of a layout', async (context) => {

@@ -141,7 +141,11 @@ for (const call of callsOf(schema)) {
   test(call.name, async (context) => {
     const plain = await send(call, { as: 'sam', watched: OTHER });
     const [error] = plain.errors ?? [];
-    assert.doesNotMatch(error?.message ?? '', /^Variable /, `Mend probes.ts: ${error?.message}`);
+    assert.doesNotMatch(
+      error?.message ?? '',
+      /^Variable /,
+      `Fix the values in probes.ts: ${error?.message}`,
+    );
     const atFault = error?.extensions?.fieldValidationErrors ?? {};
     const unfit = call.slots.find(
       (slot) =>
@@ -149,7 +153,10 @@ for (const call of callsOf(schema)) {
     );
     // If the call does not find sam's own sample, it refuses another user's id for the same reason.
     // Then the test would prove nothing.
-    assert.ok(!unfit, `sam's own sample for "${unfit?.name}" is not found: mend its probes.ts`);
+    assert.ok(
+      !unfit,
+      `The sample for "${unfit?.name}" is not one of sam's own: fix the domain's probes.ts`,
+    );
     if (error) context.diagnostic(`${call.name} refuses the made-up input: ${error.message}`);
 
     if (call.isRoot) {

@@ -368,7 +368,10 @@ test('the sign-in pages and calls name the invalid entry, and the user can corre
     assert.deepEqual([reply.status, reply.text.includes(problem)], [status, true], problem);
     const { password: _, ...typed } = { password: '', ...entry };
     for (const text of Object.values(typed))
-      assert.ok(reply.text.includes(`value="${text.trim()}"`), 'what was typed stays');
+      assert.ok(
+        reply.text.includes(`value="${text.trim()}"`),
+        'the page keeps what the user typed',
+      );
     assert.equal(await lastMail(entry.email), undefined);
   }
 

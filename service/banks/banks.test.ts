@@ -88,7 +88,10 @@ function assertSound(db: DatabaseSync, today: string): void {
   );
   for (let count = 0; count <= 14; count += 1) {
     const month = months.get(addMonths(startOfMonth(today), -count).slice(0, 7));
-    assert.ok(month && Number(month['spent']) > 0 && Number(month['earned']) > 0, `${count} ago`);
+    assert.ok(
+      month && Number(month['spent']) > 0 && Number(month['earned']) > 0,
+      `${count} months ago`,
+    );
   }
 }
 

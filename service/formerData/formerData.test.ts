@@ -37,7 +37,7 @@ test('users who signed up before an update still have everything that they enter
   assert.deepEqual(
     others.map((sentence) => /: (.*)\.$/.exec(sentence)![1]),
     GONE.length > 0 ? [GONE.join(', ')] : [],
-    'What was renamed needs a line in formerNames.ts, and what was taken away one in GONE',
+    'Add renamed tables and columns to formerNames.ts, and removed ones to GONE',
   );
   for (const name of ['ada', 'bea', 'cleo', 'sam']) {
     const signIn = { ...sampleSignIn, email: `${name}@example.com` };

@@ -43,7 +43,7 @@ export const ACTIONS: Record<string, Action> = {
     return accounts ? linkBank(world, accounts[0]!.institution_id) : null;
   },
 
-  'links again what was unlinked': async (world) => {
+  'links an unlinked bank again': async (world) => {
     const [institutionId] = world.unlinked;
     if (!institutionId) return null;
     world.unlinked.delete(institutionId);
@@ -143,7 +143,7 @@ export const ACTIONS: Record<string, Action> = {
     return {};
   },
 
-  'undoes an edit of another day': async (world) => {
+  'undoes an earlier edit': async (world) => {
     const edits = world.db
       .prepare('SELECT id, transaction_id, batch FROM transaction_overrides WHERE user_id = ?')
       .all(world.userId) as { id: string; transaction_id: string; batch: string }[];
@@ -157,7 +157,7 @@ export const ACTIONS: Record<string, Action> = {
     return { changes: ({ id }) => ids.has(id) };
   },
 
-  'deletes a category of their own': async (world) => {
+  'creates, uses and deletes a category': async (world) => {
     const chosen = pickTransactions(world, visible(world), 8);
     if (chosen.length === 0) return null;
     const { transactionCategory } = await world.send(
@@ -204,7 +204,7 @@ export const ACTIONS: Record<string, Action> = {
     return { ...those([chosen]), brings: true };
   },
 
-  'takes a split back': async (world) => {
+  'undoes a split': async (world) => {
     const part = visible(world).find((row) => row.split_parent_id !== null);
     if (!part) return null;
     const id = part.split_parent_id!;
@@ -212,7 +212,7 @@ export const ACTIONS: Record<string, Action> = {
     return { changes: (row) => row.id === id || row.split_parent_id === id };
   },
 
-  'adds a transaction by hand': async (world) => {
+  'enters a transaction': async (world) => {
     const { random } = world;
     const amounts = pickTransactions(world, visible(world), 2).map(({ amount }) => amount);
     await world.send('addManualTransaction', {
@@ -225,7 +225,7 @@ export const ACTIONS: Record<string, Action> = {
     return { brings: true };
   },
 
-  'deletes what was added by hand': async (world) => {
+  'deletes a manual transaction': async (world) => {
     const added = visible(world).find((row) => row.manual === 1 && row.split_parent_id === null);
     if (!added) return null;
     await world.send('deleteManualTransaction', { transactionNodeId: added.id });
@@ -275,7 +275,7 @@ export const ACTIONS: Record<string, Action> = {
     };
   },
 
-  'drops all rules': async (world) => {
+  'deletes all rules': async (world) => {
     const ids = new Set(
       world.db
         .prepare('SELECT transaction_id AS id FROM rule_effects')
@@ -287,7 +287,7 @@ export const ACTIONS: Record<string, Action> = {
     return { changes: ({ id }) => ids.has(id) };
   },
 
-  'replaces a card kept by hand': async (world) => {
+  'replaces a manual card with a linked one': async (world) => {
     const cards = world
       .accounts()
       .filter((row) => row.category === 'credit' && row.enabled === 1 && row.source === 'plaid');

@@ -36,7 +36,7 @@ function pickBill(world: World, visible: 0 | 1): Bill | null {
 const paymentsOf = ({ id }: Bill): Effect => ({ changes: (row) => row.subscription_id === id });
 
 export const BILL_ACTIONS: Record<string, Action> = {
-  'files a bill elsewhere': async (world) => {
+  'changes the category of a bill': async (world) => {
     const bill = pickBill(world, 1);
     if (!bill) return null;
     await world.send('setSubscriptionTransactionCategory', {
@@ -53,7 +53,7 @@ export const BILL_ACTIONS: Record<string, Action> = {
     return {};
   },
 
-  'ends a bill, or has it go on': async (world) => {
+  'ends or continues a bill': async (world) => {
     const bill = pickBill(world, 1);
     if (!bill) return null;
     await world.send(world.random.pick(['userCancelled', 'markSubscriptionActive']), {
@@ -62,7 +62,7 @@ export const BILL_ACTIONS: Record<string, Action> = {
     return {};
   },
 
-  'adds a bill by hand': async (world) => {
+  'adds a manual bill': async (world) => {
     const [paid] = pickTransactions(world, visible(world), 1);
     if (!paid || paid.amount <= 0 || paid.paired_id || paid.subscription_id) return null;
     await world.send('addManualSubscription', {
@@ -86,7 +86,7 @@ export const BILL_ACTIONS: Record<string, Action> = {
     return {};
   },
 
-  'says who pays them': async (world) => {
+  'names a payer as income': async (world) => {
     const came = visible(world).filter((row) => row.type === 'deposit' && row.amount < 0);
     if (came.length === 0) return null;
     const payer = world.random.pick(came).clean_name;

@@ -59,7 +59,7 @@ export async function changeBanks(seed: string): Promise<void> {
       const lost = before.filter(
         (row) => !left.has(row['id']!) && isLinked.get(row['account_id']!),
       );
-      assert.deepEqual(lost, [], 'the past of a linked bank');
+      assert.deepEqual(lost, [], 'lost transactions of linked banks');
       checkContracts({ db });
       checkPast({ db });
       for (const name of PEOPLE)

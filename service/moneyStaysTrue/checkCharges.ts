@@ -45,7 +45,7 @@ export function checkCharges(
     assert.deepEqual(
       paid.filter((day) => day >= addDays(due, -DAYS_APART) && day <= addDays(due, DAYS_APART)),
       [],
-      `${paymentsOf(charge)[0]?.clean_name} is expected on ${due}, beside its payment`,
+      `${paymentsOf(charge)[0]?.clean_name} is still expected on ${due}, although it is paid`,
     );
   }
 
@@ -59,6 +59,9 @@ export function checkCharges(
     const last = paymentsOf(charge)
       .filter((row) => row.paired_id && cash.has(row.account_id))
       .reduce<Transaction | null>((a, b) => (a && a.date > b.date ? a : b), null);
-    assert.ok(!cash.has(receivers.get(last?.id ?? '') ?? ''), `${last?.clean_name} stays in cash`);
+    assert.ok(
+      !cash.has(receivers.get(last?.id ?? '') ?? ''),
+      `${last?.clean_name} is a transfer, not a charge`,
+    );
   }
 }

@@ -74,7 +74,11 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
   for (const { person, name, key, today, plan, ...contract } of contracts) {
     const { charges } = planFrom(JSON.parse(plan) as StoredPlan);
     const next = charges.find((charge) => charge.key === key)?.anchor;
-    assert.equal(next, contract.anchor, `${name} of ${person}, as the bank goes on charging it`);
+    assert.equal(
+      next,
+      contract.anchor,
+      `due day of ${name} of ${person}, compared with the bank’s plan`,
+    );
     const oldest = addDays(today, 1 - HISTORY_DAYS);
     const from = contract.first && contract.first > oldest ? contract.first : oldest;
     const days = charged
@@ -83,7 +87,7 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
     assert.deepEqual(
       days.sort(),
       dueDays({ ...contract, isIncome: Boolean(contract.isIncome) }, from, today),
-      `${name} of ${person}, as the banks have it`,
+      `payments of ${name} of ${person} in the banks’ records`,
     );
   }
 
@@ -100,7 +104,7 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
            JOIN accounts ON accounts.id = account_id WHERE is_income AND NOT suspended)`,
     )
     .all();
-  assert.deepEqual(unpaid, [], 'has a bank, and no paycheck');
+  assert.deepEqual(unpaid, [], 'people with a linked bank, but no paycheck');
 }
 
 /**
@@ -119,5 +123,5 @@ export function checkPast({ db }: Pick<World, 'db'>): void {
          AND line.value ->> 'charge' NOT NULL AND plan_key IS NOT line.value ->> 'charge'`,
     )
     .all();
-  assert.deepEqual(unlisted, [], 'payments that are missing, or not known as those of their bill');
+  assert.deepEqual(unlisted, [], 'payments that are missing, or not assigned to their bill');
 }

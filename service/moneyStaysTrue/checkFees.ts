@@ -20,7 +20,7 @@ export function checkFees({ db, userId, today, hasParted }: World): void {
   const fees = db.prepare(
     'SELECT id, due_on FROM negotiation_fees WHERE user_id = ? AND due_on IS NULL',
   );
-  assert.deepEqual(fees.all(userId), [], 'a fee is owed that could be taken');
+  assert.deepEqual(fees.all(userId), [], 'fees whose payment failed');
   const paid = db
     .prepare(
       `SELECT fee.id, paid_on,
@@ -39,6 +39,6 @@ export function checkFees({ db, userId, today, hasParted }: World): void {
   for (const { id, paid_on: day, lines, was_linked: wasLinked } of paid)
     assert.ok(
       lines === 1 || (lines === 0 && !wasLinked),
-      `fee ${id} of ${day} shows ${lines} times`,
+      `banks have recorded the payment of fee ${id} on ${day} ${lines} times`,
     );
 }

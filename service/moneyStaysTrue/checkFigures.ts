@@ -65,7 +65,7 @@ const isLinked = ({ source }: Account) => source === 'plaid';
 /** Checks that no account, paycheck or imported transaction exists twice. */
 function checkOnce(accounts: readonly Account[], transactions: readonly Transaction[]): void {
   const names = accounts.filter(isLinked).map((row) => `${row.institution_id} ${row.number}`);
-  assert.deepEqual(names, [...new Set(names)], 'an account is there twice');
+  assert.deepEqual(names, [...new Set(names)], 'an account exists twice');
   const linked = new Set(accounts.filter(isLinked).map(({ id }) => id));
   const lines = transactions
     .filter(
@@ -76,11 +76,11 @@ function checkOnce(accounts: readonly Account[], transactions: readonly Transact
         row.type === 'deposit',
     )
     .map((row) => `${row.account_id} ${row.bank_date} ${row.bank_name} ${row.amount}`);
-  assert.deepEqual(lines, [...new Set(lines)], 'pay is there twice');
+  assert.deepEqual(lines, [...new Set(lines)], 'a paycheck exists twice');
   const imported = transactions
     .filter((row) => row.split_parent_id === null && row.import_id !== null)
     .map((row) => row.bank_date);
-  assert.deepEqual(imported, [...new Set(imported)], 'a statement’s line is there twice');
+  assert.deepEqual(imported, [...new Set(imported)], 'an imported transaction exists twice');
 }
 
 /** Checks that a category or merchant has the same sum on its page and on the watchlist. */
@@ -127,7 +127,7 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     const isWrong = (id: string) => !(ids.has(id) && listed.has(id));
     const wrong = [...new Set([...ids, ...listed])].filter(isWrong);
     assert.deepEqual(
-      wrong.map((id) => `${ids.has(id) ? 'missing' : 'too much'}: ${lines.get(id)}`),
+      wrong.map((id) => `${ids.has(id) ? 'missing' : 'unexpected'}: ${lines.get(id)}`),
       [],
       message,
     );
@@ -149,7 +149,11 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   const transfers = [...(counted.get('spent') ?? []), ...(counted.get('earned') ?? [])].filter(
     (row) => shownIds.has(row.paired_id ?? '') && !edited.has(row.id) && !isRuled.get(row.id),
   );
-  assert.deepEqual(transfers.map(lineOf), [], 'transfers between own accounts');
+  assert.deepEqual(
+    transfers.map(lineOf),
+    [],
+    'transfers between own accounts that count as spent or earned',
+  );
 
   const spent = amountsOf(counted.get('spent') ?? []);
   const earned = 0 - amountsOf(counted.get('earned') ?? []);
@@ -230,7 +234,7 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   assert.deepEqual(
     idsOf(groups.filter(({ id }) => !debts.has(id))),
     worth.sort(),
-    'the groups of the accounts card hold each account of the net worth once',
+    'the accounts card shows each account of the net worth once',
   );
 
   const available = new Map(shown.map((account) => [account.id, account.available_balance]));
@@ -252,6 +256,6 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
         row.amount < 0,
     );
     const there = balances.get(account.id)! + amountsOf(arriving);
-    assert.ok(account.available_balance <= there, `more is available than is there: ${account.id}`);
+    assert.ok(account.available_balance <= there, `available balance is too high: ${account.id}`);
   }
 }

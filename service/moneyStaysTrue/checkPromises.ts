@@ -61,7 +61,7 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     assert.deepEqual(
       chargedSince(world, promise).filter((amount) => amount > most),
       [],
-      `${promise.name} is ${promise.status} since ${promise.since}, and charged as before`,
+      `${promise.name} is ${promise.status} since ${promise.since}, but the bank charges too much`,
     );
   }
 
@@ -85,5 +85,5 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
            AND round(one.amount / one.price_share) = round(found.amount / found.price_share))`,
     )
     .all(userId, JSON.stringify(Object.values(COMPANIES)));
-  assert.deepEqual(twice, [], 'by hand, beside what the bank has found');
+  assert.deepEqual(twice, [], 'manual bills that the bank lists, too');
 }

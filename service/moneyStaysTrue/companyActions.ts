@@ -52,7 +52,7 @@ async function chooseWayToPay(world: World): Promise<string> {
  * may be linked or not.
  */
 export const COMPANY_ACTIONS: Record<string, Action> = {
-  'adds the bill of a company by hand': async (world) => {
+  'adds a company’s bill manually': async (world) => {
     const { random } = world;
     const name = random.pick(Object.keys(COMPANIES) as (keyof typeof COMPANIES)[]);
     // The app's search offers no company whose bill is already on the list.

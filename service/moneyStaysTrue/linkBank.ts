@@ -51,7 +51,7 @@ export async function unlinkBank(world: World, accounts: readonly Account[]): Pr
   world.unlinked.add(institutionId);
   const left = new Set(world.transactions().map((row) => row.id));
   for (const entry of world.replacedBy.get(id) ?? [])
-    assert.ok(left.has(entry), 'what was entered by hand went with the bank');
+    assert.ok(left.has(entry), 'a manual transaction was deleted with the bank');
   world.replacedBy.delete(id);
   const gone = new Set(accounts.map((account) => account.id));
   return { brings: true, changes: ({ account_id: account }) => gone.has(account ?? '') };

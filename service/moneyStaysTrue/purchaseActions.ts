@@ -43,7 +43,7 @@ async function enter(world: World, { name, amount, day }: Purchase): Promise<str
 }
 
 export const PURCHASE_ACTIONS: Record<string, Action> = {
-  'enters a purchase that a bank has too': async (world) => {
+  'enters a purchase that a bank has recorded, too': async (world) => {
     const known = purchasesAtBanks(world);
     if (known.length === 0) return null;
     await enter(world, world.random.pick(known));
@@ -74,7 +74,7 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
       .map(([id]) => id);
     await world.pass(1);
     const left = world.transactions().filter(({ id }) => ids.includes(id));
-    assert.deepEqual(left, [], 'counted twice, by hand and by the bank');
+    assert.deepEqual(left, [], 'manual purchases that the bank did not replace');
     const linkedNow = world.accounts().find((row) => row.institution_id === institutionId)!;
     world.replacedBy.set(linkedNow.master_account_id, ids);
     return effect;

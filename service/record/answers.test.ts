@@ -204,5 +204,9 @@ compare();
 days.compare();
 
 void test('the snapshots contain every page', () => {
-  assert.deepEqual(closed, [], 'Name an address of each among the `addresses` in a probes.ts');
+  assert.deepEqual(
+    closed,
+    [],
+    'No response and no page links to these pages. Add an address of each to `addresses` in a probes.ts',
+  );
 });

@@ -22,10 +22,10 @@ function domainsByField(): Map<string, string> {
   return domains;
 }
 
-const HELP = `Not as recorded. What follows may be cut. To see all of it, write the record anew and read what differs:
+const HELP = `The snapshot does not match. The difference below may be cut off. To see all of it, update the snapshots:
   npx node --test --test-update-snapshots service/record/*.test.ts
   git diff service/record
-If you meant that, commit it.`;
+If you meant this change, commit it.`;
 
 /** Collects a text for each domain, and compares it with the domain's snapshot file. */
 export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {

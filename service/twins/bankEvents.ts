@@ -37,7 +37,7 @@ export const BANK_EVENTS: Record<string, Event> = {
     },
     changes: LINKED_ON,
   },
-  'a card that is kept by statements is unlinked and made again': {
+  'a card with imported statements is unlinked and created again': {
     async happens(twin) {
       await unlink(twin, 'apple_card');
       twin.wait();
@@ -53,7 +53,7 @@ export const BANK_EVENTS: Record<string, Event> = {
     },
     changes: [...LINKED_ON, ...NOTIFICATION_FIELDS],
   },
-  'the bank that fed savings is unlinked and linked again': {
+  'the bank that paid for savings is unlinked and linked again': {
     async first({ send, find, pass }) {
       await send('closeSavingsPlan', { savingsPlanNodeId: find('SELECT id FROM savings_plans') });
       pass(7);
@@ -70,7 +70,7 @@ export const BANK_EVENTS: Record<string, Event> = {
       'SubscriptionCalendarItem.subscription',
     ],
   },
-  'another bank comes and goes': {
+  'another bank is linked and unlinked': {
     async happens(twin) {
       await twin.link('harborview');
       await unlink(twin, 'harborview');

@@ -14,7 +14,7 @@ export const EVERYDAY_EVENTS: Record<string, Event> = {
       await send('changeSubscriptionCategory', { subscriptionId, service_type: 'bill' });
     },
   },
-  'a bill is ended and taken up again': {
+  'a bill is ended and then continued': {
     async happens({ send, bill, wait }) {
       const subscriptionId = bill('highland', 'verizon');
       await send('userCancelled', { subscriptionId });
@@ -22,7 +22,7 @@ export const EVERYDAY_EVENTS: Record<string, Event> = {
       await send('markSubscriptionActive', { subscriptionId });
     },
   },
-  'a bill’s payments are taken from it and given back': {
+  'a bill’s payments are removed from it and added again': {
     async happens({ send, bill, db }) {
       const subscriptionNodeId = bill('highland', 'yoga');
       const transactionNodeIds = db
@@ -43,7 +43,7 @@ export const EVERYDAY_EVENTS: Record<string, Event> = {
         subscriptionIdsUncategorized: [],
       }),
   },
-  'another category comes and goes': {
+  'a category is created and deleted': {
     async happens({ send, find }) {
       await send('createCustomTransactionCategoryWithCategoryTypes', {
         label: 'Boat',
@@ -56,7 +56,7 @@ export const EVERYDAY_EVENTS: Record<string, Event> = {
       });
     },
   },
-  'a card gets another type, and its own again': {
+  'a card is changed to another type and back': {
     async happens({ send, account, pass }) {
       const accountId = account('highland', 'card');
       await send('updateAccount', { accountId, customType: 'saving' });
@@ -64,7 +64,7 @@ export const EVERYDAY_EVENTS: Record<string, Event> = {
       await send('updateAccount', { accountId, customType: 'credit' });
     },
   },
-  'the credit score is left and taken up again': {
+  'credit monitoring is canceled and started again': {
     async happens({ send }) {
       await send('disenrollVelmorExperianUser');
       await send('enrollVelmorExperianUser', CREDIT_DETAILS);

@@ -9,7 +9,7 @@ import {
 
 const getScroll = () => {
   const scroll = screen.getByText('Content', { includeHiddenElements: true }).parent?.parent;
-  if (!scroll) throw new Error('The content stands in no scroll view');
+  if (!scroll) throw new Error('The content is not inside a scroll view');
   return scroll;
 };
 

@@ -23,11 +23,12 @@ function openBank() {
       const { amount, clientMutationId } = input as { amount: number; clientMutationId: string };
       const key = `${getSessionLink().getUserId()} ${clientMutationId}`;
       const fate = await new Promise<string>((resolve) => fates.push(resolve));
-      if (fate === 'refused') return Object.assign(new Error('Who is it?'), { name: 'NOPE' });
-      if (fate === 'lost') throw new TypeError('It never arrived');
+      if (fate === 'refused')
+        return Object.assign(new Error('The service refuses the deposit'), { name: 'NOPE' });
+      if (fate === 'lost') throw new TypeError('The request was lost');
       const isRepeat = moved.has(key);
       moved.set(key, amount);
-      if (fate === 'cut') throw new TypeError('Its answer was lost');
+      if (fate === 'cut') throw new TypeError('The response was lost');
       return { depositToSavingsPlan: { isRepeat, transaction: { _id: '51' } } };
     },
   });

@@ -51,7 +51,7 @@ const mutations = new Map(
 function findStale(kept: unknown, fresh: unknown, place: string): string[] {
   if (kept === fresh || ALWAYS_NEW.test(place)) return [];
   if (typeof kept !== 'object' || typeof fresh !== 'object' || !kept || !fresh) {
-    return [`${place}: ${JSON.stringify(kept)} is ${JSON.stringify(fresh)}`];
+    return [`${place}: shows ${JSON.stringify(kept)} instead of ${JSON.stringify(fresh)}`];
   }
   const fields = new Set([...Object.keys(kept), ...Object.keys(fresh)]);
   // Only the cache requests this field.
@@ -106,7 +106,7 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
       Change,
     ];
     if (size <= 0) {
-      const [fault = { message: 'nothing is another afterwards' }] = reply.errors ?? [];
+      const [fault = { message: 'the mutation has changed no data' }] = reply.errors ?? [];
       throw new Error(
         `${field} was tried with ${JSON.stringify(sent)}: ${fault.message}. ` +
           'Say in e2e/support/changeSituations.ts what it needs, or that it changes nothing.',

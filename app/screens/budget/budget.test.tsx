@@ -432,7 +432,7 @@ type Editor = (props: typeof sheet) => ReactElement;
 
 test.each<[string, Editor, string, object, string, ...string[]]>([
   [
-    'savings, which everything else gives',
+    'savings, taken from everything else',
     (props) => <EditSavingsTarget {...props} />,
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', savings_target: 70_000, everything_else_amount: 200_000 },
@@ -441,7 +441,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     'Successfully updated savings target.',
   ],
   [
-    'everything else, which savings give',
+    'everything else, taken from savings',
     (props) => <EditEverythingElseBudgetItemScreen {...props} />,
     'EditBudgetPlan',
     { budgetPlanId: 'plan_7', savings_target: 200_000, everything_else_amount: 70_000 },
@@ -482,7 +482,7 @@ test.each<[string, Editor, string, object, string, ...string[]]>([
     'Bills & Utilities $700 Spending $2,900 Savings Target $1,400',
   ],
   [
-    'a category, which everything else gives',
+    'a category, taken from everything else',
     (props) => <EditCategoryBudgetItemScreen {...props} budgetItem={plan.budgetItems[1]} />,
     'EditBudgetItem',
     { budgetItemId: 'budgetItem_Pets', amount: 70_000 },

@@ -21,7 +21,10 @@ function Flow() {
         label="Change name"
         onPress={changeAndReopen(() => setNameFilter({ val: 'Gym', op: 'EQ' }))}
       />
-      <Button label="Begin another" onPress={changeAndReopen(() => setRule(defaultRuleState))} />
+      <Button
+        label="Start another rule"
+        onPress={changeAndReopen(() => setRule(defaultRuleState))}
+      />
       <ManageTransactionRuleConfirmScreen key={visit} onConfirm={() => undefined} />
     </>
   );
@@ -30,8 +33,8 @@ function Flow() {
 test.each([
   ['Change name', false, 'rule_1'],
   ['Change name', true, 'rule_1'],
-  ['Begin another', false, null],
-  ['Begin another', true, null],
+  ['Start another rule', false, null],
+  ['Start another rule', true, null],
 ])(
   'after "%s", the second save changes or creates the right rule (first save had finished: %s)',
   async (choice, isAnsweredFirst, savedAs) => {
@@ -58,7 +61,7 @@ test.each([
         }),
       );
 
-    await press('Begin another');
+    await press('Start another rule');
     await screen.findByText('No transactions match yet');
     await press('Save Rule');
     await waitFor(() => expect(saved()).toHaveLength(1));
@@ -81,7 +84,7 @@ test('changing a new rule after a lost response updates that rule instead of cre
     },
   });
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-  await press('Begin another');
+  await press('Start another rule');
   await screen.findByText('No transactions match yet');
   await press('Save Rule');
   await waitFor(() => expect(opened).toHaveLength(1));

@@ -83,7 +83,8 @@ test('amounts up to $1,000 stay the same when they are formatted and read again'
   for (let amount = -100_000; amount <= 100_000; amount += 7) {
     const text = formatCurrency({ amount });
     if (formattedCurrencyToCents(text) !== amount) throw new Error(`${amount} became ${text}`);
-    if (dollarsToCents(centsToDollars(amount)) !== amount) throw new Error(`${amount} in dollars`);
+    if (dollarsToCents(centsToDollars(amount)) !== amount)
+      throw new Error(`${amount} changed when it was converted to dollars and back`);
   }
 });
 
@@ -192,7 +193,8 @@ test('the shares of an amount always add up to it', () => {
       [0.57, 0.43],
     ]) {
       const sum = allocate({ amount, ratios }).reduce((total, share) => total + share, 0);
-      if (sum !== amount) throw new Error(`${amount} by ${ratios.join()} gave ${sum}`);
+      if (sum !== amount)
+        throw new Error(`The shares of ${amount} by ${ratios.join()} add up to ${sum}`);
     }
   }
   expect(() => allocate({ amount: 1, ratios: [0, 0] })).toThrow(RangeError);

@@ -71,5 +71,5 @@ afterAll(() => {
   // These tests run the whole app, which ends only with its process.
   // oxlint-disable-next-line jest/no-standalone-expect -- Only reads which file is running.
   if (!starter || expect.getState().testPath?.includes('/e2e/android/')) return;
-  throw new Error(`A repeating timer is left behind, started ${starter}`);
+  throw new Error(`A repeating timer still runs after the tests. It was started ${starter}`);
 });

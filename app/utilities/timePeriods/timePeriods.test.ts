@@ -110,15 +110,19 @@ test.each(ZONES)('in %s, each day has its periods, even if the clocks change', (
       for (const period of getStandardTimePeriods()) {
         const { interval, previous } = period;
         const where = `${zone} ${now.toISO()} ${period.key}`;
-        if (!interval.contains(now)) throw new Error(`${where}: does not hold now`);
-        if (+previous!.interval.end !== +interval.start) throw new Error(`${where}: gap before`);
+        if (!interval.contains(now))
+          throw new Error(`${where}: the period does not contain the current time`);
+        if (+previous!.interval.end !== +interval.start)
+          throw new Error(`${where}: the previous period does not end where this one starts`);
         for (const edge of [interval.start, interval.end]) {
-          if (+edge !== +edge.startOf('day')) throw new Error(`${where}: begins within a day`);
+          if (+edge !== +edge.startOf('day'))
+            throw new Error(`${where}: the period starts or ends in the middle of a day`);
         }
         const next = getNextTimePeriod(interval);
-        if (+next.interval.start !== +interval.end) throw new Error(`${where}: gap after`);
+        if (+next.interval.start !== +interval.end)
+          throw new Error(`${where}: the next period does not start where this one ends`);
         if (days(getPreviousTimePeriod(next.interval)) !== days(period)) {
-          throw new Error(`${where}: no way back`);
+          throw new Error(`${where}: going forward and back leads to another period`);
         }
       }
     }

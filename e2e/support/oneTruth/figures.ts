@@ -64,7 +64,11 @@ export async function readFigures(phone: OrganizePhone, chargeNames: string[]) {
 
   const categories: { amount: number; transactionCategory: { label: string } }[] =
     spendingByCategories;
-  assert.equal(sumOf(categories.map(({ amount }) => amount)), month.spent, 'the categories’ sum');
+  assert.equal(
+    sumOf(categories.map(({ amount }) => amount)),
+    month.spent,
+    'the sum of the categories differs from the total spending',
+  );
   const open: { id: string; name: string; displayedBalance: number }[] = [
     ...accounts.edges,
     ...savingsPlanAccounts.edges,

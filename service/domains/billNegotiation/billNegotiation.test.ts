@@ -650,7 +650,7 @@ test('a provider asks again after a wrong or an old code, and the password is no
   );
   const turnExpiry = () => db.exec('UPDATE bill_links SET due_at = -due_at');
   turnExpiry();
-  assert.equal(open(-1), false, 'too late');
+  assert.equal(open(-1), false, 'the link has expired');
   turnExpiry();
   assert.deepEqual([open(-2), open(-1), open(-1)], [false, true, false]);
   await answer('confirmed');

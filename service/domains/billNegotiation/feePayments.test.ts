@@ -110,16 +110,16 @@ async function open(payment: string) {
 const OF_CARD = 'Harborview Card 2027-03-12 5342';
 
 for (const [payment, path, purchases] of [
-  ['card', 'pass 3', [OF_CARD]],
-  ['account', 'pass 3', ['Checking 2027-03-12 5342']],
-  ['another card', 'pass 3', []],
-  ['wallet', 'pass 3', []],
+  ['card', 'pass 3 days', [OF_CARD]],
+  ['account', 'pass 3 days', ['Checking 2027-03-12 5342']],
+  ['another card', 'pass 3 days', []],
+  ['wallet', 'pass 3 days', []],
   // The bank has recorded the payment, so it appears once the bank is linked again or repaired.
-  ['card', 'pass 3, unlink, pass 7, link', [OF_CARD]],
-  ['card', 'break, pass 3, repair, pass 1', [OF_CARD]],
+  ['card', 'pass 3 days, unlink, pass 7 days, link', [OF_CARD]],
+  ['card', 'break, pass 3 days, repair, pass 1 days', [OF_CARD]],
   [
     'card',
-    'split, pass 64',
+    'split, pass 64 days',
     [
       'Harborview Card 2027-03-12 1782',
       'Harborview Card 2027-04-12 1780',
@@ -127,11 +127,11 @@ for (const [payment, path, purchases] of [
     ],
   ],
   // The user still pays with the method that they chose, even after joining another household.
-  ['card', 'unlink, join, link, pass 3', [OF_CARD]],
-  ['account', 'unlink, join, link, pass 3', ['Checking 2027-03-12 5342']],
-  ['wallet', 'unlink, join, link, pass 3', []],
-  ['card', 'unlink, join, pass 3', []],
-  ['wallet', 'unlink, join, pass 3', []],
+  ['card', 'unlink, join, link, pass 3 days', [OF_CARD]],
+  ['account', 'unlink, join, link, pass 3 days', ['Checking 2027-03-12 5342']],
+  ['wallet', 'unlink, join, link, pass 3 days', []],
+  ['card', 'unlink, join, pass 3 days', []],
+  ['wallet', 'unlink, join, pass 3 days', []],
 ] as const) {
   test(`a fee paid by ${payment} is charged as agreed after these steps: ${path}`, async () => {
     const { live, owed, purchases: shown } = await open(payment);

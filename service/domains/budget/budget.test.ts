@@ -167,11 +167,15 @@ test('an invalid budget change is refused and changes nothing', async () => {
 const goneCases: [string, Name, object][] = [
   ['is deleted', 'deleteCustomTransactionCategory', {}],
   [
-    'is no longer spending',
+    'no longer counts as spending',
     'editCustomTransactionCategoryWithCategoryType',
     { categoryType: 'ignored' },
   ],
-  ['is income now', 'editCustomTransactionCategoryWithCategoryType', { categoryType: 'earning' }],
+  [
+    'now counts as income',
+    'editCustomTransactionCategoryWithCategoryType',
+    { categoryType: 'earning' },
+  ],
 ];
 for (const [what, mutation, input] of goneCases) {
   test(`the budget of a category that ${what} is added to the budget for everything else`, async () => {

@@ -243,7 +243,7 @@ for (const [name, today, goal, until, expected] of [
     ],
   ],
   [
-    'monthly from a 31st',
+    'monthly, on the last day of shorter months',
     '2028-01-30',
     custom('monthly'),
     '2028-04-01',
@@ -254,7 +254,7 @@ for (const [name, today, goal, until, expected] of [
     ],
   ],
   [
-    'up to the target',
+    'until the target is reached',
     FRIDAY,
     { totalCentsToSave: 3000 },
     '2027-03-31',
@@ -263,7 +263,13 @@ for (const [name, today, goal, until, expected] of [
       ['2027-03-15', 692],
     ],
   ],
-  ['not below the minimum', FRIDAY, { minimumSourceBalanceCents: 9_000_000 }, '2027-03-31', []],
+  [
+    'only if the minimum balance remains',
+    FRIDAY,
+    { minimumSourceBalanceCents: 9_000_000 },
+    '2027-03-31',
+    [],
+  ],
 ] as const) {
   test(`automatic deposits are made ${name}`, async () => {
     const home = openSavings(today);
@@ -277,10 +283,10 @@ for (const [name, today, goal, until, expected] of [
 }
 
 for (const [name, checking, status, deposits] of [
-  ['once a day', 100_000, 'ok', 1],
-  ['down to the minimum', 22_308, 'ok', 1],
-  ['not a cent below the minimum', 22_307, 'ok', 0],
-  ['not from a broken source', 100_000, 'disconnected', 0],
+  ['only once', 100_000, 'ok', 1],
+  ['if exactly the minimum balance remains', 22_308, 'ok', 1],
+  ['only if the minimum balance remains', 22_307, 'ok', 0],
+  ['only if the bank connection works', 100_000, 'disconnected', 0],
 ] as const) {
   test(`an automatic deposit that is due is made ${name}`, async () => {
     const home = openSavings(FRIDAY, checking + 500);
@@ -329,8 +335,8 @@ test('a rule for transfers to a goal also applies to later transfers', async () 
 });
 
 for (const [name, historyFrom, firstMonth, months] of [
-  ['the last three whole months', '2026-11-01', '2026-12-01', 3],
-  ['those that the history covers whole', '2026-12-10', '2027-01-01', 2],
+  ['the last three full months', '2026-11-01', '2026-12-01', 3],
+  ['the full months that the history covers', '2026-12-10', '2027-01-01', 2],
 ] as const) {
   test(`the monthly income is the average of ${name}`, async () => {
     const home = openSavings(FRIDAY);

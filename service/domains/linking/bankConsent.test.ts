@@ -106,10 +106,11 @@ test('a payment that a broken bank did not deliver counts for its bill, however 
     );
   };
   const ways: Record<string, () => Promise<unknown>> = {
-    'on its pages': async () => share(await startLink(headers)),
-    'on its pages, repaired': async () => share(await startLink(headers, 'reconnect')),
-    'in the window': () => inWindow('plaidLinkCreate'),
-    'in the window, repaired': () =>
+    'on the bank’s own pages': async () => share(await startLink(headers)),
+    'on the bank’s own pages, as a repair': async () =>
+      share(await startLink(headers, 'reconnect')),
+    'in the app’s window': () => inWindow('plaidLinkCreate'),
+    'in the app’s window, as a repair': () =>
       inWindow('plaidLinkUpdate', `masterAccountId: "${masterAccountId}"`),
   };
   for (const [way, linkAgain] of Object.entries(ways)) {

@@ -147,11 +147,17 @@ interface Deposit {
 }
 
 for (const [what, isRegular, act, filedUnder, isOffered] of [
-  ['named with a rhythm', true, null, 'income income', false],
-  ['named without one', false, null, 'income income', true],
-  ['taken off the list', true, 'deleteSubscription', 'income income', true],
-  ['not recognized', true, 'markSubscriptionUserNotRecognized', 'other other', true],
-  ['filed elsewhere by a rule', true, 'saveTransactionRule', 'gift gift', false],
+  ['who pays regularly', true, null, 'income income', false],
+  ['with only one selected deposit', false, null, 'income income', true],
+  ['whose paycheck was deleted', true, 'deleteSubscription', 'income income', true],
+  [
+    'whom the user does not recognize',
+    true,
+    'markSubscriptionUserNotRecognized',
+    'other other',
+    true,
+  ],
+  ['whose deposits a rule categorizes', true, 'saveTransactionRule', 'gift gift', false],
 ] as const) {
   test(`the last two deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
     const { as, moveTo } = openTestHousehold('2027-03-20');

@@ -169,7 +169,7 @@ test('each event is added once as days pass, and does not shift later pages', as
 });
 
 for (const email of [true, false]) {
-  test(`an email about a crossed balance alert is sent once${email ? '' : ', but not to who has that switched off'}`, async () => {
+  test(`an email about a crossed balance alert is sent once${email ? '' : ', but not to a user who switched it off'}`, async () => {
     const { read, sam, db, moveTo, mail, contextOf } = start();
     const before = (await read()).events.length;
     db.exec(`UPDATE balance_alerts SET direction = 'above',

@@ -44,7 +44,7 @@ const CASES: Record<string, Case> = {
     },
     ...LOWERED,
   },
-  'has a bill lowered that the bank found, and changes banks': {
+  'has a bill lowered that a bank detected, and changes banks': {
     async happens({ link, unlink, lower }) {
       link('harborview');
       await lower('Verizon Wireless');
@@ -66,7 +66,7 @@ const CASES: Record<string, Case> = {
     are: [],
     charged: ['Netflix'],
   },
-  'has the new bank’s bill lowered, moves another day, and changes banks': {
+  'edits a due day, has the new bank’s bill lowered, and unlinks the old bank': {
     async happens({ add, called, mutate, linkOld, unlink, lower }) {
       await add('Verizon', 9000);
       linkOld('harborview');
@@ -90,7 +90,7 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 74.20 on 2027-03-19'],
   },
-  'has bills lowered that have no more than a name, at the companies that it says': {
+  'has bills lowered that only have a name, by the companies in these names': {
     async happens({ add, mutate, lower }) {
       await add('Verizon my phone', 5000);
       await add('Xfinity internet', 10_000);
@@ -106,7 +106,7 @@ const CASES: Record<string, Case> = {
     of: /Verizon|Xfinity/,
     are: ['Verizon my phone 42.50 on 2027-04-02', 'Xfinity internet 80.00 on 2027-04-02'],
   },
-  'deletes a bill, and links its bank': {
+  'deletes a manual bill, and links the bank that charges it': {
     async happens({ add, remove, link }) {
       await add('Verizon', 7000);
       await remove('Verizon');
@@ -115,7 +115,7 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 74.20 on 2027-03-19'],
   },
-  'tracks a trial, and links its bank when that is over': {
+  'adds a free trial, and links its bank after the trial has ended': {
     async happens({ mutate, passTo, link }) {
       const trial = { service_name: 'Spotify', amount: 999, frequency: 12 };
       await mutate('addTrial', { ...trial, reminder_date: '2027-03-20' });
@@ -125,7 +125,7 @@ const CASES: Record<string, Case> = {
     of: /Spotify/,
     are: ['Spotify 11.99 on 2027-05-12'],
   },
-  'tracks a trial that still runs when its bank is linked': {
+  'adds a free trial, and links its bank before the trial ends': {
     async happens({ mutate, passTo, link, mail }) {
       const trial = { service_name: 'Spotify', amount: 999, frequency: 12 };
       await mutate('addTrial', { ...trial, reminder_date: '2027-03-20' });
@@ -136,7 +136,7 @@ const CASES: Record<string, Case> = {
     of: /Spotify/,
     are: ['Spotify 9.99 on 2027-03-20', 'Spotify 11.99 on 2027-04-12'],
   },
-  'tracks a trial of what a bank had charged that is unlinked, and links that again': {
+  'adds a free trial of a service that an unlinked bank charged, and links that bank again': {
     async happens({ mutate, passTo, link, unlink, mail }) {
       link();
       await unlink();
@@ -159,7 +159,7 @@ const CASES: Record<string, Case> = {
     are: [],
     charged: ['Spotify'],
   },
-  'deletes a bill while its bank is linked, and links that again': {
+  'deletes a bill while its bank is linked, then unlinks the bank and links it again': {
     async happens({ add, remove, link, unlink }) {
       await add('Verizon', 7420);
       link();
@@ -170,7 +170,7 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: [],
   },
-  'deletes a bill while its bank is unlinked, and links that again': {
+  'deletes a bill while its bank is unlinked, and links the bank again': {
     async happens({ add, remove, link, unlink }) {
       await add('Verizon', 7420);
       link();
@@ -181,7 +181,7 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 74.20 on 2027-03-19'],
   },
-  'adds payments of a card, and links its bank': {
+  'adds card payments as bills, and links the cards’ banks': {
     async happens({ add, link }) {
       await add('harborview card', 50_000);
       await add('Harborview', 2000);
@@ -196,7 +196,7 @@ const CASES: Record<string, Case> = {
       'Pinecrest Card Payment 462.15 on 2027-04-05',
     ],
   },
-  'adds payments of a card, and unlinks its bank again': {
+  'adds a card payment as a bill, then links and unlinks the card’s bank': {
     async happens({ add, link, unlink }) {
       await add('Harborview Card', 50_000);
       link();
@@ -205,7 +205,7 @@ const CASES: Record<string, Case> = {
     of: /Card/,
     are: ['Harborview Card 500.00 on 2027-04-02'],
   },
-  'deletes what a bank charges, and adds a bill whose name says more': {
+  'deletes a bank’s bill, and adds cheaper ones with longer names': {
     async happens({ add, remove, link, cancel, numberOf }) {
       link();
       await remove('Netflix');
@@ -217,7 +217,7 @@ const CASES: Record<string, Case> = {
     are: ['Netflix for Mom 7.99 on 2027-04-02'],
     charged: ['Netflix', 1799, 1799],
   },
-  'deletes what a bank charges, and adds it under a name that says more': {
+  'deletes a bank’s bill, and adds it again with a longer name': {
     async happens({ add, remove, link, lower }) {
       link();
       await remove('Verizon Wireless');
@@ -247,7 +247,7 @@ const CASES: Record<string, Case> = {
     of: /Piano/,
     are: ['Piano Lessons 80.00 on 2027-04-15'],
   },
-  'takes up anew what had ended, at another price and day': {
+  'adds a canceled bill again, with another price and due day': {
     async happens({ add, called, remove, link, cancel }) {
       link();
       const [netflix] = await called('Netflix');
@@ -258,7 +258,7 @@ const CASES: Record<string, Case> = {
     of: /Netflix/,
     are: ['Netflix 15.99 on 2027-04-20'],
   },
-  'has two at one price': {
+  'has two bills with the same company and price, and links a bank that charges one': {
     async happens({ add, link }) {
       await add('Netflix of Mom', 1799);
       await add('Netflix of Dad', 1799, { next_expected_date: '2027-04-09' });
@@ -267,7 +267,7 @@ const CASES: Record<string, Case> = {
     of: /Netflix/,
     are: ['Netflix of Mom 17.99 on 2027-04-02', 'Netflix of Dad 17.99 on 2027-04-08'],
   },
-  'has a bill that the partner’s bank takes over, until they part': {
+  'has a bill that a partner’s bank charges, and stops sharing the household': {
     async happens({ add, share, link, mutate }) {
       await add('Verizon', 5000);
       await share();
@@ -277,7 +277,7 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 50.00 on 2027-04-02'],
   },
-  'has a bill at home, links a bank in somebody else’s household, and leaves': {
+  'has a bill, links a bank in somebody else’s household, and leaves that household': {
     async happens({ add, link, unlink, join, mutate }) {
       await add('Verizon', 5000);
       link();
@@ -289,28 +289,27 @@ const CASES: Record<string, Case> = {
     of: /Verizon/,
     are: ['Verizon 74.20 on 2027-03-19'],
   },
-  'has a bill lowered at home, links a bank in somebody else’s household, leaves, and links it again':
-    {
-      async happens({ add, link, unlink, lower, called, join, mutate, passTo }) {
-        await add('Verizon', 5000);
-        link();
-        await lower('service_verizon');
-        const [verizon] = await called('Verizon');
-        const protection = { protectionType: 'bill_negotiation', nodeId: verizon!.id };
-        await mutate('toggleProtection', { ...protection, enabled: true });
-        await unlink();
-        join();
-        link('pinecrest');
-        await mutate('dissolveOrganization', {});
-        link('pinecrest');
-        passTo('2028-03-20');
-      },
-      // FendWell still protects the bill, so it was negotiated and lowered again after a year.
-      of: /Verizon/,
-      are: ['Verizon 53.61 on 2028-04-19'],
-      charged: ['Verizon Wireless', 5361, 5361],
+  'has a bill lowered, links a bank in somebody else’s household, leaves, and links it again': {
+    async happens({ add, link, unlink, lower, called, join, mutate, passTo }) {
+      await add('Verizon', 5000);
+      link();
+      await lower('service_verizon');
+      const [verizon] = await called('Verizon');
+      const protection = { protectionType: 'bill_negotiation', nodeId: verizon!.id };
+      await mutate('toggleProtection', { ...protection, enabled: true });
+      await unlink();
+      join();
+      link('pinecrest');
+      await mutate('dissolveOrganization', {});
+      link('pinecrest');
+      passTo('2028-03-20');
     },
-  'has one of two cancelled, and deletes the other': {
+    // FendWell still protects the bill, so it was negotiated and lowered again after a year.
+    of: /Verizon/,
+    are: ['Verizon 53.61 on 2028-04-19'],
+    charged: ['Verizon Wireless', 5361, 5361],
+  },
+  'has the subscription canceled at one of two banks, and deletes the other one': {
     async happens({ linkOld, called, cancel, remove, passTo, mail }) {
       linkOld('harborview', 'pinecrest');
       const [one, other] = await called('Spotify');
@@ -361,7 +360,7 @@ for (const [unlinked, other] of [
     ['the bill lowered', true],
   ] as const)
     CASES[
-      `has a bill at two banks, deletes that at ${other}, unlinks ${unlinked}, and has ${what}`
+      `has a bill at two banks, deletes the one at ${other}, unlinks ${unlinked}, and has ${what}`
     ] = {
       async happens({ add, linkOld, unlink, called, cancel, lower, remove, numberOf }) {
         await add('Netflix', 1799, { service_id: numberOf('netflix') });

@@ -122,11 +122,12 @@ function open() {
 type Household = ReturnType<typeof open>;
 
 for (const [what, act] of Object.entries<(household: Household) => Promise<unknown>>({
-  'another category is tried for it': (home) =>
+  'the bill gets another category and then its old one': (home) =>
     home.fileBill('business_expense').then(() => home.fileBill('bills_utilities')),
   'the budget is set up': (home) => home.tick(),
-  'it is unticked in one set-up and ticked in the next': (home) => home.untick().then(home.tick),
-  'the same happens after it was filed there by hand': (home) =>
+  'the budget’s set-up first excludes the bill, and then includes it': (home) =>
+    home.untick().then(home.tick),
+  'the user categorizes the bill, and the set-up excludes and then includes it': (home) =>
     home.fileBill('bills_utilities').then(home.untick).then(home.tick),
 })) {
   test(`a bill’s payments keep the user’s own categories when ${what}`, async () => {

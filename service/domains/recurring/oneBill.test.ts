@@ -89,7 +89,11 @@ test('a bill can be lowered or canceled at the bank even after the user removed 
   const { viewer } = await sam.ask(
     '{ viewer { subscriptions(query: "Disney") { edges { node { id } } } } }',
   );
-  assert.equal(viewer.subscriptions.edges.length, 1, 'it is listed while it is cancelled');
+  assert.equal(
+    viewer.subscriptions.edges.length,
+    1,
+    'Disney+ is listed while it is being canceled',
+  );
 
   assert.deepEqual(await chargedUntil('2027-06-12', 'Verizon Wireless'), [13_957, 13_957]);
   for (const name of ['Netflix', 'Disney+'])

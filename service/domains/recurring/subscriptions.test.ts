@@ -69,7 +69,7 @@ test('a repeated request adds a bill once, with its service’s type and the use
   assert.deepEqual([added.service_type, added.nextCharge.chargeDate], ['subscription', due]);
   assert.ok(added.transactions.edges.length > 3);
   assert.notEqual(added.transactionCategory.id, 'category_pets');
-  assert.deepEqual(await charge('Netflix'), other, 'it keeps its own payments');
+  assert.deepEqual(await charge('Netflix'), other, 'Netflix keeps its own payments');
   const expected = await items('Duolingo', addDays(TODAY, 1), due);
   assert.deepEqual(
     expected.map(({ chargeDate }) => chargeDate),

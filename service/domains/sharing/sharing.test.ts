@@ -263,7 +263,7 @@ test('a new user chooses a password on the invitation’s page, which works only
   assert.equal(
     await (await invited('second', 'pat@example.com')).join('long enough'),
     422,
-    'shares already',
+    'a user who shares a household cannot join another',
   );
 });
 

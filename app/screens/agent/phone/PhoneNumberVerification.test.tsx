@@ -331,8 +331,8 @@ test('if enrollment fails after a valid code, the next attempt does not need the
 test.each([
   ['an activation', true, 0, 1],
   ['an activation', false, 1, 0],
-  ['putting it off', true, 0, 1],
-  ['putting it off', false, 0, 0],
+  ['a postponed activation', true, 0, 1],
+  ['a postponed activation', false, 0, 0],
 ])(
   'pressing twice for %s (in onboarding: %s) calls each callback at most once',
   async (way, isOnboardingContext, ...calls) => {

@@ -30,7 +30,7 @@ test('if the user restores a charge instead of adding a bill, the transaction is
   );
   await fireEvent.press(screen.getByText('Add a new bill'));
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { onSelectExisting: onSelectExisting } = opened[0]!.params as ManualBillCreateParams;
+  const { onSelectExisting } = opened[0]!.params as ManualBillCreateParams;
   await act(async () =>
     onSelectExisting!({ id: 'netflix', custom_name: 'Netflix', service: null }),
   );

@@ -164,7 +164,7 @@ test.each(['on', 'off'])(
       const open = () => setOpening(opening + 1);
       return (
         <>
-          <Text onPress={open}>Open anew</Text>
+          <Text onPress={open}>Open again</Text>
           <TransactionTagsSheet
             key={opening}
             transactionId="t1"
@@ -185,7 +185,7 @@ test.each(['on', 'off'])(
     });
     await screen.findByLabelText('Gift');
     service.answer(answers(['Gift', 'Trip'], ['Trip']));
-    await fireEvent.press(screen.getByText('Open anew'));
+    await fireEvent.press(screen.getByText('Open again'));
     await fireEvent.press(await screen.findByLabelText('Gift'));
     await fireEvent.press(screen.getByText('Apply'));
     await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(1));

@@ -42,7 +42,7 @@ function List() {
   const [isSelecting, setIsSelecting] = useState(false);
   return (
     <>
-      <Pressable accessibilityLabel="Select several" onPress={() => setIsSelecting(true)} />
+      <Pressable accessibilityLabel="Start bulk edit" onPress={() => setIsSelecting(true)} />
       <SwipeableTransactionRowWithEducation
         transaction={cafe}
         isSelectable_experiment={isSelecting}
@@ -133,7 +133,7 @@ test('a press on another row works immediately, even while the tutorial opens a 
   expect(isRowOpen()).toBe(false);
 });
 
-test.each(['Swipe another row', 'Select several'])(
+test.each(['Swipe another row', 'Start bulk edit'])(
   '"%s" closes the row that the app has opened',
   async (action) => {
     await show();

@@ -229,11 +229,11 @@ describe('signing in with a password', () => {
     await again;
   });
 
-  test.each(['its answer', 'what is looked up after it'])(
+  test.each(['the response', 'the lookups have ended'])(
     'has no effect if the user leaves before %s, and the next sign-in starts at once',
     async (moment) => {
       const late = Promise.withResolvers<void>();
-      const isLookUp = moment !== 'its answer';
+      const isLookUp = moment !== 'the response';
       replies['login'] = async () => {
         if (!isLookUp) await late.promise;
         return json(ANSWER);
