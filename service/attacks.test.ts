@@ -45,7 +45,7 @@ const ATTEMPT = {
 const addresses = Object.values(networkInterfaces()).flatMap((entries) => entries ?? []);
 const outside = addresses.find(({ internal, family }) => !internal && family === 'IPv4')?.address;
 
-test('requests for a foreign host name are refused on every route', async () => {
+test('requests with a host name that is not the service’s own are refused on every route', async () => {
   for (const { address } of addresses.filter(({ internal }) => internal)) {
     for (const name of ['localhost', '127.0.0.1', '[::1]', '10.0.2.2']) {
       assert.equal(await reach(address, `${name}:${port}`), 200, `${name} at ${address}`);
@@ -59,7 +59,7 @@ test('requests for a foreign host name are refused on every route', async () => 
 });
 
 test(
-  'other machines can reach the service only if it is open to the network',
+  'other machines can reach the service only if it was started with `isOpenToNetwork`',
   { skip: !outside },
   async (context) => {
     assert.equal(await reach(outside!, `localhost:${port}`), 'ECONNREFUSED');
@@ -157,7 +157,7 @@ test('a page from another local port cannot use the test controls', async () => 
   assert.equal((await call('/test/mail', { headers: { origin: url } })).status, 200);
 });
 
-test('the API and the single sign-on refuse requests that pages of other sites post, and no others', async () => {
+test('the API and the single sign-on refuse requests from pages of other sites, and accept all others', async () => {
   const paths = ['/client-api/login', '/secure-api/graphql', '/sso/token', '/events/v1/batch'];
   for (const [headers, isForeign] of [
     [{ origin: 'https://evil.example' }, true],
@@ -197,7 +197,7 @@ test('control characters in user input are removed before an email is printed to
   assert.doesNotMatch(printed, /[^\P{Cc}\n]/u);
 });
 
-test('`Received` drops its oldest entries when it grows too large, and keeps the newest one', () => {
+test('a `Received` list drops its oldest items when it grows too large, and keeps the newest one', () => {
   const kept = new Received<string>(5000);
   for (let count = 1; count <= 100; count += 1) kept.add(`${count} ${'x'.repeat(500_000)}`);
   assert.ok(kept.list().length < 40 && kept.list().at(-1)!.startsWith('100 '));

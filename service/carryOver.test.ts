@@ -82,7 +82,7 @@ test('an update keeps data of renamed tables and columns, and names the columns 
   );
 });
 
-test('a copy with data that the new version cannot store is also kept at the next update', () => {
+test('a copy of data that the new version cannot store is not replaced at the next update', () => {
   const { path, inFile, files } = openFolder();
   const made = openDatabase(path);
   createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
@@ -105,7 +105,7 @@ test('a copy with data that the new version cannot store is also kept at the nex
   assert.equal(inFile((db) => db.prepare(nicknames).get(), kept)!['nickname'], 'Countess');
 });
 
-test('a data file that cannot be carried over is kept under a dated name, and the reason is printed', () => {
+test('a data file that an update cannot convert is kept under a dated name, and the reason is printed', () => {
   const cases: [RegExp, string, (folder: ReturnType<typeof openFolder>) => void][] = [
     [
       /NOT NULL constraint failed: spend_limits\.amount/,

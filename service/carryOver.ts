@@ -16,7 +16,7 @@ import { inTransaction } from './inTransaction.ts';
 import { createTables, SIDE_FILES } from './openConnection.ts';
 import { registerSampleUsers, removeSampleUsers } from './sampleUsers.ts';
 
-/** The time to wait for another start of the service, which may be updating the same file. */
+/** The time to wait while another process of the service updates the same file. */
 const PATIENCE_MS = 60_000;
 
 /**
@@ -119,7 +119,8 @@ function copyRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, 
     rows.setReturnArrays(true);
     for (const row of rows.iterate()) insert.run(...(row as unknown as never[]));
 
-    // The ids of deleted rows must not be used again, because a phone may still have them.
+    // Keeps the last used id of each table. The ids of deleted rows must not be used again, because
+    // a phone may still have them.
     const last = former.prepare('SELECT seq FROM sqlite_sequence WHERE name = ?').get(formerTable);
     if (last) {
       db.prepare('DELETE FROM sqlite_sequence WHERE name = ?').run(table);
@@ -163,7 +164,8 @@ function carryOver(path: string, names: Record<string, string>): string[] {
     enableForeignKeyConstraints: false,
   });
   db.exec('PRAGMA secure_delete = ON');
-  // Former versions left deleted text in the file. Without this, the copy would contain it, too.
+  // Former versions left deleted text in the file. Without `VACUUM`, the copy would contain it,
+  // too.
   if (isOutdated(db)) db.exec('VACUUM');
   return inTransaction(db, () => {
     if (!isOutdated(db)) return [];
@@ -211,14 +213,15 @@ function carryOver(path: string, names: Record<string, string>): string[] {
 export function updateData(path: string, names = FORMER_NAMES): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
   if (!found) return [];
-  // SQLite would open another user's file read-only, and every later change would fail.
+  // Fails now if another user owns the file. SQLite would open it read-only, and every later change
+  // would fail.
   accessSync(path, constants.W_OK);
   try {
     return carryOver(path, names);
   } catch (error) {
     if (!UNREADABLE.includes((error as { errcode?: number }).errcode!)) throw error;
     const kept = nameToKeep(path);
-    // Another start of the service may already have replaced the file.
+    // Stops if another process of the service has already replaced the file.
     if (statSync(path, { throwIfNoEntry: false })?.ino !== found.ino) return [];
     for (const suffix of [...SIDE_FILES, ''])
       if (existsSync(path + suffix)) renameSync(path + suffix, kept + suffix);

@@ -9,7 +9,7 @@ import { deleteUser } from './domains/deletion/deleteUser.ts';
 import { keepCatchingUp } from './keepCatchingUp.ts';
 import { openTestHousehold } from './testHousehold.ts';
 
-test('users get reminders on the right day without opening the app, even if one user’s day fails', async (t) => {
+test('users get reminders on time without opening the app, even if another user’s data is damaged', async (t) => {
   const { db, as, addUser, contextOf, mail, moveTo } = openTestHousehold('2027-03-20');
   const trial = { service_name: 'Reading\nRoom', amount: 1299, frequency: 12 };
   const addTrial = (name: string) =>
@@ -18,7 +18,7 @@ test('users get reminders on the right day without opening the app, even if one 
       { input: { ...trial, reminder_date: '2027-04-05' } },
     );
   for (const name of ['sam', 'ada', 'bo']) await addTrial(name);
-  // Makes each day of `sam` fail. The other users must not notice.
+  // Makes the simulation of `sam`'s days fail, which must not affect the other users.
   db.exec("UPDATE bank_customers SET state = 'unreadable' WHERE user_id = 'user_sam'");
   t.mock.method(console, 'error', () => undefined);
 
@@ -89,7 +89,7 @@ for (const [subject, sql] of Object.entries(DUE)) {
     one.contextOf('sam');
     one.db.exec(sql);
     const exec = one.db.exec.bind(one.db);
-    // The other service does the same work just before this one begins its transaction.
+    // Lets the other service do the same work just before `one` begins its transaction.
     one.db.exec = (first) => {
       one.db.exec = exec;
       other.contextOf('sam');

@@ -32,8 +32,8 @@ function passNextDay(context: ServiceContext): boolean {
   if ((lastDay() ?? '') >= today) return false;
   return inTransaction(db, () => {
     fillSampleUser(context);
-    // Reads the last day again, because another service on the same file may have simulated this
-    // one.
+    // Reads the last day again, because another service on the same file may have simulated the
+    // next day in the meantime.
     const last = lastDay();
     const day = last ? addDays(last, 1) : today;
     if (day > today) return false;

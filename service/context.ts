@@ -44,7 +44,7 @@ export function contextFor(
   // Sends an email only once its change is saved. Otherwise a change that fails and is tried again
   // would send the email each time.
   const mail: typeof sendMail = (one) =>
-    // A subject is a single line, but names that users typed may contain line breaks.
+    // Removes line breaks from the subject, because names that users typed may contain some.
     afterCommit(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
   return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }

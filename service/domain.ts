@@ -132,9 +132,8 @@ export interface Probes {
    */
   posts?(context: ServiceContext): [string, Record<string, unknown>][];
   /**
-   * Values by argument, with or without the name of its input, for arguments that refuse a made-up
-   * value. A function returns a value that must be signed for the user or come from one of their
-   * rows.
+   * Values for arguments that refuse a made-up one, by name: `cents` or `AddJarInput.cents`. A
+   * function returns a value that must be signed for the user or come from one of their rows.
    */
   values?: Record<string, unknown>;
   /** Texts that the code treats differently from all others, by input and argument. */

@@ -50,7 +50,7 @@ const MINUTE = 60_000;
 
 /**
  * Links, codes and tokens with their lifetimes in ms. Each function creates one, and returns a
- * check whether it is still valid.
+ * function that checks whether it is still valid.
  */
 const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = {
   'an unfinished single sign-on': [

@@ -6,7 +6,10 @@ import './testEvening.ts';
 // Import this file first. It fixes the clock, new ids and random numbers, so that the same request
 // always gets the same response.
 
-/** The last day of a month. Tests run in the evening, when it is already the next month in UTC. */
+/**
+ * The day on which these tests begin: the last one of a month. In the evening, it is already the
+ * next month in UTC.
+ */
 export const FIRST_DAY = '2027-01-31';
 /** The day on which daylight saving time begins. */
 export const LATER = '2027-03-14';
@@ -25,7 +28,10 @@ const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();
 mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
-/** Restarts the ids, so that the ids which one change uses do not affect the next change. */
+/**
+ * Restarts the ids. Otherwise, the number of ids that one change uses would affect the ids of the
+ * next one.
+ */
 export const restartIds = (from = 1000) => void (count = from);
 
 const ROOM = 1000;

@@ -20,6 +20,7 @@ export const FORMER_NAMES: Record<string, string> = {
   'subscriptions.bank_customer_id': 'household_id',
   'subscriptions.suspended': 'asleep',
   'fee_refund_requests.amount': '(SELECT amount FROM transactions WHERE id = transaction_id)',
-  // Former versions did not store when a session was last used.
+  // Uses the time of the update, because former versions did not store when a session was last
+  // used.
   'sessions.used_at': 'unixepoch() * 1000',
 };

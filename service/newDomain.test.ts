@@ -75,7 +75,7 @@ test('users get their variant of a new domain’s experiment, unless a test cont
   assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_tin']);
 });
 
-test('a new domain’s page and test control work, and the data gets another version', async (context) => {
+test('a new domain’s page and test control can be called, and the data version changes', async (context) => {
   const { db, as } = openTestHousehold();
   const service = await startService({
     port: 0,
@@ -95,7 +95,7 @@ test('a new domain’s page and test control work, and the data gets another ver
   assert.notEqual(db.prepare('PRAGMA user_version').get()!['user_version'], dataVersion());
 });
 
-test('the start fails if a domain must run after one that does not exist', () => {
+test('the service does not start if a domain must run after one that does not exist', () => {
   const found = (domain: string, after: string[]) => ({
     domain,
     file: `domains/${domain}/samples.ts`,

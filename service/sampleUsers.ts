@@ -29,8 +29,8 @@ const signUpTime = (user: SampleUser, today: string) =>
 let passwordDigest: string | undefined;
 
 /**
- * Deletes all sample users but those who share a household with someone who signed up. That
- * person's entries may belong to the sample user.
+ * Deletes all sample users except those who share a household with someone who signed up.
+ * Otherwise, the data of that household could be deleted, too.
  */
 export function removeSampleUsers(db: DatabaseSync): void {
   const ids = db
@@ -53,7 +53,8 @@ export function registerSampleUsers(db: DatabaseSync, today: string): void {
   passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
     const email = `${name}@example.com`;
-    // If a sample user deleted their account, their Velmor account is still there.
+    // Deletes the Velmor account, which still exists if a sample user has deleted their app
+    // account.
     db.prepare('DELETE FROM velmor_accounts WHERE email = ? AND user_id IS NULL').run(email);
     if (findUser(db, `user_${name}`) ?? findUserByEmail(db, email)) continue;
     const id = createUser(db, {

@@ -53,7 +53,8 @@ export async function buildServiceSchema(): Promise<GraphQLSchema> {
       }
     }
   }
-  // A mutation without a resolver would do nothing, but look as if it had worked.
+  // Stops the start, because a mutation without a resolver would do nothing, but look as if it had
+  // worked.
   for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
     if (!field.resolve) throw new Error(`No domain carries out ${field.name}`);
   }

@@ -71,8 +71,8 @@ export interface Call extends Caller {
   path: string;
   operation: string | null;
   /**
-   * Whether the request has only the hash of its query, and the service does not know it. The app
-   * then sends the request again with the text.
+   * Whether the request has only a hash of its query, and the service does not know that hash. The
+   * app then sends the request again with the text.
    */
   lacksDocument: boolean;
 }
@@ -134,8 +134,8 @@ export class TestControls {
   }
 
   /**
-   * Returns the merged effects of all controls for this request, or null. Counts it as one use of
-   * each of these controls.
+   * Returns the merged effects of all controls for this request, or null. The request counts as one
+   * use of each of these controls.
    */
   take(call: Call): Control | null {
     const matching = this.#controls.filter(

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Button, Text } from '~/component-library';
 import { AppProvider } from './AppProvider';
 
-test('two presses that Android reports before React renders both count', async () => {
+test('if Android reports two presses before React renders, the app handles both', async () => {
   const Counter = () => {
     const [count, setCount] = useState(0);
     return (

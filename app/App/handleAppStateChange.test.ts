@@ -87,7 +87,7 @@ test.each([
   handOver(true);
   expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
 
-  // A visit before the sign-in does not allow it either.
+  // A visit before the sign-in does not allow a long absence afterwards.
   signIn(null);
   setTouchIdStatus('none');
   handOver(true);

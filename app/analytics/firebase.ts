@@ -2,7 +2,7 @@ import { DISABLE_ANALYTICS } from '~/config/flags';
 import { appAnalytics } from '~/platform/appAnalytics/appAnalytics';
 import type { AnalyticsProperties } from './AnalyticsProperties';
 
-/** The only events that this service receives, with their values in dollars. */
+/** The only events that Firebase receives, with their values in dollars. */
 const CONVERSION_VALUES = new Map([
   ['Account Link First Time', 15],
   ['Mobile Signup', 7],
@@ -26,13 +26,13 @@ export async function track(eventName: string, properties: AnalyticsProperties):
   });
 }
 
-/** Sends only the user's id, because this service doesn't need the traits. */
+/** Sends only the user's id, because Firebase doesn't need the traits. */
 export async function identify(userId: string, _traits: AnalyticsProperties): Promise<void> {
   if (DISABLE_ANALYTICS || !userId) return;
   await appAnalytics.setUserId(userId);
 }
 
-/** Does nothing, because this service receives only conversions. */
+/** Does nothing, because Firebase receives only conversions. */
 export async function trackScreen(_screenName: string): Promise<void> {}
 
 /**

@@ -63,7 +63,7 @@ it('no service keeps the user after a logout', async () => {
   expect(pipelineClient.calls.at(-1)?.method).toBe('forgetUser');
 });
 
-it('identify links the user to the anonymous id of earlier events, once that is known', async () => {
+it('identify waits for the anonymous id of earlier events, and then links it to the user', async () => {
   let becomeReady = (): void => {};
   const isReady = {
     value: false,

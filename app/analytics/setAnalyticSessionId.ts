@@ -4,7 +4,7 @@ import { setAnalyticSessionIdInCache } from './analyticSessionId';
 
 const LONGEST_SESSION_MS = 600_000;
 
-/** Continues the stored analytics session, or starts a new one if that is too old. */
+/** Continues the stored analytics session, or starts a new one if the stored one is too old. */
 export function setAnalyticSessionId(): void {
   const state = getState_UNSAFE();
   if (!state) return;

@@ -47,7 +47,7 @@ it.each([
   expect(reached()).toEqual(services);
 });
 
-it('a failing service is logged and does not stop the others', async () => {
+it('an analytics service that fails is logged and does not stop the others', async () => {
   messaging.script({
     logCustomEvent() {
       throw new Error('no');
@@ -59,7 +59,7 @@ it('a failing service is logged and does not stop the others', async () => {
   expect(logged.map(({ message }) => message)).toEqual(['error in braze event log']);
 });
 
-it('the conversion service receives the value of an event', () => {
+it('Firebase receives each conversion with its value in dollars', () => {
   trackEvent('Mobile Signup', { method: 'email' });
   trackEvent('Account Link First Time', { conversion_value: 3 });
   expect(appAnalytics.calls.map(({ args }) => args)).toEqual([
@@ -75,7 +75,7 @@ it('the log contains no email addresses', () => {
   expect(JSON.stringify(logged)).not.toContain('ada@');
 });
 
-it('each throttled event is sent at once, and then not again before its period ends', () => {
+it('a throttled event is sent at once, but sent again only after 30 seconds', () => {
   jest.useFakeTimers();
   const sent = () => pipelineClient.calls.map(({ args: [name] }) => name);
   throttledTrackEvent('Fault');

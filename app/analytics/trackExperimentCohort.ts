@@ -1,8 +1,8 @@
 import { trackEvent } from './trackEvent';
 
 /**
- * Reports identify these experiments by their slugs. The empty fields are columns for experiments
- * from another source.
+ * Tracks which variant of an experiment this device has. In analytics, the slug identifies the
+ * experiment. The null fields are columns that only other experiments use.
  */
 export const trackExperimentCohort = (experimentSlug: string, cohortSlug: string): void =>
   trackEvent('Experiment Cohort Joined', {

@@ -5,10 +5,10 @@ import { logger } from '~/utilities/logger/logger';
 import { guard } from './guard';
 import { trackEvent } from './trackEvent';
 
-/** The amounts that partners pay for an action of a user, in dollars. */
+/** The amounts that partner companies pay for an action of a user, in dollars. */
 const CONVERSION_VALUES = { arbor: 2, bill_negotiation: 35 } as const;
 
-/** Tracks an action of the user that a partner pays for. */
+/** Tracks an action of the user for which a partner company pays. */
 export async function trackRevenue({
   type,
 }: {

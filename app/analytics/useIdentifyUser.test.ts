@@ -80,7 +80,7 @@ it.each([
   ['7', true],
   ['8', false],
 ])(
-  'if the proof of user %s fails, the signed-in user 7 gets a new one: %s',
+  'if the identity proof of user %s fails, the signed-in user 7 gets a new one: %s',
   async (failed, isRenewed) => {
     await start();
     await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));

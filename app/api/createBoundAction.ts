@@ -3,7 +3,7 @@ import { bindActionCreator } from '~/state/store/bindActionCreator';
 export interface BoundAction<Payload = unknown> {
   type: string;
   payload: Payload;
-  /** Set if the payload was a promise that failed. The payload is then its error. */
+  /** Set if the payload was a promise that failed. `payload` then contains the error. */
   error?: boolean;
 }
 

@@ -4,7 +4,9 @@ import { requestJson } from './requestJson';
 import type { SignInAnswer } from './SignInAnswer';
 import { withRetries } from './withRetries';
 
-/** Starts a session of the app with the tokens in memory. Tries up to three times. */
+/**
+ * Starts a session of the app with the single sign-on's tokens in memory. Tries up to three times.
+ */
 export async function startSSOSession({
   userCreated,
 }: {

@@ -7,7 +7,8 @@ const KEYCHAIN_KEY = process.env.EXPO_PUBLIC_KEYCHAIN_KEY ?? 'carvolin.velmor-mo
 /** The computer that runs the Android emulator, as seen from inside the emulator. */
 const EMULATOR_HOST = 'http://10.0.2.2:4000';
 
-// React Native has no `location`, and a browser page from a local file has the origin "null".
+// React Native has no `location`, and a browser page from a local file has the origin "null". Both
+// use the emulator's host.
 function getDefaultOrigin(): string {
   const given = process.env.EXPO_PUBLIC_SERVICE_ORIGIN;
   if (given) return given.replace(/\/+$/, '');
@@ -18,13 +19,13 @@ function getDefaultOrigin(): string {
 export type ConfigKey = BaseAddress | 'keychainKey';
 
 /**
- * Returns a configuration value for the current environment. If the build doesn't define an
- * address, it is on the origin that serves the app.
+ * Returns a configuration value for the current environment. For an address that the build doesn't
+ * define, uses a path on the origin that serves the app.
  */
 export function getConfig(key: ConfigKey): string {
   if (key === 'keychainKey') return KEYCHAIN_KEY;
-  // A build defines its own addresses in the variables without an environment in their name,
-  // whatever its environment is.
+  // Variables without an environment in their name, such as `EXPO_PUBLIC_BASE_URL`, also apply to
+  // each environment that has no address of its own.
   const address = BASE_ADDRESSES[getCurrentEnvironment()][key] ?? BASE_ADDRESSES.production[key];
   return address?.replace(/\/+$/, '') ?? getDefaultOrigin() + SERVICE_PATHS[key];
 }

@@ -51,7 +51,7 @@ it('each flag depends only on its own experiment', async () => {
   );
 });
 
-it('each feature decides how to treat variants other than on and off', async () => {
+it('each flag defines whether an unknown variant turns its feature on or off', async () => {
   reply({
     data: {
       viewer: {

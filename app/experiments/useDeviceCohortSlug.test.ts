@@ -27,7 +27,7 @@ type Options = Parameters<typeof useDeviceCohortSlug>[1];
 
 it.each<[string, Options, string | null, number]>([
   ['asked', {}, 'asked_on', 1],
-  // Another screen uses the same experiment.
+  // Another screen uses the same experiment, which was already reported.
   ['asked', {}, 'asked_on', 0],
   ['unplaced', { placeInCohort: false }, 'unplaced_on', 0],
   ['disabled', { disabled: true }, null, 0],

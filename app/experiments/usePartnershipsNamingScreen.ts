@@ -5,6 +5,6 @@ const WORDS: Partial<Record<string, string>> = {
   'partnerships-screen-naming_deals': 'Deals',
 };
 
-/** Returns the name that this user sees for partners' offers. */
+/** Returns the name that this user sees for the offers of partner companies. */
 export const usePartnershipsNamingScreen = (): string =>
   WORDS[useAbTest('partnershipsScreenNaming')] ?? 'Offers';

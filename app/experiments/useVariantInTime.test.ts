@@ -4,7 +4,7 @@ import { useVariantInTime } from './useVariantInTime';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a page waits one second for its variant, and then uses the last known one', async () => {
+test('a page waits one second for its experiment’s variant, and then uses the last known one', async () => {
   type State = Parameters<typeof useVariantInTime>[2];
   const open = () =>
     renderHook(

@@ -1,5 +1,5 @@
 /**
- * Ids from outside the API, such as those in links, are already the API's own ids. They only need
- * to be strings.
+ * Turns an id from outside the API, such as one in a link, into a string. It needs no other change,
+ * because it is already the API's own id.
  */
 export const castToGlobalId = (id: string | number): string => String(id);

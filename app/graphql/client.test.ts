@@ -81,7 +81,7 @@ test('each session key has its own client with an empty cache, and so does demo 
   }
 });
 
-test('a mutation’s response reaches the new client if its own client has been replaced', async () => {
+test('a mutation’s response reaches the new client if the client that sent the mutation was replaced', async () => {
   const TOTAL = gql`
     query Total {
       viewer {
@@ -170,7 +170,7 @@ describe('a response without data', () => {
     [401, {}, 1],
     [403, {}, 1],
     [503, { 'x-carvolin-maintenance': 'on' }, 1],
-    // A gateway that cannot reach the service for a moment.
+    // A gateway that cannot reach the service for a moment, so another try can succeed.
     [502, {}, 3],
   ])(
     'with status %i and headers %j is final after %i request(s)',
@@ -211,7 +211,7 @@ describe('createMutation', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('a `wrap` converts arguments and result, and undeclared variables are not sent', async () => {
+  test('a `wrap` converts arguments and result, and variables that the document lacks are not sent', async () => {
     const setNote = createMutation(() => ({
       query: MUTATION,
       wrap: (run) => async (note: string) => {

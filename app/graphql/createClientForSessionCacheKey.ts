@@ -15,8 +15,8 @@ interface ClientSlot {
 const inSession = perSession((): { slot?: ClientSlot } => ({}));
 
 /**
- * Passes a mutation's response on to the client that has replaced this one. The new client may have
- * loaded its data before the change was made.
+ * Passes a mutation's response on to the session's new client, if the client that sent the mutation
+ * was replaced. The new client may have loaded its data before the change was made.
  */
 const handOverExchange: Exchange =
   ({ client, forward }) =>
@@ -71,8 +71,8 @@ export function createClientForSessionCacheKey(
     if (sessionId && isContinued) markSameSession(slot.client, client);
   }
   inSession().slot = { client, sessionCacheKey, isScrambled, sessionId };
-  // The cache library keeps a reference to the store that last ran a resolver, and so to all its
-  // data. This query runs a resolver in the new store, which is empty.
+  // The cache library keeps the store that last ran a resolver in memory, with all its data. Runs a
+  // resolver in the new, empty store, so that the old data is released.
   client.readQuery('{ node(id: "") { id } }', {}, { requestPolicy: 'cache-only' });
   return client;
 }

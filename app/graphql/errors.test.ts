@@ -68,7 +68,10 @@ test.each([
     'Error',
     'This account is being closed',
   ],
-])('handleMutationError shows the right alert (case %#)', (error, options, title, message) => {
-  handleMutationError(error, options);
-  expect(showAlert).toHaveBeenLastCalledWith({ title, message });
-});
+])(
+  'handleMutationError shows the service’s message, or the caller’s if there is none (case %#)',
+  (error, options, title, message) => {
+    handleMutationError(error, options);
+    expect(showAlert).toHaveBeenLastCalledWith({ title, message });
+  },
+);

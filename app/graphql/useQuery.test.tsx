@@ -76,7 +76,7 @@ test('cached data is visible on the first render', async () => {
   expect(getSentNames()).toEqual(['Thing']);
 });
 
-test('during the app’s first render, a screen only reads the cache', async () => {
+test('a screen sends its query only after the app’s first render, which reads only the cache', async () => {
   const { client, getSentNames } = setUp();
   expectFirstRender();
   const { distinct } = await follow(client);
@@ -90,7 +90,7 @@ test('during the app’s first render, a screen only reads the cache', async () 
   expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);
 });
 
-test('data never appears under other variables, and equal variables cause no new request', async () => {
+test('a screen never shows data of other variables, and equal variables cause no new request', async () => {
   const { client, sent } = setUp();
   const { distinct, rerender, result } = await follow(client);
   await rerender({ id: 'a' });
@@ -251,7 +251,7 @@ test('a failed query recovers on all screens that use it, including one that ope
   const read = () => renderHook(() => useQuery({ query }), { wrapper: wrap(client) });
   const readers = [await read()];
   await act(async () => {});
-  // The response to `Name` contains the same object, so the cache runs the failed query again.
+  // The response to `Name` contains the same user, so the cache runs the failed query again.
   await act(() => client.query(gql('query Name { viewer { id name } }'), {}).toPromise());
   readers.push(await read());
   await act(async () => {});
@@ -309,16 +309,31 @@ describe('a failed query', () => {
   const coded = (code?: string) => Object.assign(new Error('No'), { extensions: { code } });
 
   test.each([
-    ['is thrown if its error has a code', coded('ACCESS_NOT_GRANTED'), true, 'caught'],
     [
-      'stays in the state if the page does not need its data',
+      'reaches the error boundary if its error has a code',
+      coded('ACCESS_NOT_GRANTED'),
+      true,
+      'caught',
+    ],
+    [
+      'stays out of the error boundary if the page does not need its data',
       coded('ACCESS_NOT_GRANTED'),
       false,
       'own',
     ],
-    ['is always thrown if the app must be updated', coded('APP_UPDATE_REQUIRED'), false, 'caught'],
-    ['is not thrown if it ends the session', coded('GRAPHQL_REQUIRES_AUTHENTICATION'), true, 'own'],
-    ['is not thrown if its error has no code', coded(), true, 'own'],
+    [
+      'always reaches the error boundary if the app must be updated',
+      coded('APP_UPDATE_REQUIRED'),
+      false,
+      'caught',
+    ],
+    [
+      'stays out of the error boundary if it ends the session',
+      coded('GRAPHQL_REQUIRES_AUTHENTICATION'),
+      true,
+      'own',
+    ],
+    ['stays out of the error boundary if its error has no code', coded(), true, 'own'],
   ])('%s', async (_case, error, isEssential, expected) => {
     const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
     const Screen = () => {

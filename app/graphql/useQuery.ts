@@ -72,7 +72,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
     (options) => execute({ requestPolicy: 'network-only', ...options }),
     [execute],
   );
-  // The cache does not repeat failed queries.
+  // Repeats failed queries, because the cache does not.
   useAutoRefetch(state, autoRefetch && !pause, refetchQuery);
   useRetry(pause || answer.data ? undefined : answer.error, refetchQuery);
   return [state as QueryState<Data, Variables>, refetchQuery];

@@ -74,7 +74,7 @@ test('a request gets a new key one day after its last try', async () => {
     return keyOf('later', 100, raise(lost));
   };
   const first = await sendAt(0);
-  // Each try extends the key's lifetime, because it may be the one that was carried out.
+  // Each try extends the key's lifetime, because any of the tries may have been carried out.
   expect([await sendAt(20), await sendAt(40)]).toEqual([first, first]);
   clock.mockReturnValue(64 * 3_600_000);
   expect(hasRequestKey('later', { amount: 100 })).toBe(false);

@@ -29,8 +29,8 @@ export interface LastTry {
 }
 
 /**
- * After this time, the same request counts as a new one, because the user has seen whether the
- * first was carried out.
+ * After this time, an equal request is treated as a new one, because the user has seen whether the
+ * first one was carried out.
  */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
@@ -100,7 +100,7 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       (raised: unknown) => raised,
     );
     const lastSuccess = confirmed.get(id) ?? 0;
-    // A later try has already succeeded, so nobody waits for this one.
+    // A later try has already succeeded, so the caller never learns of this error.
     if (error && lastSuccess > number) return new Promise(() => {});
 
     const isOnlyTry = known === undefined && store.getState().keys[request] === key;

@@ -5,8 +5,8 @@ import { basename, join, resolve } from 'node:path';
 const CHANGES = /^(change|edit|rename|reorder|save|set|split|toggle|update)[A-Z]/;
 
 /**
- * Switches and single choices. They send only what the user has just chosen, and no other existing
- * data.
+ * Mutations for switches and single choices. They send only what the user has just chosen, and no
+ * other existing data.
  */
 const CHOICES = [
   'changeDate',
@@ -24,7 +24,7 @@ const CHOICES = [
   'setTaxDeductible',
   'setTransactionCategory',
   'setTransactionIgnored',
-  // Gives several transactions the same tags, whatever tags they had.
+  // Replaces the tags of several transactions, so their old tags do not matter.
   'setTransactionTagsForTransactions',
   'setTransactionsCategory',
   'setTransactionsIgnored',

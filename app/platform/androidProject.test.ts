@@ -12,7 +12,10 @@ const ROOT = path.resolve(__dirname, '../..');
 const MAIN = 'android/app/src/main';
 const CODE = `${MAIN}/java/com/velmor/money`;
 
-/** The Android project, generated from the installed packages. An update of these may change it. */
+/**
+ * The Android project, which Expo generates from the installed packages. So a package update may
+ * change the project.
+ */
 let folder: string;
 let manifest: AndroidConfig.Manifest.AndroidManifest;
 const read = (file: string) => readFileSync(path.join(folder, file), 'utf8');
@@ -49,7 +52,7 @@ function activity(name: string) {
   return { traits: found?.$, filters };
 }
 
-test('the app asks for these permissions and no others, whatever its packages declare', () => {
+test('the app asks only for the listed permissions, whatever its packages declare', () => {
   const names = (text: string) =>
     [...text.matchAll(/<uses-permission\s[^>]*?android:name="([^"]+)"[^>]*>/g)].map(
       ([element, name = '']) => ({ name, isRemoved: element.includes('tools:node="remove"') }),
@@ -69,8 +72,8 @@ test('the app asks for these permissions and no others, whatever its packages de
   expect([...left].map((name) => name.replace('android.permission.', '')).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
     'CAMERA',
-    // Without this permission, the package that hides the app in the task switcher crashes it at
-    // start.
+    // Without this permission, the app crashes at start, because of the package that hides it in
+    // the task switcher.
     'DETECT_SCREEN_CAPTURE',
     'INTERNET',
     'POST_NOTIFICATIONS',

@@ -7,8 +7,8 @@ import { clearSsoTokens, syncWithKeychain } from './ssoStore';
 export async function initializeSso(): Promise<void> {
   ssoEventListeners.initialize();
   const store = await getStoreAsync();
-  // The app doesn't know who is signed in. The tokens stay in storage until the next start, like
-  // the rest of the state.
+  // Without the stored state, the app doesn't know who is signed in. The tokens stay in storage
+  // until the next start, like the rest of the state.
   if (isStoreUnreadable(store)) return;
   const { sessionId } = store.getState().session;
   await syncWithKeychain();

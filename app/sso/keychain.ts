@@ -22,14 +22,15 @@ export async function writeSsoTokensToKeychain(ssoTokens: SsoTokens | null): Pro
   const password = serializeSsoTokens(ssoTokens);
   const write = () => secureStorage.setInternetCredentials(KEYCHAIN_KEY, USER_NAME, password);
   if (await write()) return true;
-  // Some devices refuse to replace an entry that they can no longer read.
+  // Deletes the old entry first, because some devices refuse to replace an entry that they can no
+  // longer read.
   await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);
   return write();
 }
 
 export function parseKeychainPassword(password: string | null): SsoTokens | null {
   if (password === null) return null;
-  // Some devices return the text with padding at the end.
+  // Cuts off the padding that some devices add at the end.
   const text = password.slice(0, password.lastIndexOf('}') + 1) || password;
   let stored: StoredSession | null;
   try {

@@ -123,13 +123,16 @@ describe('refreshing the tokens', () => {
     ['an unavailable service', json({ error: 'temporarily_unavailable' }, 503), false, 2],
     ['a login page of a public network', async () => new Response('<html>'), false, 2],
     ['a missing response', noAnswer, false, 2],
-  ])('throws the right error after %s', async (_, reply, isFinal, requests) => {
-    fetchMock.mockImplementation(reply);
-    const error = await refresh();
-    expect(error).toBeInstanceOf(Error);
-    expect(error instanceof TokenParseError).toBe(isFinal);
-    expect(fetchMock).toHaveBeenCalledTimes(requests);
-  });
+  ])(
+    'throws a `TokenParseError` only if another try would not help: %s',
+    async (_, reply, isFinal, requests) => {
+      fetchMock.mockImplementation(reply);
+      const error = await refresh();
+      expect(error).toBeInstanceOf(Error);
+      expect(error instanceof TokenParseError).toBe(isFinal);
+      expect(fetchMock).toHaveBeenCalledTimes(requests);
+    },
+  );
 
   test('succeeds on the second try after a lost connection', async () => {
     fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));

@@ -49,7 +49,7 @@ export async function renewAuthorization(sent: Headers): Promise<Headers | null>
     renewed.add(headers);
     return headers;
   }
-  // Uses the message of a network failure, because this is the same to the user.
+  // Uses the message of a network failure, so that `isNetworkFailure` recognizes the error.
   if (result.shouldRetry) throw new TokenRefreshError('Network request failed', 'UNREACHABLE');
   return null;
 }

@@ -204,27 +204,30 @@ describe('a request that the service refuses', () => {
 
   test.each(
     CASES.flatMap((each) => Object.keys(ways).map((way) => [way, each.what, each] as const)),
-  )('%s whose token is %s gets the right result', async (way, _, each) => {
-    const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
-    keepSignedIn(isKept);
-    if (each.isOnline === false) changeNetwork(false);
-    CarvolinManager.handleSessionAuthenticated('session', '7');
-    await storeSsoTokens(makeTokens('token', expiresIn));
-    if (refresh) jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
-    globalThis.fetch = jest.fn(async (_url, options) => {
-      const authorization = new Headers(options?.headers).get('authorization');
-      if (authorization === `Bearer ${accepted}`)
-        return Response.json({ data: { __typename: 'Query', a: 1 } });
-      await meanwhile?.();
-      return refuse();
-    });
-    const asked = ways[way]!();
-    await jest.advanceTimersByTimeAsync(20_000);
-    // A refused REST request doesn't end the session. The screens' own GraphQL requests do that.
-    const isRest = way === 'a REST call' && outcome === 'signed out';
-    expect(await asked).toBe(isRest ? 'refused' : outcome);
-    if (each.refreshes === 0) expect(oauth.refreshAccessToken).not.toHaveBeenCalled();
-  });
+  )(
+    'is repeated with the current token if that may help: %s whose token is %s',
+    async (way, _, each) => {
+      const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
+      keepSignedIn(isKept);
+      if (each.isOnline === false) changeNetwork(false);
+      CarvolinManager.handleSessionAuthenticated('session', '7');
+      await storeSsoTokens(makeTokens('token', expiresIn));
+      if (refresh) jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
+      globalThis.fetch = jest.fn(async (_url, options) => {
+        const authorization = new Headers(options?.headers).get('authorization');
+        if (authorization === `Bearer ${accepted}`)
+          return Response.json({ data: { __typename: 'Query', a: 1 } });
+        await meanwhile?.();
+        return refuse();
+      });
+      const asked = ways[way]!();
+      await jest.advanceTimersByTimeAsync(20_000);
+      // A refused REST request doesn't end the session. The screens' own GraphQL requests do that.
+      const isRest = way === 'a REST call' && outcome === 'signed out';
+      expect(await asked).toBe(isRest ? 'refused' : outcome);
+      if (each.refreshes === 0) expect(oauth.refreshAccessToken).not.toHaveBeenCalled();
+    },
+  );
 
   test('the token is refreshed only once for many refused requests', async () => {
     keepSignedIn(true);

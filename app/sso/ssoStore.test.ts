@@ -309,7 +309,7 @@ describe('a broken secure storage', () => {
     expect(keyValueStorage.calls).toEqual([]);
   });
 
-  test('counts as empty', async () => {
+  test('is treated like an empty one', async () => {
     await storeSsoTokens(makeTokens('cached', HOUR));
     secureStorage.script({ getInternetCredentials: fail });
     keyValueStorage.script({ getItem: fail });

@@ -30,7 +30,7 @@ async function start(
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-test('the phases load one after another, in their order, and before the app', async () => {
+test('the start-up phases load one after another, in their order, and before the app', async () => {
   const order: string[] = [];
   const phase = (name: string, ms: number) => async () => {
     order.push(`${name} begins`);
@@ -55,7 +55,7 @@ test('the phases load one after another, in their order, and before the app', as
   ]);
 });
 
-test('a phase that fails is reported and skipped, and its time is recorded', async () => {
+test('a start-up phase that fails is reported and skipped, and its time is recorded', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { loadRootApp, startupLog } = await start({
     synchronous: {

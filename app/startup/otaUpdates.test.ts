@@ -46,7 +46,8 @@ test('the app looks for updates at each opportunity, but not twice within a minu
   changeNetwork(false);
   await settle();
   expect(countChecks()).toBe(1);
-  // The phone doesn't know whether a VPN reaches the internet.
+  // The phone reports null if it doesn't know whether a network, such as a VPN, reaches the
+  // internet.
   changeNetwork(null);
   await settle();
   expect(countChecks()).toBe(2);

@@ -3,7 +3,7 @@ import { finishStorageWrites } from '~/state/storage/createStorageWriter';
 
 /** Restarts the app's code. This also applies a downloaded update. */
 export async function restartApp(checkForUpdate = false): Promise<void> {
-  // Changes that are not stored yet would be lost.
+  // Waits for unfinished writes to the storage. Otherwise, the restart would lose these changes.
   await finishStorageWrites();
   try {
     const { updates } = await import('~/platform/updates/updates');

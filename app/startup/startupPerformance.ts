@@ -40,7 +40,8 @@ async function addTimeBeforeInitializeCore(): Promise<void> {
       startupLog.addTimespan('pre_initializeCore', begun, start);
     }
   } catch (error) {
-    // The timer works only once per process, and the app's code may have been reloaded.
+    // Ignores this error. The native timer works only once per process, and the app's code may have
+    // been reloaded since.
     if (error instanceof Error && error.message.includes('Redundant invocation')) return;
     logger.warn('Error while calling getTimeSinceStartup', { error });
   }

@@ -3,7 +3,7 @@ import { forgetHousehold } from './forgetHousehold';
 import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoadedTransactionRules';
 import { getStore } from './store/getStore';
 
-test('after a partner leaves a household, its rules and documents are no longer on the phone', () => {
+test('when a partner leaves a household, their phone deletes the household’s rules and documents', () => {
   const { getState } = getStore();
   const rules = () => getState().transactionRuleList.loadedTransactionRules;
   setLoadedTransactionRules([{ node: { id: 'rent' } }]);

@@ -40,7 +40,7 @@ export class AndroidField {
   private start: number;
   private end: number;
   private eventCount = 0;
-  /** The text that React rendered last, and the count of the latest edit at that time. */
+  /** The text that React rendered last, and the number of the latest edit at that time. */
   private renderedText: string;
   private renderedCount = 0;
 
@@ -123,7 +123,7 @@ export class AndroidField {
   }
 
   private report(): void {
-    // Android counts the update of its state, too (ReactTextInputTextWatcher).
+    // Adds 2, because Android also counts the update of its own state (ReactTextInputTextWatcher).
     this.eventCount += 2;
     const { text, start, end, eventCount } = this;
     events.push(() => (this.renderedCount = eventCount - 1));

@@ -52,7 +52,7 @@ export const waitUntilKept = (page: Page, step: string) =>
 
 interface How {
   inMotion?: boolean;
-  /** Prepares a phone on another day, see `liveOn`. */
+  /** Prepares a phone on another day, see `setDay`. */
   setPhone?: (page: Page) => Promise<unknown>;
 }
 

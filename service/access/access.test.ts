@@ -14,8 +14,8 @@ import { watchRows } from './watchRows.ts';
 const OTHER = 'thousand';
 
 /**
- * Quotes that make an SQL statement fail if they are inserted into it. With `' OR 1=1 --`, the
- * statement could still run, and the fault would not show.
+ * Text whose quotes break any SQL statement into which it is inserted unescaped. With
+ * `' OR 1=1 --`, the statement could stay valid, and the fault would not show.
  */
 const QUOTES = `O'Neil "`;
 
@@ -151,8 +151,8 @@ for (const call of callsOf(schema)) {
       (slot) =>
         isId(slot) && kindsFor(slot).some(({ of }) => !of) && atFault[slot.name] === 'Not found',
     );
-    // If the call does not find sam's own sample, it refuses another user's id for the same reason.
-    // Then the test would prove nothing.
+    // If the call does not find even sam's own sample, its refusal of another user's id proves
+    // nothing.
     assert.ok(
       !unfit,
       `The sample for "${unfit?.name}" is not one of sam's own: fix the domain's probes.ts`,

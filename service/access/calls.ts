@@ -16,11 +16,11 @@ import {
 
 type Field = GraphQLField<unknown, unknown>;
 
-/** An argument or input field of a call that takes a single value, or a list of them. */
+/** An argument, or a field of an input object, that takes a scalar or a list of scalars. */
 export interface Slot {
   /** The names that lead from the variable to this field, such as `['input', 'amount']`. */
   path: string[];
-  /** The input type or the field that contains it. */
+  /** The input type that contains the field, or the GraphQL field that has the argument. */
   owner: string;
   name: string;
   scalar: string;
@@ -46,8 +46,8 @@ const fieldsOf = (type: GraphQLNamedType): Field[] =>
 export const ALIAS = '__of__';
 
 /**
- * Whether objects of this type have no id. They appear only inside other objects, while objects
- * with an id have calls or lists of their own.
+ * Whether objects of this type have no id. Such objects appear only inside others, so they have no
+ * call of their own.
  */
 const isPart = (type: GraphQLNamedType) => !fieldsOf(type).some(({ name }) => name === 'id');
 

@@ -33,7 +33,7 @@ const lists = callsOf(schema).filter(
 );
 
 for (const call of lists) {
-  test(`${call.name} has the same entries when read page by page as when read at once`, async () => {
+  test(`${call.name} returns the same entries page by page as all at once`, async () => {
     const whole = (await read(call, 7, null))!.edges.map(({ node }) => node);
     const nodes = [];
     for (let after: string | null = null, isMore = true; isMore && nodes.length < whole.length;) {

@@ -23,8 +23,8 @@ function ownership(db: DatabaseSync, table: string, row: string, depth: number):
 }
 
 /**
- * Returns a function that runs `work`, and then undoes its changes. The function returns the tables
- * in which `work` wrote or deleted rows of the user, or rows that refer to them.
+ * Returns a function that runs `work`, and then undoes its changes. That function returns the
+ * tables in which `work` changed rows that belong to the user, or rows that refer to these.
  */
 export function watchRows(db: DatabaseSync) {
   db.exec('CREATE TEMP TABLE watched_user (id TEXT); CREATE TEMP TABLE touched (name TEXT)');

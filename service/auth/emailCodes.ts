@@ -18,7 +18,8 @@ export function createEmailCode(
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const token = newSecret();
   db.prepare('DELETE FROM email_codes WHERE expires_at < ?').run(Date.now());
-  // The hash includes the token. Otherwise anyone could find the six digits by trying all of them.
+  // The hash includes the token, which is not stored. Otherwise, anyone who reads the database
+  // could find the six digits by trying all of them.
   db.prepare(
     `INSERT INTO email_codes (token_digest, purpose, email, code_digest, payload, expires_at)
      VALUES (?, ?, ?, ?, ?, ?)`,
@@ -34,8 +35,8 @@ export function createEmailCode(
 }
 
 /**
- * Checks a code. It works once, and no longer after five wrong guesses. Wrong guesses also count
- * for the email address, so new codes do not allow endless guessing.
+ * Checks a code, which is valid only once, and invalid after five wrong guesses. These also count
+ * toward the limit of the email address, so new codes do not allow endless guessing.
  */
 export function spendEmailCode(
   db: DatabaseSync,

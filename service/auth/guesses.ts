@@ -12,8 +12,8 @@ const REFILL_MS: Record<Secret, number> = { password: 60_000, code: 10 * 60_000 
 export const TOO_MANY_GUESSES = 'Too many attempts. Please wait a few minutes and try again.';
 
 /**
- * Whether another guess is allowed for this email address. Addresses without an account count, too,
- * so a refusal does not reveal who has one.
+ * Whether another guess is allowed for this email address. The limit also applies to addresses
+ * without an account, so a refusal does not reveal who has an account.
  */
 export function mayGuess(db: DatabaseSync, secret: Secret, email: string): boolean {
   const row = db

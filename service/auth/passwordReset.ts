@@ -23,8 +23,8 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
 }
 
 /**
- * Ends all sessions, and deletes all links and codes that are still valid. Also separates the user
- * from a Velmor account with another email address.
+ * Ends all sessions, and deletes all links and codes that are still valid. Also separates the app
+ * account from a Velmor account with another email address, because its password still works.
  */
 function endOtherWaysIn(db: DatabaseSync, email: string): void {
   const userId = findUserByEmail(db, email)?.id ?? null;
@@ -47,9 +47,9 @@ function endOtherWaysIn(db: DatabaseSync, email: string): void {
 }
 
 /**
- * Sets a new password, and ends every other way to sign in. If an app account with another email
- * address is joined to this one, it gets the new password, too. Returns the email address, or null
- * if the link has expired.
+ * Sets a new password for the accounts with this email address, and for the app account that is
+ * joined to them. Ends every other way to sign in. Returns the email address, or null if the link
+ * has expired.
  */
 export function resetPassword(db: DatabaseSync, token: string, password: string): string | null {
   return inTransaction(db, () => {
@@ -62,7 +62,8 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
       .all(digest, email, userId);
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
     endOtherWaysIn(db, email);
-    // Another person's wrong guesses must not keep the owner from signing in.
+    // Deletes the wrong guesses, because those of another person must not keep the owner from
+    // signing in.
     for (const each of [email, ...changed.map((user) => user['email'] as string)]) {
       forgetGuesses(db, each);
     }

@@ -15,7 +15,10 @@ const SSO = '/client-api/auth/sso';
 const NAMES = { firstName: 'Ada', lastName: 'Lee' };
 
 export default {
-  /** Users who signed up long ago may have only one name, and no Velmor account. */
+  /**
+   * Leaves a sample user with only one name and no Velmor account, like users who signed up long
+   * ago.
+   */
   prepare({ db }) {
     db.exec(`
       UPDATE users SET last_name = '' WHERE id = 'user_new';

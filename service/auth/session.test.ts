@@ -11,7 +11,7 @@ const ada = {
   name: 'Ada Byron',
   email: 'ada@example.com',
   confirmEmail: 'ada@example.com',
-  // Unicode has several ways to write "½", and phones differ in the one that they send.
+  // Phones may send "½" in different Unicode forms. The password must match in each of them.
   password: ' engine-½',
 };
 const device = { 'x-carvolin-device-uid': 'phone-1' };
@@ -131,7 +131,7 @@ test('a refused sign-in or sign-up names the invalid field', async () => {
   }
 });
 
-test('a link to reset the password works once, and ends every session', async () => {
+test('a link to reset the password works once, and its use ends all sessions of the user', async () => {
   const email = 'grace@example.com';
   const user = { ...ada, email, confirmEmail: email };
   const { session } = (await post('/client-api/register', user)).json;
@@ -157,7 +157,7 @@ test('a link to reset the password works once, and ends every session', async ()
   assert.equal((await post('/client-api/login', { email, password: 'secret' })).status, 200);
 });
 
-test('passwords, sessions and codes are not in the data file', async () => {
+test('passwords, sessions and codes are not readable in the data file', async () => {
   const email = 'secret@example.com';
   const password = 'plain-to-see';
   const user = { ...ada, email, confirmEmail: email, password };
@@ -169,7 +169,7 @@ test('passwords, sessions and codes are not in the data file', async () => {
   assert.ok(!rows.join().includes(password) && !rows.join().includes(session));
 });
 
-test('a user’s time zone is that of their phone, from the sign-up on', async () => {
+test('a user’s time zone follows their phone, beginning with the sign-up', async () => {
   const bo = { ...ada, email: 'bo@example.com', confirmEmail: 'bo@example.com' };
   const from = (zone: string) => ({ 'x-carvolin-timezone': zone });
   const { session, userId } = (await post('/client-api/register', bo, from('Asia/Kolkata'))).json;

@@ -8,8 +8,8 @@ export interface Identity {
   userId: string | null;
   sessionId: string | null;
   /**
-   * Whether the caller sent a session or token that is not valid. The app then learns that it is
-   * signed out.
+   * Whether the caller sent a session or token that is not valid. The response then signs the user
+   * out in the app.
    */
   isRefused: boolean;
 }
@@ -52,7 +52,8 @@ export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identi
   const sessionId = sessionHeader(headers);
   const token = bearerToken(headers);
   if (!sessionId) {
-    // At a single sign-on, the first requests carry the token before there is a session.
+    // During a single sign-on, the app sends its first requests with only a token, because it has
+    // no session yet.
     if (!token) return NOBODY;
     const account = findAccountByAccessToken(db, token);
     return account ? { ...NOBODY, userId: account.userId } : REFUSED;
@@ -102,8 +103,8 @@ export function closeSession(db: DatabaseSync, headers: IncomingHttpHeaders): vo
   const closed = db
     .prepare('DELETE FROM sessions WHERE digest = ? RETURNING kind')
     .get(digest(sessionHeader(headers)));
-  // A session that began with a password has no tokens. The token of this request belongs to the
-  // next user, who is already signing in on the phone.
+  // A session that began with a password has no tokens. A token in this request belongs to the
+  // phone's next user, who is already signing in.
   if (token && closed?.['kind'] !== 'password') revokeTokens(db, token);
 }
 

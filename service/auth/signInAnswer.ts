@@ -4,8 +4,7 @@ import { sign } from './secrets.ts';
 import { findUser } from './users.ts';
 
 /**
- * Returns the response that starts a session in the app, after a sign-up, a password or a single
- * sign-on.
+ * Returns the response that starts a session in the app, after a sign-up or any kind of sign-in.
  */
 export function signInAnswer(
   db: DatabaseSync,

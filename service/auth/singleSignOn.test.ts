@@ -80,7 +80,7 @@ test('a session from a single sign-on needs its session id and a valid token', a
   }
 });
 
-test('a refresh token works until a minute after its successor is used, and then ends the sign-in', async () => {
+test('an old refresh token works until a minute after the new one is used; after that, it ends the sign-in', async () => {
   await addUser('rot@example.com');
   await addUser('else@example.com');
   const somebodyElses = await signOn('else@example.com', password);
@@ -91,7 +91,7 @@ test('a refresh token works until a minute after its successor is used, and then
   assert.notEqual(second.refresh_token, first.refresh_token);
   const wait = (seconds: number) =>
     database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
-  // The response was lost, and the phone has no connection for an hour.
+  // The response with the new tokens was lost, and the phone has no connection for an hour.
   wait(3600);
   assert.equal((await refresh(first.refresh_token)).status, 200);
   // Two refreshes may overlap, so the old token works for one more minute after the new one is
@@ -107,7 +107,7 @@ test('a refresh token works until a minute after its successor is used, and then
   assert.equal((await refresh(somebodyElses.refresh_token)).status, 200);
 });
 
-test('a request that changes nothing does not wait for another service that writes to the data file', async () => {
+test('a request that changes nothing does not wait while another process writes to the data file', async () => {
   await addUser('calm@example.com');
   const { access_token } = await signOn('calm@example.com', password);
   const look = async () => {
@@ -132,7 +132,7 @@ test('a single sign-on expires after 45 days without use', async () => {
   assert.deepEqual([await restFor(44), await restFor(2)], [200, 400]);
 });
 
-test('a sign-in code works once, for one minute, and only with its own verifier and address', async () => {
+test('a sign-in code works once, for one minute, and only with its own verifier and redirect address', async () => {
   await addUser('pkce@example.com');
   const attempt = async (change: Record<string, string>, age = 0) => {
     const { request, verifier, redirectUri } = await authorize();
@@ -156,7 +156,7 @@ test('a sign-in code works once, for one minute, and only with its own verifier 
   assert.deepEqual(await attempt({}, 60), [400, 400]);
 });
 
-test('the sign-in pages do not redirect to other sites, and do not run scripts from an address', async () => {
+test('the sign-in pages neither redirect to other sites nor run a script that their address contains', async () => {
   for (const address of [
     'https://evil.example/sso/callback',
     'http://localhost:4000@evil.example/sso/callback',
@@ -245,7 +245,7 @@ test('a sign-up on the hosted pages needs the emailed code, and then creates the
     sso('create-app-account', answers, { ...headers, VelmorAccountIdToken: idToken });
   assert.equal((await create('')).status, 401);
   assert.equal((await create(tokens.json.id_token.replace(/.$/, '_'))).status, 401);
-  // The first response can be lost, so the app may send this twice.
+  // The first response can be lost, so the app may send the request twice.
   for (let count = 0; count < 2; count += 1)
     assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
   const started = (await sso('start-sso-session', {}, headers)).json;
@@ -287,7 +287,7 @@ test('an emailed code fails if it is wrong, expired, already used or guessed too
   assert.equal((await sso('verify-email', await send())).status, 412);
 });
 
-test('joining an app account and a Velmor account needs proof of both', async () => {
+test('joining an app account and a Velmor account needs proof that the user owns both', async () => {
   const email = 'join@example.com';
   await addUser(email, { velmorAccount: 'separate' });
   database
@@ -342,8 +342,8 @@ test('joining an app account and a Velmor account needs proof of both', async ()
   createVelmorAccount(database, { email, firstName: 'A', lastName: 'B', passwordDigest: 'none' });
   assert.equal((await sso('login-email', { email })).json.status, 'password');
 
-  // People can sign up with an email address without being able to read its emails. Once the
-  // accounts are joined, they can no longer sign in.
+  // Anyone can sign up with another person's email address. Once the other person joins the
+  // accounts, the session and the password from that sign-up stop working.
   assert.equal((await graphql(VIEWER, early)).status, 401);
   assert.deepEqual(
     [(await login('first-come')).status, (await login(password)).status],
@@ -351,7 +351,7 @@ test('joining an app account and a Velmor account needs proof of both', async ()
   );
 });
 
-test('the sign-in pages and calls name the invalid entry, and the user can correct it and continue', async () => {
+test('the sign-in pages and API calls name the invalid field, and the user can correct it and continue', async () => {
   // The pages use the email address that the user types, not the one that the app sent.
   const { request } = await authorize({ login_hint: 'hinted@example.com' });
   const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };
@@ -400,7 +400,7 @@ test('the sign-in pages and calls name the invalid entry, and the user can corre
   assert.match((await lastMail(email)).link, /reset-password/);
 });
 
-test('the service tells the app how an email address can sign in and sign up', async () => {
+test('the service tells the app how a user can sign in or sign up with an email address', async () => {
   await addUser('app@example.com', { velmorAccount: 'none' });
   await addUser('sso@example.com', { password: null });
   await addUser('bare@example.com', { velmorAccount: 'none', password: null });

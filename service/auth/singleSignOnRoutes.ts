@@ -53,9 +53,9 @@ function validateForm(request: RestRequest): Answer {
 }
 
 /**
- * Returns how this email address signs in. An unknown address gets the same response as one with a
- * password, and its sign-in fails with the same message. An address with only a Velmor account
- * signs in with that, and can then create an app account.
+ * Returns how the user of an email address signs in. An unknown address is treated like one with a
+ * password, and later fails like a wrong password. A user with only a Velmor account signs in with
+ * it, and can then create an app account.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');
@@ -86,7 +86,7 @@ function createAppAccount({ service: { db }, headers, fields }: RestRequest): An
   const idToken = headers['velmoraccountidtoken'];
   const account = typeof idToken === 'string' && findAccountByIdentityToken(db, idToken);
   if (!account) return unauthorized;
-  // The first response can be lost, so the app may call this again.
+  // The first response can be lost, so the app may send the request again.
   if (account.userId) return { json: { status: 'ok' } };
   if (findUserByEmail(db, account.email)) return failure(409, EMAIL_TAKEN, 'email-unavailable');
   return inTransaction(db, () => {
@@ -182,8 +182,8 @@ function exchangeToken({ service: { db }, fields, query }: RestRequest): Answer 
 }
 
 /**
- * Joins an app account to a Velmor account. `token` proves that the caller owns the first, and the
- * bearer token proves the second.
+ * Joins an app account to a Velmor account. `token` proves that the caller owns the app account,
+ * and the bearer token proves the same for the Velmor account.
  */
 function linkAccounts(request: RestRequest): Answer {
   const { db } = request.service;
@@ -199,8 +199,8 @@ function linkAccounts(request: RestRequest): Answer {
   return inTransaction(db, () => {
     spendOneTimeToken(db, 'join-accounts', token);
     if (!linked) {
-      // Anyone can sign up with another person's email address. From now on, only the person who
-      // has read its emails can sign in.
+      // Anyone can sign up with another person's email address. So all sessions from before end,
+      // and the Velmor account's password replaces the app's.
       closeAllSessions(db, user.id);
       db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
         account.passwordDigest,

@@ -5,8 +5,8 @@ import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';
 
 export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
-// Two refreshes of one device may overlap, so the second one may use the old token just after the
-// new one was first used. Anyone who uses the old token later may be a thief.
+// Two refreshes of a device may overlap, so the old token may still arrive just after the first use
+// of the new token. Anyone who uses the old token later may be a thief.
 const REUSE_LEEWAY_MS = 60_000;
 
 /** A sign-in expires after this time without use. */
@@ -88,8 +88,8 @@ function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
 }
 
 /**
- * Exchanges a refresh token for new tokens. The old one still works until a new one is used, and
- * for one more minute. If it is used later, it may have been stolen, so the whole sign-in ends.
+ * Exchanges a refresh token for new tokens. The old token works until a minute after a new one is
+ * first used. If it is used later, it may have been stolen, so the whole sign-in ends.
  */
 export function refreshTokens(
   db: DatabaseSync,

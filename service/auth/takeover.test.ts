@@ -180,7 +180,7 @@ async function openSharing(email: string) {
   };
 }
 
-test('the page after a reset names the partner, and ends the sharing only if the user asks for it', async () => {
+test('the page after a password reset names the partner, and ends the sharing only if the user asks for it', async () => {
   const kim = 'kim@example.com';
   const { invite, isIn, resetAgain } = await openSharing('claimed@example.com');
   const accept = await invite('Kim', kim, password);
@@ -195,7 +195,7 @@ test('the page after a reset names the partner, and ends the sharing only if the
   assert.doesNotMatch((await resetAgain()).text, /<form|kim@/);
 });
 
-test('the button on an old page after a reset ends only the sharing that the page names', async () => {
+test('after a password reset, an outdated page cannot end the sharing with a later partner', async () => {
   const [owner, pat] = ['slow@example.com', 'pat@example.com'];
   const { ask, invite, isIn, resetAgain } = await openSharing(owner);
   await invite('Stranger', 'stranger@example.com', password);

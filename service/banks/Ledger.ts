@@ -16,10 +16,11 @@ export interface SimulatedTransaction {
   manual: boolean;
   /** The number of the transaction on the other side of a transfer. */
   pairedWith: number | null;
-  /** Whether this payment pays off a loan, so that its bill ends. */
+  /** Whether this payment pays off a loan. The bill for the loan then ends. */
   isLast?: boolean;
   /**
-   * Whether `addPurchase` has added the transaction. Simulating the day again would not create it.
+   * Whether `addPurchase` has added the transaction. If the day is simulated again, the transaction
+   * has to be added again.
    */
   isAdded?: boolean;
 }
@@ -57,7 +58,10 @@ export interface SimulationOptions {
    * negotiation.
    */
   shareOn?: (key: string, day: string) => number;
-  /** Purchases from outside the simulation. Each is added on its day. */
+  /**
+   * Purchases from outside the simulation, such as our own fee for a lowered bill. Each is added on
+   * its day.
+   */
   added?: readonly SimulatedTransaction[];
   /**
    * False while the history of a new bank customer is created. Later, the simulation adds no cash

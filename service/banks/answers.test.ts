@@ -92,7 +92,7 @@ test('the transaction list returns exactly the transactions that match its filte
   assert.deepEqual(await listAll({ query: '%' }), []);
 });
 
-test('sums, history and category totals match the listed transactions', async () => {
+test('spending sums, monthly history and category totals match the transaction list', async () => {
   const from = addMonths(startOfMonth(TODAY), -2);
   const { viewer } = await ask(
     `query Sums($from: Date, $to: Date) { viewer {
@@ -212,7 +212,7 @@ test('the parts of a split transaction replace it in the list, until they are jo
   assert.ok((await listAll({ query: 'Costco' })).some((node) => node.id === id));
 });
 
-test('a rule changes the transactions that it matches, and deleting the rule undoes that', async () => {
+test('a rule changes the transactions that it matches, and deleting the rule undoes these changes', async () => {
   const ids = (await listAll({ query: 'Venmo' })).map(({ id }) => id);
   const { saveTransactionRule } = await ask(`mutation Save { saveTransactionRule(input: {
     matchRules: { v1: { transactionNameContains: "venmo" } }, customName: "Friends",
@@ -296,7 +296,7 @@ test('a broken connection is repaired by signing in to its bank', async () => {
   assert.equal(await refusal(reconnect, { id: masterAccountId }), 'ITEM_ACCESS_RESTORED');
 });
 
-test('a user is told which banks have problems, and asked to link a checking account if none works', async () => {
+test('a user sees which banks have problems, and is asked to link another if no checking account works', async () => {
   const context = contextOf('new');
   const news =
     '{ viewer { shouldEncourageToLinkChecking institutionMessaging { title severity } } }';
@@ -314,7 +314,8 @@ test('a user is told which banks have problems, and asked to link a checking acc
     db.exec(change);
     return (await ask(news, {}, contextOf('new'))).viewer.shouldEncourageToLinkChecking;
   };
-  // Pinecrest still works, but no longer counts once its accounts are hidden.
+  // The connection to Pinecrest still works, so the user is not asked to link another bank until
+  // Pinecrest's accounts are hidden.
   const ofPinecrest = "(institution_id = 'institution_pinecrest')";
   assert.equal(
     await isUrged(`UPDATE master_accounts SET status = 'disconnected'

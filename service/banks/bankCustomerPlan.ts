@@ -21,7 +21,9 @@ export interface PlannedAccount {
   loanKind?: 'auto' | 'student' | 'personal';
   originalAmount?: number;
   originationDate?: string;
-  /** The investments in the account. `share` is their part of the balance, such as 0.82. */
+  /**
+   * The investments in the account. `share` is an investment's part of the balance, such as 0.82.
+   */
   holdings?: [ticker: string | null, name: string, quantity: number, share: number, type: string][];
 }
 
@@ -53,7 +55,10 @@ export interface PlannedCharge {
   to?: string;
 }
 
-/** A transaction on the same day of each month that banks do not detect as a recurring charge. */
+/**
+ * A transaction that takes place on the same day of each month, but is not detected as a recurring
+ * charge.
+ */
 export type MonthlyTransaction = [
   day: number,
   account: string,
@@ -78,15 +83,21 @@ export interface BankCustomerPlan {
    * another bank.
    */
   refilledTo?: number;
-  /** The number of purchases, compared with those of the family: 0.1 means a tenth. */
+  /** The number of purchases, compared with those in `familyPlan`: 0.1 means a tenth. */
   busyness: number;
   travels: boolean;
   /** The accounts that pay for purchases. `everyday` pays unless a habit names another one. */
   pays: { everyday: string; groceriesCard: string; travelCard: string; debit: string };
-  /** Money moves between `checking` and `savings` when one of them has too much or too little. */
+  /**
+   * The keys of the checking and the savings account. Transfers between them correct the balance of
+   * `checking` if it is too high or too low.
+   */
   checking: string;
   savings: string | null;
-  /** An account whose connection is broken, and the last day that it has delivered. */
+  /**
+   * An account whose connection to its bank is broken. `lastDay` is the last day whose transactions
+   * have arrived.
+   */
   broken?: { account: string; lastDay: string };
 }
 

@@ -87,7 +87,8 @@ export function payCards(ledger: Ledger): void {
   for (const [key, statement] of Object.entries(ledger.state.statements)) {
     if (statement.due !== ledger.day || statement.amount <= 0) continue;
     if (key === ledger.plan.checking) {
-      // The customer has only a card at this bank, so another bank pays it.
+      // The card is the customer's only account at this bank, so the payment comes from another
+      // bank.
       ledger.add({ account: key, amount: -statement.amount, ...CARD_PAYMENT });
       continue;
     }
@@ -104,7 +105,7 @@ export function payCards(ledger: Ledger): void {
   }
 }
 
-/** Adds the monthly payments of loans that no account at this bank pays. Another bank pays them. */
+/** Adds the monthly payments for loans that the customer pays from another bank. */
 export function payLoans(ledger: Ledger): void {
   const { accounts, charges } = ledger.plan;
   for (const { key, category, originalAmount = 0, originationDate } of accounts) {

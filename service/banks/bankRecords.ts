@@ -39,7 +39,8 @@ export function keepRecords(
   for (const [day, records] of days) {
     if (day > oldest) insert.run(customerId, day, JSON.stringify(records));
   }
-  // Keeps older days that an account has not received yet, because its connection is broken.
+  // Deletes old days, except for those that an account with a broken connection has not received
+  // yet.
   db.prepare(
     `DELETE FROM bank_days WHERE bank_customer_id = ?1 AND day <= ?2 AND day <= (
        SELECT coalesce(min(delivered_to), ?2) FROM accounts WHERE id GLOB ?3)`,

@@ -23,8 +23,8 @@ const bill = (key: string, name: string, amount: number, anchor: string, type = 
   subscription(key, name, amount, { anchor, serviceType: type, category: 'bills_utilities' });
 
 /**
- * Makes the charge due 40 days before `since`. A new bank delivers only the last 90 days, and could
- * not detect an older charge.
+ * The fields of a yearly charge. It was last due 40 days before `since`, because a new bank detects
+ * only charges of the last 90 days.
  */
 const yearly = (since: string) => ({
   account: 'card',
@@ -36,7 +36,7 @@ const EMPLOYERS = ['Northgate Logistics', 'Fernhill Dental', 'Orchard Street Boo
 
 /**
  * Returns the paycheck and bills of a person with an odd number. Two people who share a household
- * must not pay for the same things.
+ * get one odd and one even number, so that their bills differ.
  */
 function contractsOfOthers(person: number, since: string): PlannedCharge[] {
   const [pay] = checkingAndCardPlan(1).charges;
@@ -79,9 +79,9 @@ export const paycheckAndBillsOf = (person: number, since: string): PlannedCharge
       ];
 
 /**
- * Small subscriptions. The first two secondary banks in a household have one set each: one of the
- * first two sets if the person has an even number, otherwise one of the last two. The first company
- * of each set is in the list of services.
+ * Sets of small subscriptions for secondary banks. Only the first company of each set is in the
+ * list of services. A household's first secondary bank has set 0 or 2, and its second has 1 or 3,
+ * depending on the person.
  */
 const SMALL: [key: string, name: string, amount: number][][] = [
   [

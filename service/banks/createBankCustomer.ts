@@ -18,8 +18,8 @@ export function createBankCustomer(db: DatabaseSync, options: BankCustomerOption
   if (count !== undefined) {
     if (transactions.length < count) throw new Error('The history is too short');
     transactions = transactions.slice(-count);
-    // Some transactions of the first day may be cut off. Its balance is still right, because it is
-    // the one at the end of the day.
+    // The first day may lose some of its transactions here. Its balance is still right, because
+    // balances are those at the end of a day.
     const firstDay = transactions[0]!.day;
     balances = balances.filter(({ day }) => day >= firstDay);
   }

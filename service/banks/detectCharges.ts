@@ -58,7 +58,7 @@ function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
 
 interface Known {
   id: number;
-  /** Whether the user has added the bill, not a bank. */
+  /** Whether the user, not a bank, has added the bill. */
   manual: number;
   suspended: number;
   /** Whether the bill has the user's own price and date, not those of the bank. */
@@ -68,7 +68,7 @@ interface Known {
 
 /**
  * Adds a bill for each charge that a bank detects, unless the bank or the user has already added
- * it. Returns the ids of all these bills.
+ * it. Returns the ids of the new and of the existing bills.
  */
 function insertCharges(db: DatabaseSync, options: Options) {
   const { id: customerId, userId, plan, keys: linked, from, today } = options;
@@ -108,13 +108,13 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // A charge that already has a bill may still belong to a manual one. Either another bank has
-    // charged the manual bill in the meantime, or both bills are on the list.
+    // Looks for the user's manual bill even if the charge already has a bill. The existing bill may
+    // be a duplicate, or a suspended copy from before another bank charged the manual bill.
     const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
     const hadOwnBill = known !== undefined && !known.manual;
     const other = mayBeOther ? findManualBill(db, userId, bill, hadOwnBill) : undefined;
-    // If the user has added the bill again while its bank was unlinked, it has their own price and
-    // date. The bank's values must replace them.
+    // The user may have added the bill again while its bank was unlinked. The bank's price and due
+    // day must then replace the user's own.
     const byHand = other ?? (known?.is_typed ? known.id : undefined);
     if (byHand !== undefined) {
       takeOver(db, byHand, found, filed, known?.id);
@@ -153,8 +153,8 @@ function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
 }
 
 /**
- * Detects the recurring charges of newly linked accounts. `store` adds the accounts' transactions,
- * once their bills exist.
+ * Detects the recurring charges of newly linked accounts. `store` adds the accounts' transactions.
+ * It is called after the bills exist, so that payments can refer to them.
  */
 export function detectCharges(db: DatabaseSync, options: Options, store: () => void): void {
   const { known, byHand, found } = insertCharges(db, options);
@@ -166,8 +166,8 @@ export function detectCharges(db: DatabaseSync, options: Options, store: () => v
 }
 
 /**
- * Detects the charges of the remaining banks again after one was unlinked. They may include bills
- * that the unlinked bank had.
+ * Detects the charges of the remaining banks again after a bank was unlinked, because they may
+ * charge some of the same bills.
  */
 export function detectAtOtherBanks(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(

@@ -65,8 +65,8 @@ export function insertAccounts(
       account.category,
       account.customType,
       isManual ? 'manual' : 'plaid',
-      // New loans show their balance before their bank delivers. When users replace a manual debt
-      // with one of these loans, they recognize the loan by it.
+      // A newly linked loan shows its balance before its bank delivers. Users recognize the loan by
+      // this balance when they replace a manual debt with it.
       !waiting ? account.opening : account.category === 'loan' ? waiting.balances[account.key]! : 0,
       account.creditLimit ?? null,
       account.apr ?? null,

@@ -5,11 +5,14 @@ import { randomFrom } from './random.ts';
 export interface LinkedBank {
   institution: string;
   linkedOn: string;
-  /** Numbers all customers of all banks, so that no two accounts have the same last digits. */
+  /**
+   * A number that no other customer of any bank has. It decides the last digits of the account
+   * numbers, so that these differ.
+   */
   number?: number;
   /**
-   * How many customers the bank had before this one. Each customer has other balances and
-   * purchases.
+   * How many customers the bank had before this one. It decides the balances and purchases, so that
+   * these differ, too.
    */
   customer?: number;
   /** The number of the person. It decides who employs them, and which bills they have. */
@@ -51,7 +54,7 @@ function only(plan: BankCustomerPlan, key: string, opening: number): BankCustome
 }
 
 /**
- * Gives all accounts different digits, and the customers of one bank different balances and
+ * Gives all accounts different last digits, and the customers of one bank different balances and
  * purchases.
  */
 function numbered(plan: BankCustomerPlan, number: number, customer: number): BankCustomerPlan {

@@ -9,7 +9,8 @@ export function paydayPlan(): BankCustomerPlan {
   const plan = checkingAndCardPlan(1);
   return {
     ...plan,
-    // The balance is low, so that its interest is not mistaken for income.
+    // The budget setup lists deposits of $20 or more as income. A low balance keeps the monthly
+    // interest below that.
     accounts: plan.accounts.map((account) =>
       account.key === plan.checking ? { ...account, opening: 260_000 } : account,
     ),

@@ -7,8 +7,8 @@ export interface Random {
 }
 
 /**
- * Creates random numbers that depend only on the key. If each day has its own key, its transactions
- * are the same whenever it is simulated.
+ * Creates random numbers that depend only on the key. With a key for each day, a day has the same
+ * transactions whenever it is simulated.
  */
 export function randomFrom(key: string): Random {
   let state = 0x811c9dc5;

@@ -40,8 +40,9 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // `share` includes all negotiations, but before `day`, only some of them may have ended. Each
-      // has lowered the price by the same percentage.
+      // `share` includes all negotiations, but only some of them had ended before `day`. Each has
+      // lowered the price by the same percentage, so the exponent is the fraction that had ended by
+      // then.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -24,8 +24,8 @@ const monthly = (
 });
 
 /**
- * The monthly purchases with the second card: day, cents, merchant and category. They cost $890 in
- * all.
+ * The monthly purchases with the second card: day, cents, merchant and category. They add up to
+ * $890, the monthly payment for this card.
  */
 const ON_OTHER_CARD = [
   [4, 21_480, 'Maple Outfitters', 'shopping'],

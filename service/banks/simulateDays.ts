@@ -72,8 +72,8 @@ export function simulateDays(
       collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
-    // While the history of a new customer is created, loans that another bank pays keep the balance
-    // from the plan.
+    // While the history of a new customer is created, loans that are paid from another bank keep
+    // the balance from the plan.
     if (ledger.isInUse) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);

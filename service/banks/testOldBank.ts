@@ -4,8 +4,8 @@ import { beforeHistory } from './bankRecords.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 
 /**
- * Creates a bank as older versions did, when every bank had its own paycheck and bills. The bank
- * keeps both once it is linked.
+ * Creates a bank as older versions did, when every bank had its own paycheck and bills. If two such
+ * banks are linked, each keeps its own.
  */
 export const openOldBank = (
   db: DatabaseSync,

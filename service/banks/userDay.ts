@@ -186,7 +186,7 @@ export function spendDay(ledger: Ledger, random: Random): void {
   const trip = travels ? TRIPS.find((entry) => isDuring(entry, monthAndDay)) : null;
   buy(ledger, trip ? AWAY : HABITS, random);
   if (travels) travel(ledger, monthAndDay);
-  // Skips secondary banks, which have `refilledTo`, because people only make a few purchases with
+  // Skips secondary banks, which are those with `refilledTo`. People only make a few purchases with
   // them.
   if (refilledTo === undefined) {
     payInOtherWays(ledger, random);

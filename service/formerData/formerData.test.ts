@@ -11,8 +11,8 @@ import { startService } from '../server.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { ENTERED } from './entered.ts';
 
-// Opens a data file of the last release, as it is when a user updates. `README.md` explains what to
-// do if a test fails.
+// Opens a data file of the last release, as the service does after an update. `README.md` explains
+// what to do if a test fails.
 
 /** Tables and columns that were removed on purpose, as `table` or `table.column`. */
 const GONE: string[] = [];
@@ -47,7 +47,8 @@ test('users who signed up before an update still have everything that they enter
   }
 
   const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
-  // New required columns need a value even in tables where these users have no rows.
+  // Checks new required columns even in tables where these users have no rows. Other users may have
+  // rows there, which need a value, too.
   db.exec(`ATTACH '${first.split(' in ').at(-1)}' AS former`);
   const required = db
     .prepare(

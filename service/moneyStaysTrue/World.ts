@@ -67,8 +67,8 @@ const PEOPLE = [
   'banks',
 ];
 /**
- * The first days from which the seed chooses. Most of them are at or just before the end of a
- * month, a leap day or a clock change.
+ * The days on which the test can start. Most of them are at or just before the end of a month, a
+ * leap day or a clock change.
  */
 const DAYS = ['2027-01-31', '2027-03-12', '2027-06-15', '2027-10-30', '2027-12-31', '2028-02-28'];
 
@@ -125,8 +125,8 @@ export function openWorld(seed: string) {
     /** Institutions that were unlinked and can be linked again. */
     unlinked: new Set<string>(),
     /**
-     * The ids of manual transactions that a bank's own transactions have replaced, by the bank's
-     * connection.
+     * For each bank connection, the ids of the manual transactions that the bank's own transactions
+     * have replaced.
      */
     replacedBy: new Map<string, string[]>(),
 
@@ -154,8 +154,8 @@ export function openWorld(seed: string) {
     },
 
     /**
-     * Whether savings still need the account. Until they are paid back, nobody can hide or unlink
-     * it.
+     * Whether the account funds savings. Until these are paid back, nobody can hide or unlink the
+     * account.
      */
     isNeeded: ({ id }: Account) =>
       db

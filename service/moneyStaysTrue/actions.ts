@@ -218,7 +218,8 @@ export const ACTIONS: Record<string, Action> = {
     await world.send('addManualTransaction', {
       name: 'By hand',
       date: addDays(world.today(), -random.between(0, 20)),
-      // The other amounts may match a bank's own transaction, which then replaces this one.
+      // The two fixed amounts match no bank transaction. One of `amounts` may match, and the bank's
+      // transaction then replaces the manual one.
       amount: random.pick([-5_000_001, 1_000_001, ...amounts]),
       accountNodeId: random.pick([null, ...world.accounts().map(({ id }) => id)]),
     });

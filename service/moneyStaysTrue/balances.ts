@@ -14,8 +14,8 @@ const isMovedByTransactions = ({ source, category }: Account) =>
 const signOf = ({ category }: Account) => (['credit', 'loan'].includes(category) ? -1 : 1);
 
 /**
- * Returns each account's balance before its first transaction. This must never change, because only
- * transactions change a balance.
+ * Returns each account's balance before its first transaction. This opening balance must never
+ * change, because only transactions change a balance.
  */
 export function openingBalances(
   accounts: readonly Account[],
@@ -70,8 +70,9 @@ interface NetWorth {
 }
 
 /**
- * Checks that the net worth is the sum of its lists, and that these show the accounts' balances.
- * Money on its way to an account is part of the balance, but the lists show it in a row of its own.
+ * Checks that the net worth is the sum of the listed assets and debts, and that these match the
+ * accounts' balances. Money on its way to an account is part of the balance, but has its own row in
+ * the list.
  */
 export function checkWorth(accounts: readonly Account[], netWorth: NetWorth): void {
   const balances = new Map(accounts.map(({ id, balance }) => [id, balance]));

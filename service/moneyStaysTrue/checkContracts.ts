@@ -31,8 +31,8 @@ const HISTORY_DAYS = 90;
 const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
 
 /**
- * Selects people or households with other banks: those that sample users have from the beginning,
- * and those that older versions have linked. Such banks have their own bills.
+ * Selects people or households that have banks with their own bills. These are the original banks
+ * of sample users, and banks that older versions have linked.
  */
 const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
@@ -41,13 +41,14 @@ const hasOthers = (column: 'person_id' | 'user_id') =>
 const IS_CARD = `LIKE 'card_%'`;
 
 /**
- * Checks that exactly one of a person's banks has each paycheck and each bill, on each day on which
- * it is due. If a bank is linked, a linked one must show the paycheck.
+ * Checks that each paycheck and each bill is at exactly one of the person's banks, on each day on
+ * which it is due. If the person has linked a bank, the paycheck must be at a linked one.
  */
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // Only two sets of bills exist, so two people in a sample user's household may have the same.
+      // If some banks in a household have their own bills, checks each person separately. Only two
+      // sets of bills exist, so both people may have the same one.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key

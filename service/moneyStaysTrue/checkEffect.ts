@@ -29,7 +29,8 @@ export function checkEffect(
   const gone = new Set<string | null>();
   /**
    * Whether a new bank transaction has replaced this manual one. Each bank transaction replaces
-   * only one. Compares both dates, because the user may have changed one of them.
+   * only one. The manual one's original date may match, too, because the user may have changed the
+   * date.
    */
   const gaveWay = (entry: Transaction) => {
     if (entry.manual === 0 || now.has(entry.id)) return false;

@@ -55,7 +55,7 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     .all(userId) as unknown as Promised[];
   for (const promise of promises.filter((one) => one.plan)) {
     const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
-    // If another bank charges the bill now, this one must charge nothing.
+    // If another bank charges the bill now, this bank must charge nothing.
     const usual = charges.find(({ key }) => key === promise.plan_key)?.amount ?? 0;
     const most = promise.status === 'lowered' ? usual * 0.9 : 0;
     assert.deepEqual(
@@ -65,8 +65,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     );
   }
 
-  // After two people stop sharing, a manual bill that the other person's bank has charged may
-  // remain next to the user's own bill.
+  // After two people stop sharing, a user may have a bill twice: manually, because the other
+  // person's bank charged it, and from their own bank.
   if (world.hasParted()) return;
   const isAtBank = (bill: string) =>
     `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;

@@ -1,12 +1,15 @@
 import { addDays } from '../support/days.ts';
 import type { Account, Transaction } from './World.ts';
 
-/** The largest number of days between a card purchase and its payment. */
+/**
+ * The largest number of days between a card purchase and its payment: 31 until the statement
+ * closes, and 21 until it is due.
+ */
 const LONGEST_CREDIT = 52;
 
 /**
- * Whether the app shows the card that a payment pays, or purchases with it. The payment itself then
- * does not count as spending.
+ * Whether the app shows the card that is paid, or purchases with this card. The payment then does
+ * not count as spending, because the purchases do.
  */
 function isCardShown(
   payment: Transaction,

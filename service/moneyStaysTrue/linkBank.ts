@@ -32,7 +32,8 @@ export async function linkBank(world: World, institutionId: string): Promise<Eff
     { publicToken },
     'masterAccount { id }',
   );
-  // Two people who share the household may each have a connection to this bank.
+  // Uses only the accounts of this connection. The other person in the household may have their own
+  // connection to the same bank.
   const known = accounts.filter((account) => account.master_account_id === masterAccount.id);
   // Sometimes the next action happens before the bank has delivered.
   if (world.random.next() < 0.8) await world.pass(0);
@@ -41,7 +42,7 @@ export async function linkBank(world: World, institutionId: string): Promise<Eff
   return { brings: true, changes: (row) => hidden.includes(row.account_id ?? '') };
 }
 
-/** Returns the accounts of each linked bank, except for banks that savings still need. */
+/** Returns the accounts of each linked bank, except for banks that fund savings. */
 export const banksToUnlink = (world: World): Account[][] =>
   [...linkedBanks(world).values()].filter((accounts) => !accounts.some(world.isNeeded));
 

@@ -56,8 +56,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const unlinked = purchasesAtBanks(world).filter(
       ({ institutionId, name, amount }) =>
         !linked.has(institutionId) &&
-        // Skips a purchase if an equal one was entered before, because the bank might replace that
-        // one instead.
+        // Skips a purchase if an equal one was entered before, because the bank might replace the
+        // earlier one instead.
         !rows.some((row) => row.manual && row.clean_name === name && row.amount === amount),
     );
     if (unlinked.length === 0) return null;
@@ -67,7 +67,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const entered: [string, Purchase][] = [];
     for (const purchase of chosen) entered.push([await enter(world, purchase), purchase]);
     const effect = await linkBank(world, institutionId);
-    // If the bank is linked as a secondary bank, its records are rewritten with fewer purchases.
+    // If the bank becomes a secondary bank, its records are rewritten with fewer purchases. It can
+    // only replace purchases that are still in its records.
     const known = new Set(purchasesAtBanks(world).map((purchase) => JSON.stringify(purchase)));
     const ids = entered
       .filter(([, purchase]) => known.has(JSON.stringify(purchase)))

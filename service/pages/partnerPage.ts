@@ -23,8 +23,8 @@ const BRIDGE = `
 `;
 
 /**
- * Returns the address of a link that sends a message to the app. The scripts of a page call their
- * own `tellApp` for that.
+ * Returns the address of a link that sends a message to the app. The scripts of a page call the
+ * `tellApp` in `BRIDGE` instead.
  */
 export const tellApp = (message: string): string => TELL + encodeURIComponent(message);
 

@@ -59,10 +59,7 @@ const counted = countAnswers();
  * once.
  */
 const firstAsked = new Map<string, string>();
-/**
- * The users who got the same response as an earlier query, each with the month, by the earlier
- * query.
- */
+/** By query, the other users who got the same response, each with the month. */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();
 
@@ -99,8 +96,8 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
   for (const slot of isVaried ? call.slots.filter(({ name }) => name !== 'first') : []) {
     const given = isId(slot) ? undefined : ownValueOf(db, [user], slot, true);
     const choices = given === undefined ? choicesFor(household, user, slot, OTHERS) : [given];
-    // Tries a day from the response as well, because an entry of that day shows whether the limit
-    // is included.
+    // Also tries a date from the response. It shows whether the limit includes entries of the day
+    // itself.
     if (slot.scalar === 'Date' && days.length > 0) choices.push(days[days.length >> 1]);
     for (const value of choices) {
       await tell(`  ${slot.path.join('.')} ${JSON.stringify(value)}`, { path: slot.path, value });

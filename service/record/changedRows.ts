@@ -87,9 +87,8 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that reads the columns that updates have written since its last call without
- * changing their value. Otherwise the snapshot would not show if the code forgot to write these
- * columns.
+ * Returns a function that lists the columns to which updates have written an unchanged value since
+ * its last call. Otherwise the snapshot would not show if the code forgot to write these columns.
  */
 export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');

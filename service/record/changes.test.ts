@@ -245,7 +245,7 @@ for (const call of calls.filter(({ name }) => name.startsWith('Mutation.'))) {
 counted.tell(domainOf, write);
 compare();
 
-test('each column that a mutation changes has different values in the sample data', () => {
+test('each column that a mutation changes has at least two different values in the sample data', () => {
   const alike = [...changedColumns].filter((name) => {
     const [table, column] = name.split('.');
     return db.prepare(`SELECT DISTINCT ${column} FROM ${table}`).all().length < 2;

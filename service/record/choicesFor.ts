@@ -5,8 +5,8 @@ import { idIn, isId, isOwned, kindsFor, wordsFor } from '../access/ownValues.ts'
 import type { IdKind } from '../domain.ts';
 
 /**
- * A column with more different values than this does not describe a state. Only whether it is null
- * counts.
+ * A column with more different values than this does not describe a state. In such a column, only
+ * null differs from all other values.
  */
 const STATES = 6;
 

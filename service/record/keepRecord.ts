@@ -45,7 +45,7 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
     compare() {
       for (const [domain, lines] of texts) {
         const file = join(import.meta.dirname, kind, `${domain}.txt`);
-        void test(`the snapshot ${kind}/${domain}.txt matches`, ({ assert }) => {
+        void test(`the current output matches the snapshot ${kind}/${domain}.txt`, ({ assert }) => {
           try {
             assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] });
           } catch (error) {

@@ -97,7 +97,7 @@ export async function openPages(
   for (const { value } of discover<Probes>('probes'))
     for (const [address, fields] of value.posts?.(context) ?? [])
       visit({ method: 'POST', address, fields });
-  // Sends one request without any data to each of these routes, to record what it says is missing.
+  // Sends one request without any data to each of these routes, to record the error message.
   for (const { route } of routes)
     if (route.method !== 'GET' && !/[:*]/.test(route.path))
       visit({ method: route.method, address: route.path });

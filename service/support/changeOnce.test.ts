@@ -19,7 +19,7 @@ function pay(input: { clientMutationId?: string; cents: number }, user = 'new', 
   });
 }
 
-test('a repeated key returns the first result and writes nothing', () => {
+test('a request whose key was used before returns the first result and writes nothing', () => {
   const first = pay({ clientMutationId: 'a', cents: 100 });
   assert.equal(first.isRepeat, false);
   assert.deepEqual(pay({ cents: 100, clientMutationId: 'a' }), { ...first, isRepeat: true });
@@ -295,7 +295,7 @@ test('a tag or category that the user corrects exists once, unless it was rename
   }
 });
 
-test('a repeated change replaces a value that was changed since, and undoing it restores that value', async () => {
+test('repeating a change replaces values that were changed in the meantime, and undoing it restores them', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');
   const [first, ...others] = viewer.transactions.edges.map(

@@ -12,8 +12,8 @@ const withSortedKeys = (_: string, value: unknown) =>
 /**
  * Runs a `change` only once, even if the app sends it again because the response was lost. A
  * `clientMutationId` that was sent before returns the first result. This is stored as JSON, so it
- * should contain only ids. A refused change does not use up its key, and a call without a key
- * always counts.
+ * should contain only ids. A refused change does not use up its key, and a call without a key always
+ * runs `work`.
  *
  * `stands` says whether the result of the first change still exists. If the user has undone it, the
  * same request is meant again, and `work` runs again.
@@ -49,7 +49,7 @@ export function changeOnce<Result>(
         if (isSame) return { result, isRepeat: true };
         takeBack?.(result);
       }
-      // `work` must not use the data that was read for this check.
+      // Makes `work` read all data again, instead of using what was read for this check.
       forget(context);
     }
     const result = run(!first);

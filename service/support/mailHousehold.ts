@@ -3,8 +3,8 @@ import { findUser } from '../auth/users.ts';
 import { requireHousehold, type ServiceContext } from '../context.ts';
 
 /**
- * Emails everyone who shares the household, because either person may have asked for this, and
- * either can respond.
+ * Emails everyone who shares the household, because each person may have made the request, and each
+ * can respond.
  */
 export function mailHousehold(
   context: ServiceContext,

@@ -2,13 +2,16 @@ import type { Person, Twin } from './openTwin.ts';
 
 export interface Event {
   /**
-   * Steps that both households take before the event, because the service would otherwise refuse
-   * it.
+   * Steps that must come before the event. They also happen in the control household, the copy in
+   * which the event does not happen.
    */
   first?: (twin: Twin) => Promise<unknown>;
   happens: (twin: Twin) => Promise<unknown>;
   /** The people who still share the household after the event. Defaults to both. */
   seenBy?: Person[];
-  /** The fields that may differ after the event, as `Type.field`, or `Type.` for a whole type. */
+  /**
+   * The fields that may differ from the control household after the event, as `Type.field`, or
+   * `Type.` for a whole type.
+   */
   changes?: string[];
 }

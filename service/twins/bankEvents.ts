@@ -62,8 +62,8 @@ export const BANK_EVENTS: Record<string, Event> = {
       await unlink(twin, 'lakeshore');
       await twin.link('lakeshore');
     },
-    // If the bank has a paycheck from a payer whom the user has named, its deposits join the
-    // paycheck that this payer already has.
+    // The user has marked the deposits of one payer as income. When the bank is linked again, its
+    // deposits from this payer join the payer's existing paycheck.
     changes: [
       ...LINKED_ON,
       'Subscription.monthlyTransactionsBarChartData',

@@ -3,7 +3,7 @@ import { CREDIT_DETAILS } from './makeHousehold.ts';
 
 /**
  * In each event, a user changes something and then changes it back. Nothing may differ afterwards,
- * not even in data that refers to it.
+ * not even in data that refers to the changed object.
  */
 export const EVERYDAY_EVENTS: Record<string, Event> = {
   'a bill is taken off the list and put back': {

@@ -1,4 +1,4 @@
-// Must be the first import, so that both households get the same ids and dates.
+// Must be the first import, so that all copies of the household get the same ids and dates.
 import { restartIds, FIRST_DAY, setDay } from '../fixedClockAndIds.ts';
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
@@ -51,7 +51,7 @@ export function openTwin(image?: Uint8Array) {
         twin.connection(bank),
         key,
       ),
-    /** Finds a bill that a bank charges by its key, such as `netflix` or `verizon`. */
+    /** Finds the bill for a bank's charge by the charge's key, such as `netflix` or `verizon`. */
     bill: (bank: string, key: string) =>
       twin.find(
         `SELECT 'subscription_' || id FROM subscriptions
@@ -81,8 +81,8 @@ export function openTwin(image?: Uint8Array) {
       PEOPLE.forEach(catchUp);
     },
     /**
-     * Simulates the days until `last`. Each person's day has its own ids, so that they are the same
-     * in both households.
+     * Simulates the days until `last`. Each person's day has its own range of ids, so that an event
+     * does not change the ids of later days.
      */
     passTo: (last: string) => {
       while (today < last) {

@@ -3,8 +3,8 @@ import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
 /**
- * Notifications of both people are numbered together, so those of one person change the ids of the
- * other's.
+ * The fields of notifications. Those of both people are numbered together, so a notification for
+ * one person changes the ids of the other's.
  */
 const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 

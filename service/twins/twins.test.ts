@@ -29,8 +29,8 @@ async function live(...steps: (Event['first'] | undefined)[]): Promise<Twin> {
     await step?.(twin);
   }
   twin.passTo(WEEKS_LATER);
-  // Unlinking a bank deletes its older transactions, as the app warns. So this deletes them in both
-  // households.
+  // Unlinking a bank deletes its old transactions. Deletes them in both households, so that the
+  // test does not report them as missing.
   for (const table of ['transactions', 'account_balances'])
     twin.db.prepare(`DELETE FROM ${table} WHERE date < ?`).run(PAST);
   return twin;

@@ -4,7 +4,10 @@ import { ownValueOf } from '../access/ownValues.ts';
 import { variablesOf } from '../access/variablesOf.ts';
 import type { Person, Twin } from './openTwin.ts';
 
-/** The length of lists. Large enough for everything of which a household only has a few. */
+/**
+ * How many items of a list to query. Most lists of a household, such as bills and alerts, are
+ * shorter.
+ */
 const MOST = 50;
 
 type Fields = Record<string, unknown>;
@@ -12,8 +15,8 @@ type Fields = Record<string, unknown>;
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /**
- * Replaces each object by its id, and stores the object's fields in `seen`. An object is then the
- * same wherever the API returns it.
+ * Replaces each object by its id, and stores the object's fields in `seen`. A difference is then
+ * reported once, even if the API returns the object in many places.
  */
 function collectFields(value: unknown, seen: Map<string, string>): unknown {
   if (Array.isArray(value)) {

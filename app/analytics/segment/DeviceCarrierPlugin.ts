@@ -9,7 +9,7 @@ export class DeviceCarrierPlugin implements PipelinePlugin {
     cellular
       .getCarrierName()
       .then((carrier) => carrier && client.updateContext({ network: { carrier } }))
-      // Many devices have no mobile network, and events don't need one.
+      // Ignores the error, because many devices have no mobile network and events don't need one.
       .catch(() => {});
   };
 }

@@ -7,8 +7,8 @@ import { parseIntFromPossibleString } from '~/utilities/text/parseIntFromPossibl
 import { fetchWithTimeout } from '../fetchWithTimeout';
 
 /**
- * Reports the range of the credit score without the user. Doesn't use `sendJson`, because that
- * would send the session and the token.
+ * Reports the range of the user's credit score anonymously. Doesn't use `sendJson`, because that
+ * would also send the session and the access token.
  */
 export function recordCreditScoreRange(
   basicCreditData: readonly ScorePoint[] | null | undefined,

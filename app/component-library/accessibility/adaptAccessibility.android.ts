@@ -1,9 +1,9 @@
 import type { AccessibilityProps } from 'react-native';
 
 /**
- * Makes TalkBack, Android's screen reader, speak alerts as they appear. TalkBack does so only for
- * live regions. `collapsable` is false, because React Native would otherwise leave unstyled views
- * out of the native tree.
+ * Turns alerts into live regions, because TalkBack, Android's screen reader, speaks new text only
+ * in those. `collapsable` is false, because React Native would otherwise leave unstyled views out
+ * of the native tree.
  */
 export function adaptAccessibility<Props extends object>(props: Props): Props {
   const { accessible, accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;

@@ -33,7 +33,7 @@ test('TalkBack speaks a text with the role `alert` when it appears', async () =>
   expect(screen.getByText('Card declined').props.accessibilityLiveRegion).toBe('polite');
 });
 
-test('TalkBack does not say "busy" for a spinner that is not accessible', async () => {
+test('TalkBack does not say "busy" for a spinner that is hidden from screen readers', async () => {
   await render(<Spinner accessibilityRole="none" />);
   expect(screen.root!.props.collapsable).toBeUndefined();
 });

@@ -2,8 +2,8 @@ const HIDDEN =
   'position:absolute;width:1px;height:1px;margin:-1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
 
 /**
- * Time until the text is removed from the page. It is long, because the screen reader may have to
- * finish another text first.
+ * Time until a spoken text is removed from the page. It is long, because the screen reader may have
+ * to finish another text first.
  */
 const KEPT_MS = 15_000;
 
@@ -24,8 +24,8 @@ function getRegion(): HTMLElement {
 /** Makes the screen reader speak a text now. Has no effect if no screen reader is running. */
 export function announceForAccessibility({ announcement }: { announcement: string }): void {
   const target = getRegion();
-  // Screen readers speak only changes, so the old text is removed first, in case the new one is the
-  // same. The pause also gives them time to notice a region that has just been added to the page.
+  // Clears the region first. Screen readers speak only changes, and the new text may equal the old
+  // one. The pause also gives them time to notice a region that was just added to the page.
   target.textContent = '';
   clearTimeout(leaving);
   setTimeout(() => {

@@ -3,7 +3,7 @@ import { toAria } from './toAria';
 
 test.each<[string, AccessibilityProps, object, string | undefined, string | undefined]>([
   [
-    'a selected button becomes a pressed toggle button',
+    'a selected button gets the attribute `aria-pressed`',
     { accessibilityRole: 'button', accessibilityState: { selected: true, busy: true } },
     { 'aria-pressed': true, 'aria-busy': true },
     'button',
@@ -53,7 +53,7 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     undefined,
   ],
   [
-    'a progress bar without a value stays a progress bar and is busy',
+    'a progress bar without a value keeps its role and is marked as busy',
     { accessibilityRole: 'progressbar', accessibilityState: { busy: true } },
     { 'aria-busy': true },
     'progressbar',
@@ -78,7 +78,7 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     undefined,
   ],
   [
-    'a view that hides its content is hidden from screen readers and has no role',
+    'a view with `no-hide-descendants` is hidden from screen readers and has no role',
     { importantForAccessibility: 'no-hide-descendants', accessibilityRole: 'none' },
     { 'aria-hidden': true },
     undefined,

@@ -60,20 +60,23 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 
 /**
  * Adds the percentage to the label of a progress bar, which gets the role `img`. With the role
- * `progressbar` inside a button, browsers would use only the number and drop the label.
+ * `progressbar` inside a button, only the number would become part of the button's name.
  */
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;
   const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
-  // Keeps a label that already contains a percentage. This may be above 100%, where the bar itself
-  // ends.
+  // Keeps a label that already contains a percentage. The label may say 130%, although the value of
+  // the bar ends at 100%.
   const hasPercentage = /\d%/.test(label ?? '');
   return { 'aria-label': hasPercentage ? label : [label, text].filter(Boolean).join(', ') };
 }
 
 export interface Aria {
   role: string | undefined;
-  /** The hint. Also contains the value if the role has no ARIA attribute for it. */
+  /**
+   * The hint. If the role has no ARIA attribute for a value, the value comes first, as in
+   * `June, Opens`.
+   */
   description: string | undefined;
   props: AriaProps;
 }

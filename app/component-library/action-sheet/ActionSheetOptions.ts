@@ -8,7 +8,7 @@ export interface ActionSheetOptions {
    * undefined.
    */
   cancelButtonIndex?: number | undefined;
-  /** Options that cannot be undone. They are shown in a warning color. */
+  /** The indexes of options that cannot be undone. These options are shown in a warning color. */
   destructiveButtonIndex?: number | readonly number[] | undefined;
   disabledButtonIndices?: readonly number[] | undefined;
 }

@@ -40,8 +40,7 @@ export function Address({ ref, ...props }: Props) {
     [latest],
   );
 
-  // A layout effect, because the icon at the end of the field would otherwise appear after the
-  // field.
+  // Uses a layout effect, so that the icon appears together with the field and not a moment later.
   useLayoutEffect(() => setIndicator(<Icon name="chevronRight" />), [setIndicator]);
 
   return (

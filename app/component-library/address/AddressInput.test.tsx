@@ -6,7 +6,7 @@ jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
 
 const address = { street: '12 Elm St', aptNo: '4B', city: 'Springfield', state: 'IL', zip: '6270' };
 
-test('a field with an address shows two lines, and opens the address screen without a title', async () => {
+test('a field shows its address on two lines, and opens the address screen without a title', async () => {
   const formProps = { value: address, onChange: () => {} };
   await render(<AddressInput label="Address" title="Your address" formProps={formProps} />);
   expect(screen.getByText('12 Elm St, 4B\nSpringfield, IL 6270')).toBeTruthy();
@@ -21,7 +21,7 @@ test.each([
   [undefined, 'Required'],
   [address, 'Please enter a 5 digit zip code'],
   [{ ...address, zip: '62701' }, null],
-])('the message for the address %j is %j', (value, message) => {
+])('for the address %j, the error message is %j', (value, message) => {
   const { validate } = AddressInput.config({
     required: 'Required',
     require5DigitZip: 'Please enter a 5 digit zip code',

@@ -25,7 +25,7 @@ export const BadgeMetricsConfig = {
 
 export interface BadgeProps extends Omit<BoxProps, 'children' | 'position'> {
   iconProps: IconProps;
-  /** The text in the mark, usually a count. */
+  /** The text in the round mark at the icon's corner, usually a number. */
   label?: string | undefined;
   showBadge?: boolean | undefined;
   variant?: keyof typeof badgeConfig | undefined;

@@ -11,7 +11,10 @@ import { ThemeProvider } from '../theme/ThemeProvider';
 import { type BannerInlineVariant, bannerInlineVariantConfig } from './bannerInlineVariantConfig';
 
 export interface BannerInlineProps extends Omit<BoxProps, 'children'> {
-  /** May contain decorated words, such as `{Done:, {weight: medium}}`. */
+  /**
+   * Words in braces get their own style. For example, `{Done:, {weight: medium}}` shows "Done:" in
+   * medium weight.
+   */
   body: string;
   title?: string | null | undefined;
   variant?: BannerInlineVariant | undefined;

@@ -15,7 +15,7 @@ test('a fixed banner has the role `alert`, or `button` if it can be pressed', as
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('an inline banner formats decorated words, and stays visible until the caller hides it', async () => {
+test('an inline banner styles words in braces, and stays visible after "Dismiss" until the caller hides it', async () => {
   const [dismiss, undo] = [jest.fn(), jest.fn()];
   await render(
     <BannerInline

@@ -10,7 +10,7 @@ const hidden = { includeHiddenElements: true };
 
 test.each<[string, Partial<ButtonProps>, object, string | undefined, boolean]>([
   [
-    'a button reports presses and keeps its own hint',
+    'an enabled button reports presses and keeps the hint that its caller set',
     { accessibilityHint: 'Saves' },
     { opacity: 1, height: 48 },
     'Saves',

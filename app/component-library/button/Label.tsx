@@ -15,7 +15,7 @@ interface Props {
   label: string;
 }
 
-/** The label of a button. It may take two lines if it could be cut off on one. */
+/** The label of a button. A label that may be too long for one line can take two. */
 export function Label({ textColor, size, label }: Props) {
   const Style = STYLES[size];
   return (

@@ -1,6 +1,6 @@
 export type ButtonSize = 'medium' | 'large' | 'xLarge';
 
-/** Sizes in px. */
+/** Sizes of buttons and of their content, in px. */
 export const buttonHeight = { medium: 36, large: 48, xLarge: 56 } as const;
 export const buttonHeightWithIcon = { medium: 40, large: 48, xLarge: 56 } as const;
 export const buttonFontSize = { medium: 14, large: 16, xLarge: 18 } as const;

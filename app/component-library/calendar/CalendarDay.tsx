@@ -10,7 +10,7 @@ interface Props {
   day: string;
   isSelected: boolean;
   /**
-   * Whether the day has a ring. The ring marks the calendar's `date`, even if it is not selected.
+   * Whether a ring marks the day as the `date` of the calendar. Such a day is not always selected.
    */
   isRinged: boolean;
   isToday: boolean;

@@ -17,7 +17,7 @@ interface Props {
   month: DateTime;
   bounds: DayBounds;
   selected: string | undefined;
-  /** The day with a ring. The ring marks the calendar's `date`, even if it is not selected. */
+  /** The day that a ring marks as the `date` of the calendar. This day is not always selected. */
   ringed: string | undefined;
   today: string;
   specialDates: readonly SpecialDate[];

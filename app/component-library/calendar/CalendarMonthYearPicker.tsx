@@ -65,7 +65,8 @@ export function CalendarMonthYearPicker({ allowFutureDates = false, ...options }
                   hitSlop={MONTH_HIT_SLOP}
                   onPress={() => picker.setActiveMonth(numVal)}
                   width={100}
-                  // Three months in a row are wider than a small phone.
+                  // Lets the buttons shrink, because three of them side by side are wider than a
+                  // small phone.
                   flexShrink={1}
                   mh={1}
                   pv={1}

@@ -25,7 +25,7 @@ test('the sheet reports a picked day before it closes, and ignores days in the f
   expect(calls).toEqual(['2026-03-10', 'done']);
 });
 
-test('a sheet that stays open selects the last picked day, but not its initial date', async () => {
+test('if `date` is not selected by default, only the day that the user picked last is selected', async () => {
   await render(
     <CalendarSheet date="2026-03-05" isChangeable isDefaultSelected={false} onChange={() => {}} />,
   );

@@ -24,7 +24,7 @@ export interface CalendarSheetProps {
   allowFutureDates?: boolean | undefined;
   /** Days with a colored dot. Their labels appear below the calendar. */
   specialDates?: readonly SpecialDate[] | undefined;
-  /** Whether the last picked day is selected instead of `date`. */
+  /** Whether a day becomes selected when the user picks it. Otherwise `date` stays selected. */
   isChangeable?: boolean | undefined;
   /** Whether `date` is selected. Otherwise it only has a ring. */
   isDefaultSelected?: boolean | undefined;

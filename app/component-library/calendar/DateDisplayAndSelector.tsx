@@ -41,8 +41,7 @@ export function DateDisplayAndSelector({ ref, ...props }: Props) {
     [latest],
   );
 
-  // A layout effect, because the icon at the end of the field would otherwise appear after the
-  // field.
+  // Uses a layout effect, so that the icon appears together with the field and not a moment later.
   const hasValue = Boolean(value);
   useLayoutEffect(() => {
     const clear = () => latest.current.onChange('');

@@ -32,8 +32,8 @@ export function DatePickerModal(props: Props) {
   const firstYear = range.minimum.year;
   const { firstMonth, lastMonth, firstDay, lastDay } = getChoices(date, range);
 
-  // Values of wheels that are still turning. They count if the user confirms before the wheels
-  // stop.
+  // Values of wheels that are still turning. If the user confirms before the wheels stop, the date
+  // contains these values.
   const turning = useRef<DateParts>({});
   const show = (part: DateParts) => {
     turning.current = { ...turning.current, ...part };

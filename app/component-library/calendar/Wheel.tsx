@@ -32,12 +32,14 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const turnTo = (wanted: number) => {
     const next = toIndex(wanted);
     if (next !== index) onChange(next);
-    // The same item is still selected, but the wheel may have stopped between two items.
+    // The selected item has not changed. Scrolls it back to the middle, because the wheel may have
+    // stopped between two items.
     else scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
   };
   const latest = useLatest({ turnTo });
 
-  // No platform reports reliably when a wheel stops. A pause in scrolling counts as the end.
+  // Selects an item after a pause in scrolling, because no platform reports reliably when a wheel
+  // stops.
   const settle = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {

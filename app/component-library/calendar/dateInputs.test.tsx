@@ -54,7 +54,7 @@ test('date fields show errors at submission, or at each change with `validateBef
   expect(result.current.errors).toMatchObject({ late: null, eager: null });
 });
 
-test('the date picker starts at the last allowed day and reports the date in the format of the form', async () => {
+test('the date picker starts at the last allowed day, and reports `MM/DD/YYYY` whatever the field displays', async () => {
   const onChange = jest.fn();
   await render(
     <DatePickerInput
@@ -82,7 +82,7 @@ test.each([
   [null, '06/15/1990'],
   ['02/03/2001', '02/03/2001'],
 ])(
-  'a date picker with the value %s opens at %s, not at the last allowed day',
+  'for the value %s and the initial date 06/15/1990, the date picker opens at %s',
   async (value, shown) => {
     const onChange = jest.fn();
     await render(
@@ -153,7 +153,7 @@ test('confirming while the wheels are still turning picks the date that they sho
   await spin('Year', 90);
   await spin('Month', 1);
   await fireEvent.press(screen.getByText('Confirm'));
-  // The day changes from 31 to 28, the last day of that February.
+  // The day changes from 31 to 28, because February 1990 has only 28 days.
   expect(onChange).toHaveBeenCalledWith('02/28/1990');
 });
 

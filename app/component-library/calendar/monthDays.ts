@@ -24,7 +24,7 @@ export function getMonthWeeks(month: DateTime): (string | null)[][] {
   );
 }
 
-/** Compares the strings, because ISO dates sort correctly and do not depend on the time zone. */
+/** Compares ISO dates as strings, which sort correctly and do not depend on the time zone. */
 export const isWithinBounds = (day: string, { first, last }: DayBounds): boolean =>
   (!first || day >= first) && (!last || day <= last);
 

@@ -17,7 +17,7 @@ const colorOf = (text: string) =>
     .color;
 const all = () => JSON.stringify(screen.toJSON());
 
-test('the title, text and footer of a dark card become light, but its other content does not', async () => {
+test('on a dark card, the title, text and footer are light, but other content keeps its color', async () => {
   await render(
     <Card
       variant="primaryOnDark"
@@ -37,7 +37,7 @@ test('the title, text and footer of a dark card become light, but its other cont
 test.each([
   ['base card can be pressed', Card, 'Tags', undefined, 1],
   ['base card with a description cannot be pressed', Card, 'Tags', '3 used', 0],
-  // The card itself is the only button.
+  // The one button is the card itself, not its header.
   ['clickable card cannot be pressed separately', CardClickable, 'Tags', undefined, 1],
 ])('the section header of a %s', async (_, Container, label, description, buttons) => {
   const onHeader = jest.fn();

@@ -4,8 +4,8 @@ import { isDarkVariant } from './isDarkVariant';
 import { VariantContext } from './VariantContext';
 
 /**
- * Returns whether a part of a card has a dark background. Its own `variant` takes precedence over
- * the card's.
+ * Returns whether a part of a card has a dark background. The `variant` of the part takes
+ * precedence over that of the card.
  */
 export function useIsOnDark(variant: CardVariant | undefined): boolean {
   const enclosing = useContext(VariantContext);

@@ -7,7 +7,8 @@ import { ChartSurfaceContext } from './ChartSurfaceContext';
 interface Props {
   color: ColorName;
   /**
-   * The path that `useChartTouchPoints` has stored for this line, and the function that updates it.
+   * The path of the line that `useChartTouchPoints` has stored, and the function that updates it. A
+   * finger can select only points of the stored path.
    */
   knownPath?: string | null | undefined;
   setKnownPath?: ((path: string) => void) | undefined;

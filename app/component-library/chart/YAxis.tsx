@@ -17,7 +17,10 @@ interface Props<Point> {
   min?: number | undefined;
   max?: number | undefined;
   numberOfTicks?: number | undefined;
-  /** Must be the inset of the chart. Otherwise the labels do not align with the grid lines. */
+  /**
+   * Must equal the `contentInset` of the chart. Otherwise the labels do not align with the grid
+   * lines.
+   */
   contentInset?: ChartInset | undefined;
 }
 
@@ -43,7 +46,7 @@ function getLabels(
     .map((tick, index) => ({ tick, text: formatLabel(tick, index) }));
   const isClear = new Set(labels.map(({ text }) => text)).size === labels.length;
   if (isClear) return labels;
-  // The scale may return both ends, even if asked for only one value.
+  // Keeps only the last label, because the scale may return two values even if asked for one.
   return numberOfTicks > 1 ? getLabels(scale, numberOfTicks - 1, formatLabel) : labels.slice(-1);
 }
 

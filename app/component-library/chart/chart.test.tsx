@@ -47,7 +47,10 @@ const getY = ({ item }: { item: Point }) => item.cents;
 let gesture: PanGesture;
 let touched: TouchedCoordinates | null;
 
-/** The line can be 300 px wide, because the right inset takes 16 of the chart's 316 px. */
+/**
+ * Renders the chart at a width of 316 px. The right inset takes 16 px, so the line ends at the x
+ * position 300.
+ */
 function Chart({ data, inset }: { data: Point[]; inset: typeof insetCombined }) {
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
   const [chartLayout, setLayout] = useState<LayoutRectangle | null>(null);

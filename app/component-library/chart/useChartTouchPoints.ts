@@ -112,7 +112,8 @@ export function useChartTouchPoints({
     [timer],
   );
 
-  // The caller may also clear the touched point.
+  // Forgets the touched position when the caller clears the touched point. Otherwise touching the
+  // same point again would not be reported.
   useEffect(() => {
     if (!touchedCoordinates) touchedPosition.set(null);
   }, [touchedCoordinates, touchedPosition]);

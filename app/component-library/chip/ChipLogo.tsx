@@ -1,7 +1,7 @@
 import { InstitutionLogo, type InstitutionLogoProps } from '../logo/InstitutionLogo';
 import { ServiceLogo, type ServiceLogoProps } from '../logo/ServiceLogo';
 
-/** The properties of the logo of an institution or a service. */
+/** The logo of a bank (`institution`), or else of a company that the user pays or is paid by. */
 export interface ChipLogoProps extends Pick<
   ServiceLogoProps,
   'subscription' | 'service' | 'isInactive' | 'isPayroll' | 'hideFallback'

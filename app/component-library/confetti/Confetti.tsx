@@ -46,7 +46,7 @@ export function Confetti({ ref, colors = [] }: Props) {
     ref,
     () => ({
       start() {
-        // The timer of an earlier start must not stop this one.
+        // Cancels the timer of an earlier start, which would stop the new confetti too soon.
         clearTimeout(timer.current);
         generator.current?.start();
         timer.current = setTimeout(() => generator.current?.stop(), CONFETTI_DURATION.waterfall);

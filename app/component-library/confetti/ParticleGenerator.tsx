@@ -51,7 +51,7 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const frames = useRef<{ setActive: (isActive: boolean) => void } | null>(null);
 
   const stopFrames = useCallback(() => {
-    // The generator may have been started again since the last strip disappeared.
+    // Keeps the animation running if confetti was started again since the last strip disappeared.
     if (!isEmitting.current) frames.current?.setActive(false);
   }, []);
 

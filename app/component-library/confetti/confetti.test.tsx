@@ -38,7 +38,7 @@ const advance = (pool: Particle[], born: number, seconds = 0.016) =>
     seconds,
   });
 
-test('strips fall from the top edge until they are out of sight, and new ones take their places', () => {
+test('strips fall from the top edge, and once out of sight make room in the pool for new strips', () => {
   let pool = advance([], 2);
   expect(pool.map(({ id, active }) => [id, active])).toEqual([
     [0, true],
@@ -49,7 +49,7 @@ test('strips fall from the top edge until they are out of sight, and new ones ta
     expect(x).toBeLessThan(410);
     expect(y).toBeLessThan(5);
   }
-  // The pool has only three places.
+  // The pool has only three places, so only one of the five new strips is added.
   pool = advance(pool, 5);
   expect(pool).toHaveLength(3);
 
@@ -68,7 +68,7 @@ test.each([
   [450, 900, true],
   [-51, 0, false],
   [0, 901, false],
-])('the position (%p, %p) is on or near the screen: %p', (x, y, expected) => {
+])('for the position (%p, %p), `isWithinBounds` returns %p', (x, y, expected) => {
   expect(isWithinBounds({ x, y }, SCREEN)).toBe(expected);
 });
 

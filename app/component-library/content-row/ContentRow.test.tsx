@@ -15,7 +15,10 @@ const sidesOf = ({ padding, paddingHorizontal = padding, ...style }: ViewStyle) 
   style.paddingRight ?? paddingHorizontal,
 ];
 
-/** The layout inside a row. The row's test id belongs to the box or button around it. */
+/**
+ * Returns the layout inside a row, because the row's test id belongs to the box or button around
+ * the layout.
+ */
 const content = (testID = 'row') => screen.getByTestId(testID).children[0] as TestInstance;
 
 const Chevron = (_: { onPress: (() => void) | undefined }) => (

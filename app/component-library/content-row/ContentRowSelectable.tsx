@@ -98,8 +98,8 @@ function Control({
         </Box>
       );
     case 'switch':
-      // `waitsForCaller` keeps the switch unchanged until `selected` changes, like the row around
-      // it.
+      // `waitsForCaller` keeps the switch unchanged until the caller changes `selected`. Otherwise
+      // the next press on the switch and on its row could report different values.
       return (
         <Switch isToggled={selected === true} onToggle={onToggle} waitsForCaller {...silent} />
       );

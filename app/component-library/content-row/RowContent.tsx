@@ -87,8 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // If the value can move to its own line, half of the padding surrounds both lines. This keeps the
-  // value close to its label.
+  // If the value can move to its own line, the row gets half of the padding, and each line the
+  // other half. This keeps the value close to its label.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

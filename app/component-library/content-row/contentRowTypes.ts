@@ -23,7 +23,7 @@ export interface PressableIndicator extends IconProps {
   onPress: () => void;
 }
 
-// Callers may pass any of these if a part is missing.
+// The values that callers may pass for a part that the row does not have.
 type None = null | false | undefined;
 
 export type RowLabel = string | RowText;

@@ -4,7 +4,10 @@ import { useMediaQueries } from '../screen/useMediaQueries';
 // About the width of a short name at the default text size, in px.
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 9;
-/** Minimum width, because a short word may consist of wide letters. */
+/**
+ * Minimum width for the longest word, in px. A short word may consist of letters that are wider
+ * than `LETTER_WIDTH`.
+ */
 const SHORT_WORD_WIDTH = 64;
 
 const getLongestWord = (texts: readonly (string | undefined)[]): number =>

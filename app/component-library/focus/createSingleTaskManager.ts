@@ -14,7 +14,7 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // The task may call this before `begin` returns.
+    // The task may call `forget` before `begin` returns.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

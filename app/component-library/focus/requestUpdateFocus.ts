@@ -20,8 +20,8 @@ interface FocusRequest {
 }
 
 /**
- * After a request for a specific view, requests for the root view are ignored for this long. Each
- * navigation makes one, which would replace the earlier request.
+ * For this long after a request for a specific view, requests for the root view are ignored. Each
+ * navigation requests the root view, which would otherwise replace the specific one.
  */
 const GUARD_MS = 1000;
 

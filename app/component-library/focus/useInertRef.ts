@@ -16,8 +16,8 @@ function setInert(view: HTMLElement, isInert: boolean): void {
 }
 
 /**
- * Returns a ref for a view that may be covered or out of sight. In a browser, the Tab key could
- * otherwise still reach its controls and scroll them into view.
+ * Returns a ref that disables a covered or hidden view in a browser. Otherwise the Tab key could
+ * still reach the view's controls and scroll them into view.
  */
 export const useInertRef = (isInert: boolean) =>
   useCallback(

@@ -8,8 +8,9 @@ export interface Field<Raw> {
 }
 
 /**
- * Describes a field to a form. Each kind of input creates it with its `config` function. Its
- * functions are declared as methods, so that a form can have fields of different types.
+ * Describes a field to a form. The `config` function of each input creates the description. All
+ * functions are declared as methods, because TypeScript would otherwise not allow fields of
+ * different types in a form.
  */
 export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
   /**

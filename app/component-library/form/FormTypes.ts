@@ -26,7 +26,8 @@ export interface FormOptions<Inputs extends FormInputs> {
   /** May return error messages by field name. */
   onSubmit: (values: FormValues<Inputs>) => SubmitResult<Inputs> | Promise<SubmitResult<Inputs>>;
   /**
-   * Called instead of `onSubmit` if a field is invalid. Useful if that field may be out of sight.
+   * Called instead of `onSubmit` if a field is invalid, for example to warn a user who cannot see
+   * that field.
    */
   onRefused?: (() => void) | undefined;
 }

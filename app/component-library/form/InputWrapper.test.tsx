@@ -13,15 +13,15 @@ const icon = <Text>i</Text>;
 
 test.each([
   ['a missing indicator returns null', undefined, null],
-  ['an element returns options that contain it', icon, { element: icon }],
-  ['options without an element returns null', { element: null, onPress: press }, null],
+  ['an element becomes options that contain it', icon, { element: icon }],
+  ['options without an element return null', { element: null, onPress: press }, null],
   [
-    'a text removes its accessibility label',
+    'a text loses its accessibility label',
     { element: '%', display: 'text', accessibilityLabel: 'x' },
     { element: '%', display: 'text' },
   ],
   [
-    'a button adds its accessibility role',
+    'a button gets its accessibility role',
     { element: icon, onPress: press, accessibilityLabel: 'Clear' },
     {
       element: icon,
@@ -30,7 +30,7 @@ test.each([
       accessibilityRole: 'imagebutton',
     },
   ],
-])('normalizing %s', (_, given, expected) => {
+])('normalizing the indicator of a field: %s', (_, given, expected) => {
   expect(normalizeIndicatorOptions(given)).toEqual(expected);
 });
 

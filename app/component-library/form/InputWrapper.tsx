@@ -20,8 +20,8 @@ export interface InputWrapperProps extends SpacingProps {
   /** Whether the label is above the content. Otherwise it takes the place of the content. */
   shouldPositionAsLabel?: boolean | undefined;
   /**
-   * Not used here, because the content renders it. Inputs pass all their properties to this
-   * component.
+   * Ignored, because the field's content renders the placeholder. Declared only because inputs pass
+   * all their properties to this component.
    */
   placeholder?: string | undefined;
   required?: boolean | undefined;

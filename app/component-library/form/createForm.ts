@@ -6,8 +6,8 @@ import type { FormInputs } from './FormTypes';
 type Specification = FieldSpecification<unknown, unknown, unknown>;
 
 /**
- * A value that the user entered (`raw`) or that the screen set (`given`). Other fields have no
- * entry.
+ * A value that the user entered (`raw`) or that the screen set (`given`). Fields with neither have
+ * no entry.
  */
 type Entry = { raw: unknown } | { given: unknown };
 
@@ -55,8 +55,8 @@ function pickMessages(answer: unknown, inputs: FormInputs): Record<string, strin
 }
 
 /**
- * Shows the error messages to a user who has left the form. They would otherwise believe that
- * everything was saved.
+ * Shows the error messages in a toast if the user has left the form. Otherwise the user would
+ * believe that everything was saved.
  */
 function tellRefusal(messages: string[]): void {
   if (messages.length === 0) return;
@@ -124,7 +124,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
 
     updateValues: (values: Record<string, unknown>) => {
       for (const [name, given] of Object.entries(values)) setEntry(name, { given });
-      // The errors of the old values do not apply to the new ones.
+      // Clears the errors of these fields, because they belong to the old values.
       setErrors(Object.fromEntries(Object.keys(values).map((name) => [name, null])));
     },
 

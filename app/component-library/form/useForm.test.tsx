@@ -11,7 +11,7 @@ const open = <Inputs extends FormInputs>(options: FormOptions<Inputs>) =>
 
 const ignore = () => {};
 
-test('an amount is a text in its field, but a number of cents in the values, or null if it is empty', async () => {
+test('a field shows an amount as text, and `values` contains it in cents, or null if the field is empty', async () => {
   const { result } = await open({
     inputs: { amount: Text.Currency.config({ initialValue: 500 }) },
     onSubmit: ignore,
@@ -94,7 +94,7 @@ test('a form shows errors of its fields before it submits, and then those that `
   expect(result.current.errors.email).toBeNull();
 });
 
-test('a form cannot be submitted twice at once, but again after a failure', async () => {
+test('a form ignores a second submission while the first is running, and can be submitted after a failure', async () => {
   let fail = (_: Error) => {};
   const onSubmit = jest.fn(
     () =>
@@ -132,7 +132,7 @@ test('validation uses values that were set in the same event handler', async () 
   expect(result.current.errors).toEqual({ city: null, zip: 'Required' });
 });
 
-test('a form uses the inputs of the latest render', async () => {
+test('after a render with new inputs, a form uses their limits and initial values, but keeps typed text', async () => {
   const withBalance = (balance: number | null) => ({
     inputs: {
       amount: Text.Currency.config({ maximum: balance ?? undefined }),

@@ -7,7 +7,8 @@ import type { FormHandle, FormInputs, FormOptions } from './FormTypes';
 
 /**
  * Manages the state of a form. Screens pass new `inputs` on every render, so that checks use
- * current data. An untouched field follows its `initialValue`, which may arrive late.
+ * current data. An untouched field follows its `initialValue`, which may change once data has
+ * loaded.
  */
 export function useForm<Inputs extends FormInputs>({
   inputs,

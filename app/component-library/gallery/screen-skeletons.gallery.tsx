@@ -12,7 +12,10 @@ const ON_COVER = new Set<string>([
   'Transactions',
 ]);
 
-/** Less than the height of a phone, because all screens must fit in one screenshot. */
+/**
+ * The height at which each screen is cut off, in px. It is low, because all screens must fit in one
+ * screenshot.
+ */
 const HEIGHT = 580;
 
 const showScreen = ([name, Screen]: [string, ComponentType]) => [

@@ -12,8 +12,8 @@ export interface DotPatternBackgroundProps extends Omit<BoxProps, 'children'> {
 /** A dotted pattern through which the background remains visible. */
 export function DotPatternBackground({ width, height, ...box }: DotPatternBackgroundProps) {
   const { color } = useTheme();
-  // A unique id. If several patterns on a page had the same id, the browser would use the first,
-  // and show none while that one is hidden.
+  // A unique id. Otherwise, the browser would use the first pattern on a page for all others, and
+  // show none while the first is hidden.
   const pattern = `PolkaDots${useId()}`;
   return (
     <Box width={width} height={height} position="relative" overflow="hidden" {...box}>

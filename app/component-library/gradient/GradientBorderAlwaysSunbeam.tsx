@@ -14,7 +14,8 @@ export interface GradientBorderAlwaysSunbeamProps extends Omit<BoxProps, 'border
   borderWidth?: number | undefined;
 }
 
-// The inner radius is smaller by this much, so that both corners run parallel.
+// The difference between the outer and the inner radius, in px. It keeps both edges of the border
+// parallel in the corners.
 const RADIUS_STEP = 2;
 
 /** A gradient border around its content. */

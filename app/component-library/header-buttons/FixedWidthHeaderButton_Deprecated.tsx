@@ -8,7 +8,10 @@ interface Props extends HeaderButtonProps {
   onLayoutDone?: () => void;
 }
 
-/** Keeps its first width, so that the header does not move when the label changes. */
+/**
+ * A header button that keeps its first width, so that the header does not move when the label
+ * changes.
+ */
 export function FixedWidthHeaderButton_Deprecated({
   backgroundColor,
   onLayoutDone,

@@ -21,7 +21,7 @@ test('a component renders nothing until its code has loaded, and renders immedia
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('a failed download does not break the screen, and the next render tries again', async () => {
+test('if a drawing cannot be downloaded, nothing is shown, and the next render tries again', async () => {
   const messages: string[] = [];
   const removeSink = addLogSink((entry) => messages.push(entry.message));
   const load = jest

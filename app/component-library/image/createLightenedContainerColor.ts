@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * Returns the opaque color that `baseColor` with this opacity has on the background. A translucent
- * color would let content under the container show through.
+ * Returns how `baseColor` looks on the background at this opacity, as an opaque color. A
+ * translucent color would let content under the container show through.
  */
 export function createLightenedContainerColor({
   baseColor,

@@ -36,7 +36,7 @@ export function HostTextInput({
     <TextInput
       accessibilityLabelledBy={labelID}
       underlineColorAndroid="transparent"
-      // By default, the selection handles are as translucent as the selection.
+      // Makes the selection handles opaque. By default, they are as translucent as the selection.
       selectionHandleColor={props.cursorColor}
       {...props}
       onChangeText={(text) => onChangeText?.(props.multiline ? text : joinLines(text))}

@@ -18,8 +18,8 @@ const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'addre
 
 /**
  * Selects the whole text after the click that focuses the field. React Native for Web's own
- * `selectTextOnFocus` selects it later. It could then also select the first typed key, which the
- * next key would replace.
+ * `selectTextOnFocus` is slower. Its selection could include the first typed key, which the next
+ * key would then replace.
  */
 function useSelectionOnFocus(): object {
   const wasFocused = useRef(false);

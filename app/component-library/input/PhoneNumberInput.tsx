@@ -4,8 +4,8 @@ import { TextInput, type TextInputProps } from './TextInput';
 import { textInputConfig, type TextInputConfigOptions } from './textInputConfig';
 
 /**
- * Formats a stored phone number as if it were typed, because the service returns most numbers as
- * plain digits.
+ * Formats a stored phone number as if it were typed, because the API returns most numbers as plain
+ * digits.
  */
 const toShown = (text: string | null | undefined) =>
   text && isPhoneNumberValid(text) ? formatPhoneNumber(text) : text;

@@ -14,7 +14,9 @@ jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: je
 
 const typeInto = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
-/** Edits a field as Android does, whose event also contains the caret's position after the edit. */
+/**
+ * Edits a field as on Android, where the event also contains the caret's position after the edit.
+ */
 async function typeAt(place: number, label: string, text: string) {
   const selection = { start: place, end: place };
   await fireEvent(screen.getByLabelText(label), 'change', { nativeEvent: { text, selection } });
@@ -22,7 +24,7 @@ async function typeAt(place: number, label: string, text: string) {
 }
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 
-test('a form masks typed text, checks a field that is left, clears a field and submits', async () => {
+test('a form masks typed text, checks a field when the user leaves it, clears a field and submits', async () => {
   const onSubmit = jest.fn((_: object) => {});
   const onUpdate = jest.fn();
   const Screen = () => {
@@ -92,7 +94,7 @@ test('after typing over a selected amount, the caret is behind the new digit', a
 
 test.each([
   [
-    'a digit typed between the cents removes the last one',
+    'a digit typed between the two digits of the cents removes the last digit',
     'currency',
     '$12.34',
     '$12.35|4',
@@ -162,7 +164,7 @@ test.each([
   ['currencyDollars', typedIn('12,50'), '$12.50'],
   ['decimal', typedIn('6,125'), '6.125'],
 ] as const)(
-  'a field of the type %s shows the edited amount correctly, case %#',
+  'a field of the type %s formats the amount after each edit, case %#',
   async (type, edits, shown) => {
     const Field = () => {
       const [value, onChange] = useState('');
@@ -174,7 +176,7 @@ test.each([
   },
 );
 
-test('after a typed comma, a third digit is dropped inside the cents, or once the field has been left', async () => {
+test('"2,00" does not become $2,000 if the next 0 is typed inside the cents, or after leaving the field', async () => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;
@@ -236,7 +238,7 @@ test('a password is hidden until the user shows it, and a link opens the page th
   expect(openExternalLink).toHaveBeenCalledWith(url);
 });
 
-test('results appear while the user types and disappear when one is chosen', async () => {
+test('suggestions appear while the user types, and disappear when the user chooses one', async () => {
   const calls: unknown[] = [];
   const show = (value: string) => (
     <Autocomplete

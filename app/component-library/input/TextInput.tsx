@@ -33,10 +33,10 @@ export interface TextInputProps extends FrameProps, TextFieldOptions {
   onFocus?: (() => void) | undefined;
   onBlur?: (() => void) | undefined;
   /**
-   * Focuses or blurs the field from outside, for example when the user finishes the previous one.
+   * Focuses or blurs the field from outside, for example when the user finishes the previous field.
    */
   inputRefProp?: React.Ref<TextFieldHandle> | undefined;
-  /** Replaces the field's own button at its end, such as the one that clears it. */
+  /** Replaces the button that the field itself shows at its end, for example to clear the text. */
   indicator?: Indicator;
 }
 

@@ -161,7 +161,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
-    // The first key may arrive while the field still hides digits.
+    // Expects an edit of the text with hidden digits, because the first key may arrive before the
+    // field shows the digits.
     if (isMasked) last.current = startEditing(shown, maskLeading(shown));
   });
 
@@ -182,7 +183,8 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const change = (typed: string) => {
     const { text: former, value: reported } = known.current;
-    // A browser's "Redo" types the keys again, although the masked text already contains them.
+    // Ignores a browser's "Redo". It types the keys again, although the masked text already
+    // contains them.
     if (isRedone.current && hasMask(type)) {
       setCaret({ place: former.length - behind.current });
       return;
@@ -235,7 +237,8 @@ export function TextInputBase(props: TextInputBaseProps) {
         // Remembers whether a browser's "Redo" caused the edit, because `change` must not mask its
         // text again.
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
-        // Android reports no caret if it fills in the text itself.
+        // If Android fills in the text itself, it may report no caret. The caret is then at the
+        // end.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}
       onChangeText={(typed) => {
@@ -248,7 +251,7 @@ export function TextInputBase(props: TextInputBaseProps) {
         props.onSubmitEditing && (() => runAfterRender(() => latest.current.submit()))
       }
       // Masks limit the length themselves. The platform would also count the spaces in a pasted
-      // code, and cut off its end.
+      // number, and cut off its last digits.
       maxLength={hasMask(type) ? undefined : maxLength}
       editable={!disabled}
       {...(isLarge && {

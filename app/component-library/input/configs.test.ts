@@ -18,7 +18,7 @@ const no = () => 'No';
 test.each([
   ['a required text field rejects an empty text', Text.config({ required }), '', required],
   [
-    'an optional text field accepts an empty text without its extra check',
+    'an optional text field accepts an empty text and skips its extra check',
     Text.config({ extraValidate: no }),
     '',
     null,
@@ -85,7 +85,7 @@ test.each([
     'Must be at least $5.00',
   ],
   [
-    'the extra check of an amount comes before the maximum',
+    'an amount that also exceeds the maximum gets the message of its extra check',
     Text.Currency.config({ maximum: 1, extraValidate: no }),
     '$5',
     'No',
@@ -148,14 +148,14 @@ test.each([
     'Enter a valid number',
   ],
   [
-    'leading zeros count for the minimum length of a number',
+    'leading zeros count toward the minimum length of a number',
     Text.Numeric.config({ minLength: 3 }),
     '012',
     null,
   ],
   ['a number with letters is rejected', Text.Numeric.config(), '12a', 'Enter a valid number'],
   [
-    'a required number field rejects letters with its own message',
+    'a required number field rejects letters with the message for an empty field',
     Text.Numeric.config({ required }),
     '12a',
     required,
@@ -185,7 +185,7 @@ test.each([
   ['production', '6789', 4, true],
   ['production', '0000', 4, false],
 ])(
-  '%s: the Social Security number %s with the maximum length %s is valid: %s',
+  'in %s, the Social Security number %s with the maximum length %s is valid: %s',
   (name, text = '', maxLength, isValid) => {
     jest.mocked(getCurrentEnvironment).mockReturnValue(name as Environment);
     expect(check(Text.Ssn.config({ required, maxLength }), text)).toBe(
@@ -206,7 +206,7 @@ test.each([
   [Text.Currency.config(), '$1,234.50', 123450, '$1,234.50'],
   [Text.Currency.config({ centsMode: 'always' }), '$1,234', 123400, '$1,234.00'],
 ] as [FieldSpecification<unknown, string>, string, unknown, string][])(
-  'a typed text is reported as a value, and the value is shown correctly again, case %#',
+  'a field converts typed text to a value, and the value back to formatted text, case %#',
   (field, text, value, shown) => {
     expect(field.deserialize(text)).toBe(value);
     expect(field.serialize(value)).toBe(shown);

@@ -44,13 +44,13 @@ test.each([
   [4, '12345', false, '12345'],
   [undefined, '123-45', false, '12345'],
 ])(
-  'a Social Security number of length %s, typed as %j (deletion: %s), is shown as %j',
+  'a Social Security number with the maximum length %s, typed as %j (deletion: %s), is shown as %j',
   (maxLength, typed, gone, shown) => {
     expect(mutateInput(typed, gone, { type: 'ssn', maxLength })).toBe(shown);
   },
 );
 
-test('cents are padded on request, and a masked number keeps its last four digits', () => {
+test('`autocompleteDollarAmount` can pad cents to two digits, and `maskLeading` keeps the last four digits', () => {
   expect(autocompleteDollarAmount('1234.5', true)).toBe('$1,234.50');
   expect(maskLeading('123-45-6789')).toBe('•••-••-6789');
 });

@@ -44,8 +44,8 @@ const padLastDigit = (digits: string): string =>
 
 /**
  * Formats a date as `MM/DD/YYYY`, even if it is pasted with the year first. A typed separator ends
- * a day or month of one digit. On a busy phone, the separator before it may still be missing, as in
- * "125/" for "12/5/".
+ * a day or month of one digit. On a busy phone, the first separator may still be missing: "125/"
+ * then means "12/5/".
  */
 const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');
@@ -55,7 +55,10 @@ const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   return group([...parts.map(padLastDigit), last].join(''), [2, 4], '/');
 };
 
-/** Removes the country code, a 1 in front of ten digits. No area code begins with 1. */
+/**
+ * Formats a phone number as `(415) 555 0123`, without the country code. A leading 1 in front of ten
+ * digits is that code, because no area code begins with 1.
+ */
 const maskPhone: Mask = ({ digits: typed }) => {
   const digits = typed.length > 10 ? typed.replace(/^1/, '') : typed;
   if (digits.length <= 3) return digits;

@@ -22,7 +22,8 @@ export function runAfterPress(task: () => void): void {
     controller.abort();
     task();
   };
-  // Runs before the click's own handler, which then finds the field already checked.
+  // Runs the task before the button's own click handler, which then finds the field already
+  // checked.
   document.addEventListener('click', run, options);
   document.addEventListener('pointerup', () => setTimeout(run), options);
   document.addEventListener('pointercancel', run, options);

@@ -33,7 +33,10 @@ const countReplaced = (before: string, edit: Edit): number => {
   return replacement ? replacement.removed.length + replacement.inserted.length : Infinity;
 };
 
-/** Replaces a dropped key, because the field still shows that key until the masked text arrives. */
+/**
+ * The placeholder for a dropped key. It keeps the positions of all other characters, because the
+ * field still shows the key until the masked text arrives.
+ */
 const DROPPED = '\0';
 
 export const removeDropped = (text: string): string => text.replaceAll(DROPPED, '');
@@ -56,8 +59,8 @@ export interface LastEdit {
 }
 
 /**
- * `shown` is the text that the field shows, for example with hidden digits. It has the same length
- * as `text`.
+ * Returns the state of a field before its first edit. `shown` is the displayed text, for example
+ * with hidden digits. It is as long as `text`.
  */
 export const startEditing = (text: string, shown = text): LastEdit => ({
   typed: { text: shown, caret: text.length },
@@ -74,8 +77,8 @@ export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: 
   const { typed, read, masked } = last;
   const ofMasked = countReplaced(masked, edit);
   const ofTyped = countReplaced(typed.text, edit);
-  // When Android fills in a text itself, it reports a caret at the start, and then moves the caret
-  // to the end.
+  // When Android fills in a text itself, it may report the caret at the start, although the caret
+  // then moves to the end.
   if (edit.caret === 0 && Math.min(ofMasked, ofTyped) === Infinity) {
     return { before: masked, edit: { text: edit.text, caret: edit.text.length } };
   }
@@ -103,9 +106,8 @@ const THIRD_CENT = /[1-9].*\.\d{3}$/;
 const NO_AMOUNT = /\d\s*([^\d\s.,'’]+\s*\d|[km]\b)/i;
 
 /**
- * Reads a pasted amount, in which a comma or a point may separate the decimals. The last of them is
- * the decimal point, unless it occurs more than once or separates thousands. Returns null if the
- * text is no amount.
+ * Reads a pasted amount. The last comma or point is the decimal point, unless the same character
+ * occurs more than once or separates thousands. Returns null if the text is no amount.
  */
 function readPasted(pasted: string, hasCents: boolean): string | null {
   if (NO_AMOUNT.test(pasted)) return null;

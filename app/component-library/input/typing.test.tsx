@@ -77,7 +77,7 @@ test('a line break pasted into a field with one line becomes a space', async () 
   expect(String(field)).toBe('Corner Cafe|');
 });
 
-test('after Android has filled in a phone number, the caret is at its end', async () => {
+test('after Android has filled in a phone number, the caret is behind the last digit', async () => {
   const field = await openField('phone', '|');
   field.autofill('4155550123');
   await renderEdits();
@@ -139,7 +139,7 @@ test('the keyboard stays open when its Enter key moves to the next field', async
   expect(isKeyboardShown()).toBe(false);
 });
 
-/** Returns the same numbers on each run. */
+/** Creates a random number generator that returns the same numbers on each run. */
 function startRandom(seed: number) {
   let state = seed;
   return (limit: number) => {

@@ -2,7 +2,10 @@ import { G, Path, Svg } from 'react-native-svg';
 import type { Theme } from '~/component-library/theme/Theme';
 import { MARK } from './MARK';
 
-/** The words of the company names as path data, in type of 32 px with the baseline at y = 0. */
+/**
+ * The words of the company names as path data, at a font size of 32 px and with the baseline at y =
+ * 0.
+ */
 const WORDS = {
   velmor: {
     width: 104,

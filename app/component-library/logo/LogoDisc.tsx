@@ -7,7 +7,7 @@ export interface LogoDiscProps extends Omit<BoxProps, 'children' | 'color'> {
   hasBorder?: boolean | undefined;
 }
 
-/** The round frame around the logos of banks and services. */
+/** The round frame around the logos of banks and other companies. */
 export const LogoDisc = ({
   size,
   hasBorder,

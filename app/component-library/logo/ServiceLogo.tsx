@@ -16,7 +16,7 @@ export interface ServiceLogoProps extends Omit<
 > {
   service?:
     FragmentType<typeof ServiceLogo_ServiceFragmentDoc> | ServiceLogo_ServiceFragment | None;
-  /** A recurring charge. Its own name and color replace those of the service. */
+  /** A recurring charge, such as a bill. Its own name and color replace those of the company. */
   subscription?:
     | FragmentType<typeof ServiceLogo_SubscriptionFragmentDoc>
     | ServiceLogo_SubscriptionFragment

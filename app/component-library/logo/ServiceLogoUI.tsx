@@ -71,7 +71,10 @@ function Letter({ name, size, fill, isInactive }: LetterProps) {
   );
 }
 
-/** The logo of a merchant or service, or the first letter of its name if there is no logo. */
+/**
+ * The logo of a company that the user pays or is paid by. Without a picture, it shows the first
+ * letter of the company's name.
+ */
 export function ServiceLogoUI(props: ServiceLogoUIProps) {
   const {
     logoURL,

@@ -29,7 +29,7 @@ function getRadius(size: number, isRounded: boolean) {
   return size > 40 ? 10 : 6;
 }
 
-/** A colored tile with the first characters of a text, such as a grade or a count. */
+/** A colored tile with the first characters of a text, such as a grade or a number. */
 export function TextIcon({
   text,
   charCount = 1,

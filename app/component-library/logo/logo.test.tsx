@@ -17,15 +17,15 @@ const subscription = {
 };
 
 test.each<[string, ServiceLogoProps, string, string]>([
-  ['of a service has the name of the service', { service }, 'Juniper logo', 'J'],
+  ['of a company is labeled with the name of the company', { service }, 'Juniper logo', 'J'],
   [
-    'of a charge has the name that the user gave the charge',
+    'of a recurring charge is labeled with the name that the user gave the charge',
     { subscription },
     'Power bill logo',
     'P',
   ],
   [
-    'of a charge without its own name has the name of the service',
+    'of a recurring charge without its own name is labeled with the name of the company',
     { subscription: { ...subscription, custom_name: '' } },
     'Juniper logo',
     'J',
@@ -41,7 +41,7 @@ test.each<[string, ServiceLogoProps, string, string]>([
   expect(screen.getByLabelText(label)).toHaveTextContent(letter);
 });
 
-test('a logo renders nothing without a service, or without a picture if the fallback is hidden', async () => {
+test('a logo renders nothing without a company, or without a picture if `hideFallback` is set', async () => {
   await render(<ServiceLogo />);
   expect(screen.toJSON()).toBeNull();
   await render(<ServiceLogoUI name="Juniper" isPayroll hideFallback />);

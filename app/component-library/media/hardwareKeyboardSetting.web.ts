@@ -8,7 +8,7 @@ export const hardwareKeyboardSetting = createDeviceSetting({
   initial: false,
   watch: (report) => {
     const onKeyDown = ({ code }: KeyboardEvent) => {
-      // On-screen keyboards report no physical key.
+      // Ignores on-screen keyboards, which report no physical key.
       if (!code) return;
       document.removeEventListener('keydown', onKeyDown, true);
       report(true);

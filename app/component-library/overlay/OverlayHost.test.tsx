@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 import { OverlayHost } from './OverlayHost';
 import { showOverlay } from './showOverlay';
 
-test('overlays are stacked, and stay visible when the modal that contains them closes', async () => {
+test('a new overlay is above older ones, and all stay visible when the modal that contains them closes', async () => {
   const App = ({ hasModal }: { hasModal: boolean }) => (
     <OverlayHost>
       <Text>Screen</Text>

@@ -4,8 +4,8 @@ import { adaptAccessibility } from '../accessibility/adaptAccessibility';
 import type { HostPressableProps } from './HostPressable';
 
 /**
- * Browsers do not support `hitSlop`. Instead, a transparent layer under the content catches the
- * presses around it.
+ * Returns the style of a transparent layer that catches presses around the content, because
+ * browsers do not support `hitSlop`.
  */
 function toSlopStyle(hitSlop: HostPressableProps['hitSlop']): ViewStyle {
   const slop =

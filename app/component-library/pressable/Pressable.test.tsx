@@ -141,7 +141,7 @@ describe.each([
     expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
 
-  test('the time of the touch decides whether a tap counts, even if the tap is delivered late', async () => {
+  test('whether a tap is ignored depends on the time of the touch, even if the tap is delivered late', async () => {
     const touched = Date.now();
     const tap = (gap: number) =>
       fireEvent.press(screen.getByTestId('Continue'), {

@@ -42,8 +42,8 @@ export interface PressableProps extends HostProps, LayoutProps {
   children?: ReactNode | ((state: PressState) => ReactNode);
   /**
    * For buttons that close, go back or are pressed several times in a row. When a new page or card
-   * appears, other buttons ignore presses for a moment. Buttons with `actsAtOnce` do so only if an
-   * ordinary button was pressed last.
+   * appears, other buttons ignore presses for a moment. Buttons with `actsAtOnce` ignore them only
+   * if an ordinary button was pressed last.
    */
   actsAtOnce?: boolean | undefined;
   /** The vibration on each press. `true` is a medium impact. */

@@ -23,8 +23,8 @@ export function notePress(button: object, kind: PressKind, touch = NaN): void {
 }
 
 /**
- * The kinds of button to block, by the kind that was pressed last. After an ordinary button, the
- * exit buttons of the new page are new to the user, too.
+ * The kinds of button to block, by the kind that was pressed last. If an ordinary button opened the
+ * page, even its exit buttons are blocked, because the user has not seen them before.
  */
 const BLOCKED_KINDS: Record<PressKind, readonly PressKind[]> = {
   button: ['button', 'tab', 'exit'],

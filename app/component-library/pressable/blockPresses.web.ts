@@ -22,9 +22,8 @@ export function blockPresses(
 }
 
 /**
- * A busy browser may deliver a tap after the style sheet has released the buttons. So the time of
- * the tap decides, on the same clock as `performance.now()`. A press without a touch always counts,
- * because a user has to choose the button before pressing a key.
+ * Returns whether to ignore a press. The time of the touch decides, because a busy browser may
+ * deliver a tap late. Key presses are never ignored, because a user has to choose the button first.
  */
 export const isPressBlocked = (kind: PressKind, touch = Infinity): boolean =>
   heldKinds.includes(kind) && touch < heldUntil;

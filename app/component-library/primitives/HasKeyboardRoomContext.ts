@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a component further out already makes room for the on-screen keyboard. */
+/** Whether an enclosing component already makes room for the on-screen keyboard. */
 export const HasKeyboardRoomContext = createContext(false);

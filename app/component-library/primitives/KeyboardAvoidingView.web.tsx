@@ -1,7 +1,7 @@
 import { Box } from './Box';
 import type { KeyboardAvoidingViewProps } from './KeyboardAvoidingView';
 
-/** Browsers make room for the keyboard themselves, and never report it. */
+/** A plain box, because browsers make room for the keyboard themselves. */
 export const KeyboardAvoidingView = ({
   behavior: _behavior,
   enabled: _enabled,

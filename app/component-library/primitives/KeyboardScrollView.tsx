@@ -86,15 +86,15 @@ export function KeyboardScrollView({
         onScroll?.(event);
       }}
       onContentSizeChange={(width, height) => {
-        // The content grows when the keyboard opens, which gives the field room to scroll above it.
-        // It also grows while the user types into a field with several lines, which would end up
-        // under the keyboard.
+        // Scrolls to the focused field again when the content grows. This happens when the keyboard
+        // opens, and while the user types into a field with several lines.
         reveal();
         onContentSizeChange?.(width, height);
       }}
       onFocus={(event) => {
         hasFocus.current = true;
-        // If the keyboard is already open, no event reports it for the next field.
+        // Scrolls to the newly focused field, because no event reports a keyboard that is already
+        // open.
         reveal();
         onFocus?.(event);
       }}

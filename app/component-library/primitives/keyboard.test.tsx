@@ -76,7 +76,7 @@ test('a form scrolls to its focused field, and ignores the keyboard of another s
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });
 
-test('a sheet that opens while the keyboard is visible makes room immediately', async () => {
+test('a sheet that opens while the keyboard is visible makes room for it immediately', async () => {
   await showKeyboard(500);
   await render(<KeyboardScrollView testID="form" />);
   const roomBelow = () =>

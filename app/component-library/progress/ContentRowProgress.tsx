@@ -40,7 +40,8 @@ export interface ContentRowProgressProps extends RowLeadingProps {
 const BORDER = { bb: 1, borderColor: 'qz-color-border-default' } as const;
 
 const FILLING = { flex: 1 } as const;
-// With a large text size, the label and its value don't fit next to each other.
+// Lets the label and the value wrap at a large text size, because they don't fit next to each
+// other.
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 
 const toRecord = (label: RowLabel) => (typeof label === 'string' ? { text: label } : label);

@@ -31,7 +31,7 @@ test.each<[number | undefined, ReturnType<typeof getParts>, number]>([
   [121.6, [filled('121.6%', ROUND)], 121],
   [NaN, [track(0, ROUND)], 0],
 ])(
-  'a bar at %p percent has a filled part and a track of the right size, and an accessible value',
+  'a bar at %p percent is filled in proportion, and announces the percentage without decimals',
   async (progress, parts, now) => {
     await render(<ProgressBar progress={progress} />);
     expect(getParts()).toEqual(parts);

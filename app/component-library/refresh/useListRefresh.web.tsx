@@ -8,8 +8,8 @@ import type { ListRefresh } from './useListRefresh';
 const DISC = 40;
 
 /**
- * The maximum distance of the disc, and the distance from which releasing it refreshes the list, in
- * px.
+ * The maximum distance by which the disc can be pulled down, and the distance from which releasing
+ * it refreshes the list, in px.
  */
 const FURTHEST = 88;
 const ENOUGH = 64;
@@ -74,7 +74,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   useEffect(() => {
     follow(list as unknown as HostInstance | null);
     if (!list || !top.current) return undefined;
-    // Cheaper than handling every scroll event of the list.
+    // Detects whether the list is at its top. This costs less than handling every scroll event.
     const watch = new IntersectionObserver(([entry]) => setIsTop(entry?.isIntersecting ?? false), {
       root: list,
     });

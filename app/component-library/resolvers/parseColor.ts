@@ -22,7 +22,9 @@ const clamp = (value: number, max: number) => Math.min(Math.max(value, 0), max);
 const channel = (text: string, max: number) =>
   clamp(text.endsWith('%') ? (parseFloat(text) / 100) * max : parseFloat(text), max);
 
-/** Converts a hue in degrees, a saturation and a lightness from 0 to 1. */
+/**
+ * Converts a hue in degrees, and a saturation and lightness from 0 to 1, to red, green and blue.
+ */
 export function hslToRgb(h: number, s: number, l: number): Pick<Rgba, 'r' | 'g' | 'b'> {
   const hue = ((h % 360) + 360) % 360;
   const amplitude = s * Math.min(l, 1 - l);

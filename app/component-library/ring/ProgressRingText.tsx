@@ -12,7 +12,7 @@ interface Props {
   descriptionColor?: ColorName | undefined;
 }
 
-/** The texts must fit the ring, which does not grow with the user's text size. */
+/** The maximum text scale. It is low, because the ring does not grow with the user's text size. */
 const MAX_SCALE = 1.2;
 
 /** The texts inside a ring. Only the two largest sizes have room for them. */

@@ -23,12 +23,15 @@ test.each<[number, number[] | null, number[] | null]>([
   // The track has no room between the two gaps.
   [0.98, [0, 113.9], null],
   [1, [0, 116.2], null],
-])('a small ring with the progress %p has arcs of the right length', (progress, done, left) => {
-  const dashes = getRingDashes(progress, 'small');
-  const circumference = 2 * Math.PI * dashes.radius;
-  expect(getSpan(dashes.done, circumference)).toEqual(done);
-  expect(getSpan(dashes.left, circumference)).toEqual(left);
-});
+])(
+  'a small ring with the progress %p has the filled arc %j and the remaining arc %j, in px',
+  (progress, done, left) => {
+    const dashes = getRingDashes(progress, 'small');
+    const circumference = 2 * Math.PI * dashes.radius;
+    expect(getSpan(dashes.done, circumference)).toEqual(done);
+    expect(getSpan(dashes.left, circumference)).toEqual(left);
+  },
+);
 
 test.each([
   [undefined, 0],
@@ -37,7 +40,7 @@ test.each([
   [-1, 0],
   [0.42, 0.42],
   [1.2, 1],
-])('the progress %p counts as %p', (value, expected) => {
+])('the progress %p is shown as %p', (value, expected) => {
   expect(normalizePercent(value)).toBe(expected);
 });
 

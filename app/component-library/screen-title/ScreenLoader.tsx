@@ -14,7 +14,7 @@ interface Props {
 
 const BUSY = { busy: true };
 
-/** Covers its parent while `loading` is true. */
+/** Covers its parent with a spinner while `loading` is true. */
 export function ScreenLoader({
   loading = false,
   accessibilityLabel = 'Loading in progress',

@@ -14,8 +14,8 @@ import {
 
 export interface ScreenTitleProps extends Omit<BoxProps, 'children' | 'onLayout'> {
   /**
-   * Texts may contain decoration patterns, such as `{$120, {weight: demibold}}`. This also applies
-   * to `description`.
+   * Words in braces get their own style. For example, `{$120, {weight: demibold}}` shows "$120" in
+   * bold. The same applies to `description`.
    */
   title: ReactNode;
   description?: ReactNode;

@@ -10,7 +10,7 @@ test.each<[number, number, Partial<MediaQueries>]>([
   [360, 800, { mediaHeight: 'large', isSmallScreen: false, isSmallWideAndroid: false }],
   [360, 880, { isTallNarrowAndroid: true }],
   [800, 360, { mediaWidth: 'large', isLandscape: true, orientation: 'landscape' }],
-])('a window of %d × %d px has the right size classes', (width, height, expected) => {
+])('a window of %d × %d px has the size classes %j', (width, height, expected) => {
   expect(getMediaQueries({ width, height })).toMatchObject(expected);
 });
 

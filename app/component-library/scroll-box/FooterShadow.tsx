@@ -5,15 +5,17 @@ import { useTheme } from '../theme/useTheme';
 import { useToastFloor } from '../toast/useToastFloor';
 
 const DISTANCE = 12;
-/** On a dark page, only a strong shadow is visible. */
+/**
+ * The gradient of the shadow. It is stronger in dark mode, where a soft shadow would be invisible.
+ */
 const COLORS = {
   light: ['#00000000', '#00000016'],
   dark: ['#00000000', '#00000099'],
 } as const;
 
 /**
- * Returns how far to move the shadow down, in px. On dense screens, the footer then covers a part
- * of the shadow.
+ * Returns how far to move the shadow down, in px. On screens with a high pixel density, the footer
+ * then covers a part of the shadow.
  */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);

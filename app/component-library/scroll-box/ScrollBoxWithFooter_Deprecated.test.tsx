@@ -22,7 +22,7 @@ async function measure(viewportHeight: number, contentHeight: number) {
   await nextFrame();
 }
 
-test('content that fits does not scroll, and longer content scrolls under a shadow', async () => {
+test('content that fits does not scroll, and longer content scrolls and gives the footer a shadow', async () => {
   const { rerender } = await render(<Form />);
   expect(StyleSheet.flatten(getScroll().props.style)).toMatchObject({ opacity: 0 });
 
@@ -65,9 +65,12 @@ test.each([
   [2, 0],
   [3, 3],
   [4, 6],
-])('on a screen with the pixel ratio %d, the shadow moves down by %d px', (scale, expected) => {
-  expect(getShadowOffset(scale)).toBe(expected);
-});
+])(
+  'on a screen with the pixel ratio %d, the shadow of the footer moves down by %d px',
+  (scale, expected) => {
+    expect(getShadowOffset(scale)).toBe(expected);
+  },
+);
 
 function Form(props: ScrollBoxWithFooterProps) {
   return (

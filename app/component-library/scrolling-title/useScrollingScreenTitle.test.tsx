@@ -56,7 +56,7 @@ test('a changed title appears in the header immediately', async () => {
   expect(header()).toHaveTextContent('Household');
 });
 
-test('the title appears in the header after a delay if requested, and a missing title never does', async () => {
+test('with `delayRerender`, the title appears in the header after 100 ms, but a missing title never does', async () => {
   await render(<Screen title="Checking" delayRerender isTitleVisible={() => true} />);
   await pass(99);
   expect(header()).toBeEmptyElement();

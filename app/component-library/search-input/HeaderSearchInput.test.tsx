@@ -19,7 +19,7 @@ const type = async (...texts: string[]) => {
 };
 const wait = () => act(() => jest.advanceTimersByTime(250));
 
-test('several quick changes are reported once, and an emptied field is reported as null', async () => {
+test('a search field reports several quick changes only once, and an empty text as null', async () => {
   await render(<HeaderSearchInput placeholder="Search" onQueryChange={onQueryChange} />);
   await type('c', 'co', 'cof');
   expect(onQueryChange).not.toHaveBeenCalled();

@@ -15,7 +15,8 @@ export function useDebouncedQuery(onQueryChange: Report, delay: number) {
     [onQueryChange, delay],
   );
 
-  // The component that receives the query may be unmounted together with the field.
+  // Cancels the pending report when the field unmounts, because the component that receives the
+  // report may unmount, too.
   useEffect(() => cancel, [cancel]);
   return { report, cancel };
 }

@@ -73,8 +73,8 @@ export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
     [latest],
   );
 
-  // A layout effect, because the button at the end of the field would otherwise appear after the
-  // field.
+  // Uses a layout effect, so that the button appears together with the field and not a moment
+  // later.
   const canClear = Boolean(value) && !required;
   useLayoutEffect(() => {
     if (disabled) setIndicator(<Icon name="lock" />);

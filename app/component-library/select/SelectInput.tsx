@@ -37,8 +37,8 @@ export interface SelectInputProps<Value extends OptionValue = OptionValue>
   onFocus?: ((done: () => void) => void) | undefined;
 }
 
-// On a phone, the value of the field is announced without a role. Browsers announce only a control
-// that has one.
+// The role for screen readers. Browsers announce a control only if it has a role. On a phone, the
+// value of the field is announced without one.
 const ROLE = Platform.OS === 'web' ? 'button' : 'none';
 
 // The height of a line of typed text, so that fields next to each other are aligned.

@@ -73,7 +73,7 @@ test('a select field with its own `onFocus` does not open the options sheet', as
   expect(opened).not.toHaveBeenCalled();
 });
 
-test('a value that is not among the options shows the placeholder', async () => {
+test('a select field shows its placeholder if its value is not among the options', async () => {
   await render(<Field start="x" placeholder="Choose one" />);
   expect(screen.getByText('Choose one')).toBeTruthy();
 });

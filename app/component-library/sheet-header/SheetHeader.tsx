@@ -18,8 +18,8 @@ export interface SheetHeaderProps {
   color?: ColorName;
 }
 
-// Palette colors are the same in both schemes. The light title of the dark scheme would be
-// illegible on `gray50`.
+// The background color of the header. `gray50` is light even in dark mode, where the light title
+// would be illegible on it.
 const GROUND = { light: 'gray50', dark: 'qz-color-fill-accent' } as const;
 
 const HIT_SLOP = 10;

@@ -13,7 +13,7 @@ const spans = () => fake.calls.map(({ method, args }) => [method, ...args]);
 
 beforeEach(() => fake.reset());
 
-test('the measured time ends when the placeholder unmounts, even if its start is not confirmed yet', async () => {
+test('a measurement that has not started when its placeholder unmounts is finished once it starts', async () => {
   let begin = (_id: string) => {};
   fake.script({ startSpan: () => new Promise((resolve) => (begin = resolve)) });
   const inScreen = (screenName: string | null) => (
@@ -32,7 +32,7 @@ test('the measured time ends when the placeholder unmounts, even if its start is
   expect(spans()[1]).toEqual(['finishSpan', 'first']);
 });
 
-test('a placeholder works even if its measurement fails', async () => {
+test('a placeholder renders and unmounts without an error if its measurement fails', async () => {
   fake.script({ startSpan: () => Promise.reject(new Error('offline')) });
   await render(<SkeletonScreen />);
   await screen.unmount();
@@ -54,7 +54,7 @@ test.each(Object.entries(ScreenSkeletons))('the placeholder %s renders', async (
   expect(screen.toJSON()).not.toBeNull();
 });
 
-test('a box with its own opacity does not pulse, and a spacer passes on its height', async () => {
+test('a box with its own opacity does not pulse, and the box in a spacer has the height of the spacer', async () => {
   await render(<SkeletonBox testID="box" opacity={0.3} />);
   const box = StyleSheet.flatten(screen.getByTestId('box').props.style);
   expect(box).toMatchObject({ opacity: 0.3 });

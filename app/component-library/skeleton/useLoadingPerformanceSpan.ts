@@ -21,8 +21,8 @@ export function useLoadingPerformanceSpan(parentComponentType: string): void {
       screenName,
       parentComponentType,
     });
-    // `finish` handles a failure when the placeholder unmounts. Until then, this keeps the failure
-    // from being reported as unhandled.
+    // `finish` handles a failure when the placeholder unmounts. Until then, this empty handler
+    // keeps the failure from being reported as unhandled.
     started.catch(() => {});
     return () => void finish(started);
   }, [screenName, parentComponentType]);

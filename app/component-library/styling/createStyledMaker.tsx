@@ -59,7 +59,8 @@ function dropAbsent(style: StyleRecord): StyleRecord {
 
 const isPresent = (value: unknown) => value != null;
 
-// Converts objects to JSON, such as transforms and the radii of single corners.
+// Writes the value of a property as text for the cache key. Objects, such as transforms, become
+// JSON.
 const toKey = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** Creates a function that makes themed variants of a native component. */

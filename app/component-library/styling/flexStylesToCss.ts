@@ -7,8 +7,8 @@ import { toCSSString } from './toCSSString';
 
 type Properties = LayoutProps & { theme: Theme };
 
-// In a browser, focusing a control can scroll content that is only `hidden`, and users could not
-// scroll it back.
+// Uses `clip` in a browser. There, focusing a control can scroll content that is only `hidden`, and
+// users could not scroll it back.
 const HIDDEN = Platform.OS === 'web' ? 'clip' : 'hidden';
 
 /**
@@ -40,7 +40,7 @@ export function flexStylesToCss(properties: Properties): string {
     declareLength('max-width', properties.maxWidth),
     declareLength('min-height', properties.minHeight),
     declareLength('min-width', properties.minWidth),
-    // Only animated views support an animated opacity.
+    // Leaves out an animated opacity, which only animated views support.
     opacity == null || typeof opacity === 'object'
       ? undefined
       : `opacity: ${theme.opacity(opacity)}`,

@@ -52,7 +52,7 @@ test.each<[string, BoxProps, object]>([
     { shadow: 'shadow03', style: { boxShadow: 'none' } },
     shadowToStyle('shadow03'),
   ],
-])('a `Box` has the right style with %s', async (_, props, expected) => {
+])('for %s, a `Box` converts the properties %j to the style %j', async (_, props, expected) => {
   expect(await styleOf(<Box testID="it" {...props} />)).toMatchObject(expected);
 });
 
@@ -64,7 +64,7 @@ test.each<[RowProps, object]>([
   expect(await styleOf(<Row testID="it" {...props} />)).toMatchObject(expected);
 });
 
-test('a native view receives no layout properties, but all others', async () => {
+test('a native view receives all properties except those for layout', async () => {
   const props: ViewProps = { m: 1, top: 2, shadow: 'card', accessibilityLabel: 'Card' };
   await render(<View testID="it" {...props} />);
   const { m, top, shadow, accessibilityLabel } = screen.getByTestId('it').props;
@@ -81,7 +81,7 @@ test('views with equal properties share one style object', async () => {
   expect(screen.getByTestId('one').props.style).toBe(screen.getByTestId('other').props.style);
 });
 
-test('`stylesToCss` also writes margins and paddings of 0', () => {
+test('`stylesToCss` writes margins and paddings even if they are 0', () => {
   expect(stylesToCss({ theme: lightModeTheme, b: 1 })).toBe(
     [
       'border-width: 1px',

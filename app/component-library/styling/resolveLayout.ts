@@ -14,7 +14,10 @@ import { stylesToCss } from './stylesToCss';
 type LayoutKind = 'view' | 'box' | 'row';
 
 interface LayoutStyles {
-  /** Applied below the caller's own `style`. Contains everything if the caller has none. */
+  /**
+   * Applied below the caller's own `style`. If the caller has no `style`, this is the complete
+   * style.
+   */
   base: ViewStyle;
   /**
    * Applied above the caller's own `style`, because a named shadow and the border radius override

@@ -21,7 +21,7 @@ export function FittedText(props: HostTextProps) {
     };
     const observer = new ResizeObserver(fit);
     observer.observe(element);
-    // The font may load later, and is wider than its fallback.
+    // Fits the text again when the font has loaded, because the font is wider than its fallback.
     document.fonts.addEventListener('loadingdone', fit);
     fit();
     return () => {

@@ -79,7 +79,7 @@ test('a redacted text contains only strokes', async () => {
   expect(screen.getByLabelText('Redacted')).toHaveTextContent('▬▬▬▬▬▬▬ ▬▬▬▬');
 });
 
-test('line heights grow with their letters up to the limit, and decorated parts inherit both', async () => {
+test('letters and lines grow up to the maximum text scale, also in parts with their own style', async () => {
   setMaxFontSizeMultiplier(1.118);
   await render(
     <>

@@ -1,6 +1,6 @@
 /**
- * The maximum text scale for names in bars. They have only one line and cannot grow, so a larger
- * text would be cut off.
+ * The maximum text scale for names on a single line, such as in headers and tab bars. They cannot
+ * grow, so a larger text would be cut off.
  */
 export const BAR_MAX_SCALE = 1.118;
 

@@ -7,7 +7,7 @@ export function measureWidth(text: string, font: Font = {}): number {
   context ??= document.createElement('canvas').getContext('2d');
   if (!context) return 0;
   const { fontSize = 14, fontFamily = 'sans-serif', fontWeight = '400' } = font;
-  // Until the font has loaded, the page uses the same fallback.
+  // Contains the same fallback fonts as the page, which uses them until the font has loaded.
   context.font = `${fontWeight} ${fontSize}px "${fontFamily}", system-ui, sans-serif`;
   return context.measureText(text).width;
 }

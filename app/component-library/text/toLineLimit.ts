@@ -13,7 +13,8 @@ const LARGE = 1.5;
  */
 export function toLineLimit(lines: number): number {
   const scale = getTextScale();
-  // On the narrowest phones, a name next to an amount has just as little room.
+  // Adds a line for very large texts, and on the narrowest phones, where a name next to an amount
+  // has little room.
   const isTight = scale >= LARGE || mediaQueries().mediaWidth === 'small';
   return Math.ceil(lines * (scale - SLIGHT)) + (isTight ? 1 : 0);
 }

@@ -30,7 +30,7 @@ test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
     lightModeTheme,
   ],
   [
-    'the inner of two providers decides on the theme',
+    'inside two providers, components have the theme of the inner one',
     (reader) => (
       <ThemeProvider theme={{ colorScheme: 'light' }}>
         <ThemeProvider theme={{ colorScheme: 'dark' }}>{reader}</ThemeProvider>
@@ -51,7 +51,7 @@ test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
   expect(await themeBelow(wrap)).toBe(expected);
 });
 
-test('a copy of a theme that a provider function makes returns the same colors', async () => {
+test('a theme that a provider function has copied returns the same colors as the original', async () => {
   const theme = await themeBelow((reader) => (
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
       <BaseUnitStrategyProvider strategy="pixel-size">{reader}</BaseUnitStrategyProvider>

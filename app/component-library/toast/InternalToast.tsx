@@ -55,7 +55,7 @@ export function InternalToast(props: Props) {
   const insets = useContext(SafeAreaInsetsContext);
   const [currentlyInteracting, setInteracting] = useState(false);
 
-  // While the toast disappears, it is no longer in the stack, but must stay in its place.
+  // Remembers the position, because the toast leaves the stack before it has disappeared.
   const lastBottom = useRef(config.offsetBottom ?? 0);
   const bottom = useSyncExternalStore(
     toastStack.subscribe,

@@ -5,7 +5,7 @@ test.each([
   ['a toast moves along the axis of the longer movement', [0, 0], [-9, 10], false],
   ['a toast that has moved stays on its axis', [3, 0], [0, 50], true],
   ['a toast that has moved stays on its axis', [0, -3], [50, 0], false],
-])('%s: from %j by %j', (_name, [x = 0, y = 0], [dx = 0, dy = 0], expected) => {
+])('%s: moved from %j by %j', (_name, [x = 0, y = 0], [dx = 0, dy = 0], expected) => {
   expect(hasMovedHorizontally({ x, y }, { x: dx, y: dy })).toBe(expected);
 });
 

@@ -6,8 +6,8 @@ interface Movement {
 }
 
 /**
- * The distance that a toast can be dragged up, in px. Dragged down further than this, it
- * disappears.
+ * The maximum distance that a toast can be dragged up, in px. A toast that is dragged down further
+ * than this disappears.
  */
 export const MIN_HEIGHT = 32;
 const MIN_HORIZONTAL_MOVEMENT = 80;

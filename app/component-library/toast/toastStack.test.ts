@@ -1,6 +1,6 @@
 import { toastStack } from './toastStack';
 
-test('toasts never overlap, and each keeps the distance that its caller requires', () => {
+test('toasts never overlap, and each keeps the distance from the bottom that its caller requires', () => {
   toastStack.add(1, 0);
   toastStack.setHeight(1, 70);
   toastStack.add(2, 84);

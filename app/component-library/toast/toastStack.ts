@@ -14,7 +14,7 @@ const GAP = 8;
 
 const floors = new Set<Floor>();
 
-/** Begins with the oldest toast. */
+/** The visible toasts, from the oldest to the newest. */
 let places: readonly Place[] = [];
 let bottoms: ReadonlyMap<number, number> = new Map();
 const listeners = new Set<() => void>();

@@ -13,7 +13,8 @@ export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => 
     if (!isVisible || !element) return undefined;
     let origin: Element | null = null;
     const goBack = () => {
-      // If no element had the focus, or the element is gone, `blur` returns the focus to the page.
+      // Returns the focus to the page first. The next line has no effect if no element had the
+      // focus before, or if that element is gone.
       (document.activeElement as HTMLElement).blur();
       (origin as HTMLElement).focus({ preventScroll: true });
     };

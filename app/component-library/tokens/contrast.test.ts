@@ -146,8 +146,8 @@ graphics.push(
 );
 
 /**
- * Colors that may have less contrast, because users do not depend on them. A focused field has an
- * outline in addition to its caret, and a count is next to the bell for news.
+ * Colors that may have less contrast, because users do not depend on them. A focused field also has
+ * an outline, and the number of notifications is next to a bell icon.
  */
 const EXCEPTIONS: [front: ColorName, ground: ColorName, light: number, dark: number][] = [
   ['qz-component-input-cursor-ios', 'qz-component-input-fill-default', 2.6, GRAPHICS],

@@ -18,8 +18,8 @@ interface Options {
 const EDGE = 8;
 
 /**
- * Keeps the tooltip inside the window, and its arrow at the middle of the anchor. The tooltip
- * changes sides if it fits only on the other one.
+ * Keeps the tooltip inside the window, and its arrow at the middle of the anchor. The tooltip moves
+ * to the other side of the anchor if it fits only there.
  */
 export function placeTooltip({ anchor, size, window, placement, arrow }: Options) {
   const middle = anchor.x + anchor.width / 2;

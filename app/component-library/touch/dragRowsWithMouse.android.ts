@@ -1,2 +1,2 @@
-/** Does nothing, because fingers can drag such rows anyway. */
+/** Does nothing, because a finger can already drag rows that scroll horizontally. */
 export const dragRowsWithMouse = (): void => undefined;

@@ -67,7 +67,7 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
 
   const begin = (event: TouchEvent) => {
     end(event);
-    // In a focused text field, a finger moves the caret.
+    // Ignores a finger in a focused text field, where it moves the caret.
     const target = event.target as Element;
     const isEditing =
       target === target.ownerDocument.activeElement && /INPUT|TEXTAREA/.test(target.tagName);

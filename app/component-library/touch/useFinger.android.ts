@@ -5,7 +5,8 @@ export interface FingerMove {
   startX: number;
   startY: number;
   /**
-   * The distance from that point, in px. After `wants` has returned true, the distance since then.
+   * The distance that the finger has moved, in px. It starts again at 0 once `wants` has returned
+   * true.
    */
   dx: number;
   dy: number;

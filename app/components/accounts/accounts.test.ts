@@ -9,7 +9,7 @@ test.each([
   [undefined, undefined, 'update_accounts'],
   [undefined, 'transactions', 'transactions'],
 ] as const)(
-  'if a connection needs %s and the caller requests %s, the purpose of the link is %s',
+  'a bank connection that needs %s, with %s requested, is linked with the purpose %s',
   (action, asked, sent) => {
     expect(getLinkPurpose(action, asked)).toBe(sent);
   },

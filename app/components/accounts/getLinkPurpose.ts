@@ -2,8 +2,8 @@ import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
 import type { MasterAccountMessaging } from '~/models/accounts/getMasterAccountMessaging';
 
 /**
- * Returns the purpose of a link to a bank. A necessary repair or migration takes precedence over
- * the caller's request.
+ * Returns the purpose for which the user links a bank. A necessary repair or migration takes
+ * precedence over the purpose that the caller requests.
  */
 export function getLinkPurpose(
   action: MasterAccountMessaging['action'],

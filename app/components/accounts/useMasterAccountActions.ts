@@ -18,7 +18,10 @@ interface TrackedInstitution {
   plaid_institution_id?: string | null | undefined;
 }
 
-/** Adds the bank's id, because bank names are not unique in analytics. */
+/**
+ * Returns a bank's name for analytics. Adds the bank's id, because several banks can have the same
+ * name.
+ */
 const getInstitutionTrackingName = ({
   name,
   plaid_institution_id: id,

@@ -15,8 +15,8 @@ interface AkoyaLinkOptions {
 }
 
 /**
- * Loads the bank with the address of its consent page. Bypasses the cache, because the address
- * works only once.
+ * Loads the bank with the URL of its consent page. Bypasses the cache, because each URL works only
+ * once.
  */
 async function fetchInstitution(id: string, purpose: InstitutionConnectPurpose) {
   const { data, error } = await executeGraphQLQuery(

@@ -42,8 +42,8 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
   const street = formProps.address_line_1;
   const keepTypedStreet = useLatestCallback(() => street.onChange(places.currentStreet));
   const choose = async (result: PlacePrediction) => {
-    // Clears the street, so the form cannot be saved yet. Until the response arrives, the other
-    // fields contain the previous address.
+    // Clears the street, so the form cannot be saved until the chosen address has loaded. Until
+    // then, the other fields contain the previous address.
     street.onChange('');
     if (!(await handleResultChosen(result))) keepTypedStreet();
   };

@@ -16,11 +16,11 @@ test.each([
   [{ street: '12 Elm St' }, '12 Elm St, '],
   [{ state: 'IL', aptNo: '$&' }, 'IL '],
   [{ street: 'A, B', aptNo: '$&' }, 'A Apt $&, B, '],
-])('%j is written as "%s" on one line', (address, full) => {
+])('the address %j is written as "%s" on one line', (address, full) => {
   expect(mergeAddress({}, address).full).toBe(full);
 });
 
-test('an empty text clears a part of the address, and a missing part keeps its value', () => {
+test('updating an address clears the parts that are set to an empty text, and keeps all others', () => {
   const merged = mergeAddress({ ...home, aptNo: '4B' }, { city: '', zip: undefined });
   expect(merged).toMatchObject({ city: '', zip: '62701', aptNo: '4B' });
 });
@@ -100,7 +100,7 @@ test('only the newest search shows its results, and clearing the street cancels 
   jest.useRealTimers();
 });
 
-test('parts that a place does not have are missing in its address', () => {
+test('an address contains only those parts that the place search returns', () => {
   expect(googleResponseToAddress({ result: { address_components } })).toEqual({
     streetNumber: '12',
     route: 'Elm Street',

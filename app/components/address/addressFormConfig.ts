@@ -27,8 +27,8 @@ function textField(options: TextInputConfigOptions) {
   const { required, extraValidate } = options;
   const specification = textInputConfig({
     ...options,
-    // Rejects blanks here. Otherwise, only the service would reject them, when the field is no
-    // longer visible.
+    // Rejects a text that contains only spaces. Otherwise, only the service would reject it, when
+    // the field is no longer visible.
     extraValidate: (text) => extraValidate?.(text) || (!text.trim() && required),
   });
   const toProps: typeof specification.toProps = (field) => {

@@ -12,7 +12,7 @@ interface Options {
   onAddressChosen: (address: AddressValue) => void;
   /** Converts the typed street to the search term. Defaults to the street itself. */
   createSearchString?: ((street: string) => string) | undefined;
-  /** The type of place to search for. */
+  /** The type of place to search for, such as `address` or `establishment`. */
   queryType?: string | undefined;
 }
 

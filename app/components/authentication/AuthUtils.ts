@@ -20,7 +20,10 @@ export interface AuthUtils {
   /** The e-mail address that was last submitted for a sign-up. */
   email: string | undefined;
   signupVelmorErrorMessage: string | null;
-  /** Never rejects. Sets `signupVelmorErrorMessage` if the check fails. */
+  /**
+   * Checks the e-mail address and opens the next screen. If the check fails, sets
+   * `signupVelmorErrorMessage` instead of rejecting.
+   */
   handleSubmitSignupVelmorEmail: (form: { email: string }) => Promise<void>;
   clearSignupVelmorErrorMessage: () => void;
   handleStartLogin: () => void;

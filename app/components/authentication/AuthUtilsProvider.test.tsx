@@ -51,7 +51,7 @@ describe('the e-mail check before a sign-up', () => {
     [{ status: 'ok' }, null, 'Authentication_VelmorSignup'],
     [null, 'Something went wrong', undefined],
   ])(
-    'for the response %p (null if it fails), shows the error %p and opens the screen %p',
+    'after the response %p (null: no response), the error message is %p and the next screen is %p',
     async (answer, message, route) => {
       const { result, run } = await open();
       if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
@@ -100,7 +100,7 @@ test.each([
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
   ],
 ])(
-  'in the experiment group %p with the answer %p, the next sign-up screens are %p',
+  'in the experiment group %p, a user who answers %p to the first question sees the screens %p',
   async (slug, answer, routes) => {
     jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
     const { run } = await open();
@@ -114,7 +114,7 @@ test.each([
   [true, null],
   [false, 'bills'],
 ])(
-  'after the answer %p about being happy with one’s savings, the stored savings obstacle is %p',
+  'if the user is satisfied with their savings (%p), the stored savings obstacle is %p',
   async (answer, told) => {
     setUserSegmentAnswer('savingsObstacle', 'bills');
     const { run } = await open();

@@ -12,7 +12,7 @@ const REFUSALS = ['validation-error', 'email-unavailable'];
 
 /**
  * Checks the e-mail address before the hosted sign-up pages open. Otherwise, a user might complete
- * them in vain.
+ * these pages with an address that is already taken.
  */
 export async function checkSignupEmail(email: string, names: Names): Promise<SignupEmailOutcome> {
   trackEvent('Authentication Pre SSO signup check initiated');

@@ -5,11 +5,35 @@ import {
 } from './horizontalLabels';
 
 test.each([
-  ['a money chart', money, [0, 15_000, 50_000], 50_000, ['$500', '$250', '$0']],
-  ['a money chart without any money', money, [0, 0], 50_000, ['$500']],
-  ['an exponential chart', numeric, [0, 20, 9000], 9000, ['10K', '1K', '0']],
-  ['an exponential chart of zeros', numeric, [0, 0], 1000, ['1,000']],
-] as const)('the axis of %s has the right labels', async (_, draw, values, maximum, texts) => {
+  [
+    'the axis of a money chart shows its maximum, half of that, and $0',
+    money,
+    [0, 15_000, 50_000],
+    50_000,
+    ['$500', '$250', '$0'],
+  ],
+  [
+    'the axis of a money chart without any money shows only its maximum',
+    money,
+    [0, 0],
+    50_000,
+    ['$500'],
+  ],
+  [
+    'the axis of an exponential chart shows two powers of ten, and 0',
+    numeric,
+    [0, 20, 9000],
+    9000,
+    ['10K', '1K', '0'],
+  ],
+  [
+    'the axis of an exponential chart without any values above 0 shows only its maximum',
+    numeric,
+    [0, 0],
+    1000,
+    ['1,000'],
+  ],
+] as const)('%s', async (_, draw, values, maximum, texts) => {
   await render(draw('qz-color-text-subtle', 'left', values, maximum, 100));
   const shown = screen.getAllByText(/./).map(({ props }) => String(props['children']));
   expect(shown).toEqual(texts);

@@ -8,7 +8,7 @@ export type PlacePage = (offset: number) => Pick<ViewStyle, 'transform' | 'opaci
 
 interface Props {
   slot: number;
-  /** The number of slots in an endless carousel. Null if the carousel has two ends. */
+  /** The number of rendered pages if the carousel is endless, otherwise null. */
   ring: number | null;
   position: SharedValue<number>;
   /** The distance between two pages, in px. */

@@ -21,11 +21,13 @@ export interface PagedCarouselHandle {
 }
 
 type Dots =
-  /** Names the dots, with which users of a keyboard or a screen reader turn the pages. */
+  /**
+   * The label of the dots. With the dots, users of a keyboard or a screen reader turn the pages.
+   */
   | { accessibilityLabel: string; progressTracker?: undefined }
   /**
    * Receives the current position, in pages, for dots elsewhere on the screen. The carousel then
-   * has no dots.
+   * has no dots of its own.
    */
   | { accessibilityLabel?: undefined; progressTracker: SharedValue<number> };
 
@@ -130,7 +132,8 @@ export function PagedCarousel<Item>({
 
   if (count === 0) return null;
 
-  // Doubles the two pages of a loop, so the other page is visible on both sides.
+  // Renders each page twice if a loop has only two. The other page is then visible on both sides of
+  // the current one.
   const slots = isLoop && count === 2 ? [...data, ...data] : data;
 
   return (

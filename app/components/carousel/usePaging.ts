@@ -35,8 +35,8 @@ export function usePaging({
   const position = useSharedValue(page);
   const grabbed = useSharedValue(0);
 
-  // Creates a new object even for the same page, because the pages must move back after a short
-  // drag.
+  // Creates a new object even for the same page. The effect below then runs again, and moves the
+  // pages back after a short drag.
   const turnTo = useCallback((to: number) => setChosen({ page: to }), []);
   const glide = useEffectEvent(() =>
     position.set(withTiming(page, { ...SNAP, duration: pageChangeMs })),
@@ -50,8 +50,8 @@ export function usePaging({
         // Vertical drags scroll the screen instead.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
-        // Android does not cancel this gesture when the page starts to scroll. Without a limit, the
-        // scroll would also drag the carousel.
+        // Android does not cancel this gesture when the screen starts to scroll. Without a limit,
+        // the scroll would also drag the carousel.
         failOffsetY: [-10, 10] as [number, number],
         onActivate: () => {
           'worklet';

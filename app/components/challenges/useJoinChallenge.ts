@@ -4,11 +4,13 @@ import type { ValidationResult } from '~/models/challenges/Challenge';
 import { perSession } from '~/utilities/session/perSession';
 import { joinChallenge, type Join } from './joinChallenge';
 
-// Shared by all buttons, because several can be visible, but the user can join only one challenge.
+// Whether the user is joining any challenge. All buttons share this value, because several are
+// visible, but the user can join only one challenge.
 const inSession = perSession(() => ({ isAnyJoining: false }));
 
 /**
- * Returns a function that joins a challenge. It returns null if that fails, and shows the error.
+ * Returns a function that joins a challenge. If joining fails, the function shows the error and
+ * returns null.
  */
 export function useJoinChallenge() {
   const [isJoining, setIsJoining] = useState(false);

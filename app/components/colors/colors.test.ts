@@ -15,7 +15,7 @@ test.each([
   [NaN, 'Custom Color'],
 ])('the hue %s is called %s', (hue, label) => expect(getCustomColorLabel(hue)).toBe(label));
 
-test('a stored color finds its swatch in upper and lower case, and the default is blue', () => {
+test('a stored color is recognized in upper and lower case, and a missing color becomes blue', () => {
   const blue = { hex: '#3560D0', label: 'Seal Blue', isCustom: false };
   expect([toSwatch('#3560d0'), toSwatch(undefined)]).toEqual([blue, blue]);
 });
@@ -29,9 +29,12 @@ test('a hue becomes a color of six hex digits, which converts back to the same s
 test.each([
   ['#808080', 'rgb(91, 91, 91)'],
   ['#202020', 'rgb(51, 51, 51)'],
-])('the background for the color %s is %s', (base, backgroundColor) => {
-  const transaction = { category: { colors: { base } } };
-  expect(
-    getTransactionColors({ transaction, isIncome: true, isV2: true, theme: getDefaultTheme() }),
-  ).toMatchObject({ baseColor: base, backgroundColor });
-});
+])(
+  'for a category with the color %s, the background of a transaction is %s',
+  (base, backgroundColor) => {
+    const transaction = { category: { colors: { base } } };
+    expect(
+      getTransactionColors({ transaction, isIncome: true, isV2: true, theme: getDefaultTheme() }),
+    ).toMatchObject({ baseColor: base, backgroundColor });
+  },
+);

@@ -8,7 +8,8 @@ interface Props {
   useDefaultBorder?: boolean | undefined;
 }
 
-// Android can only dash a border on all four sides, so the other three sides are clipped.
+// Shows only one side of a dashed border, because Android cannot dash a single side. The other
+// three sides are clipped.
 const DashedLine = () => (
   <Box height={1} overflow="hidden">
     <Box height={4} mh={-0.25} b={1} borderStyle="dashed" borderColor="qz-color-border-premium" />

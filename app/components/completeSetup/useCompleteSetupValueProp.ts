@@ -4,7 +4,7 @@ import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.g
 
 /**
  * Returns `off` for the checklist, or else the layout of the compact card. The query is not
- * essential, because the home screen must keep its tabs if it fails.
+ * essential. Otherwise, an error page would replace the whole home screen if the request failed.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

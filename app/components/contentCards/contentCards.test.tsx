@@ -25,7 +25,11 @@ test.each([
   ['all cards with the same priority are shown', [card('a'), card('b')], ['a', 'b']],
   ['priority 10 is higher than 9', [card('a', level('9')), card('b', level('10'))], ['b']],
   ['a card without a priority ranks below priority 0', [card('a'), card('b', level('0'))], ['b']],
-  ['an invalid priority counts as none', [card('a', level('high')), card('b')], ['a', 'b']],
+  [
+    'an invalid priority is treated like a missing one',
+    [card('a', level('high')), card('b')],
+    ['a', 'b'],
+  ],
   [
     'our own control card hides cards with a lower priority',
     [card('a'), card('b', { ...level('1'), isControl: 'true' })],

@@ -4,7 +4,7 @@ interface Ring {
   radius: number;
 }
 
-/** Returns a point on a ring. Degrees count counterclockwise from the right. */
+/** Returns a point on a ring. The degrees start at the right and increase counterclockwise. */
 export function pointOnRing({ x, y, radius }: Ring, degrees: number) {
   const angle = (degrees * Math.PI) / 180;
   return { x: x + radius * Math.cos(angle), y: y - radius * Math.sin(angle) };

@@ -4,7 +4,10 @@ import { UNSCORABLE_REASONS } from '~/models/credit/unscorableCodes';
 
 const PROCESSING_MESSAGE = 'We’re processing your credit score. Please check back again later.';
 
-/** Returns the reason why there is no credit score. Tracks each new code from the credit bureau. */
+/**
+ * Returns the reason for a missing credit score, according to the code that the credit bureau sends
+ * instead. Tracks each new code.
+ */
 export function useNoScoreMessage(
   code: string | undefined,
   screen?: string,

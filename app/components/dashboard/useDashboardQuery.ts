@@ -33,8 +33,8 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
     isEssential: true,
   });
 
-  // Uses the variables of the response, because it has no data for a card that was enabled later.
-  // In a new month, also leaves out monthly cards, which would show last month's sums.
+  // Leaves out cards that were enabled after the request, because the response has no data for
+  // them. In a new month, also leaves out monthly cards, which would show last month's sums.
   const viewer = (data ?? previousData)?.viewer ?? undefined;
   const answered = viewer && operation?.variables;
   const isOfThisMonth = answered?.currentMonthStart === variables.currentMonthStart;

@@ -84,7 +84,8 @@ function CheckboxBox({ item: { label, config }, formProps, layout }: Props) {
           </Box>
         </Row>
       </Pressable>
-      {/* Next to the checkbox, because browsers do not allow a button inside it. */}
+      {/* Places the info button next to the checkbox, because browsers do not allow a button
+          inside a checkbox. */}
       {info && <InputInfoIcon info={info} />}
     </Row>
   );

@@ -29,7 +29,10 @@ interface Props extends MembershipAddressProps {
   placeholder?: string | undefined;
 }
 
-/** Lets the user choose the branch of their membership, on a separate screen. */
+/**
+ * Lets the user choose the branch of a company where they are a member, such as a gym. Opens a
+ * separate screen.
+ */
 export function MembershipAddressInput({
   formProps: { value, required, error, onChange },
   label,

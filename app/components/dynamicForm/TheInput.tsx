@@ -48,8 +48,8 @@ export function TheInput({ item, formProps, inputProps }: Props) {
         <Input.Text.Password
           {...common}
           returnKeyType="done"
-          // This password belongs to another company. Browsers ignore "off" and would fill in this app's
-          // password. With "new-password", Android would offer to generate one.
+          // Asks for a password of another company. Browsers ignore "off" and would fill in this
+          // app's password. With "new-password", Android would offer to generate one.
           autoComplete={Platform.OS === 'android' ? 'off' : 'new-password'}
           placeholder={placeholder}
           resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}

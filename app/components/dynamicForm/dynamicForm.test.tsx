@@ -173,7 +173,7 @@ test('Android neither fills in nor generates the password for another company', 
   expect(screen.getByLabelText('The password').props.autoComplete).toBe('off');
 });
 
-test('a checkbox on a card shows its description, its information and its error', async () => {
+test('a checkbox in the card layout shows its description, its information and its error', async () => {
   const { opened, press } = await show({
     membershipAddress,
     checkbox: { useCardInsteadOfCheckboxInput: true },

@@ -33,7 +33,7 @@ test('choosing “Love it” sends the face to the service, and asks the user to
   expect(supportChat.calls).toEqual([told({ emoji_feedback_face: 'heart_eyes' })]);
 });
 
-test('on a screen, a negative face opens the support chat, and nothing is sent to the service', async () => {
+test('in the prompt on a screen, a negative face opens the support chat and is not sent to the service', async () => {
   const { service } = await renderScreen(
     () => <FeedbackPrompt featureIdentifier="spending" featureName="it" />,
     options,

@@ -22,13 +22,16 @@ interface Props {
     savingsPlan?: PlanIcon;
   })[];
   /**
-   * Closes the accounts. If `goBackFirst` is true, it first returns to the checklist for deleting
-   * the user.
+   * Closes the accounts. If `goBackFirst` is true, first returns to the previous screen, which
+   * shows the progress.
    */
   withdrawAndClose: (goBackFirst: boolean) => unknown;
 }
 
-/** Closes all savings accounts at once, so the user can delete their own account afterwards. */
+/**
+ * Closes all savings accounts at once, because users must do this before they can delete their app
+ * account.
+ */
 export function CloseSmartSavings({ savingsPlanAccounts: accounts, withdrawAndClose }: Props) {
   const { explanation, buttonLabel, alertTitle, alertMessage } = describeClosure(accounts);
   const confirm = () =>

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import type { QueryState } from '~/graphql/query/QueryState';
 
 /**
- * Returns undefined until the first fresh response, and then always the latest data. If a form
- * showed a loader after a transfer, it would come back empty and invite a second transfer.
+ * Returns undefined until the first fresh response, and then always the latest data, even during a
+ * reload. Otherwise, a loader would reset a transfer form, and the user might send the same
+ * transfer again.
  */
 export function useFreshData<Data>({
   data,

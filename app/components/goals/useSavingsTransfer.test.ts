@@ -57,49 +57,79 @@ const [DOUBT, REPEAT, NO] = ['Your deposit may have gone through', 'Already sent
 // - `again` presses "Try Again" in the last alert.
 // - `day` waits a day, and `ben` signs in as this user.
 test.each([
-  ['two separate deposits', '18, 1 yes, 18, 2 yes', [18, 18], []],
-  ['sent again before the first response is lost', '18, 18, 2 yes, 1 cut, 18, 3 yes', [18, 18], []],
-  ['sent again before the first response arrives', '18, 18, 2 yes, 1 yes', [18], [REPEAT]],
   [
-    'the response to the second one lost after the first one succeeded',
+    'after a deposit has succeeded, the user makes an equal one',
+    '18, 1 yes, 18, 2 yes',
+    [18, 18],
+    [],
+  ],
+  [
+    'a deposit is sent twice, only the first response is lost, and a new deposit follows',
+    '18, 18, 2 yes, 1 cut, 18, 3 yes',
+    [18, 18],
+    [],
+  ],
+  [
+    'a deposit is sent again before the first response arrives',
+    '18, 18, 2 yes, 1 yes',
+    [18],
+    [REPEAT],
+  ],
+  [
+    'a deposit is sent twice, and only the second response is lost',
     '18, 18, 1 yes, 2 cut, 3 yes',
     [18],
     [REPEAT],
   ],
   [
-    'sent again, and both responses lost',
+    'a deposit is sent twice, both responses are lost, and it is sent again',
     '18, 18, 1 cut, 2 lost, 18, 3 yes',
     [18],
     [DOUBT, DOUBT, REPEAT],
   ],
-  ['tried again after a day', '18, 1 cut, day, again, 2 yes', [18], [DOUBT, REPEAT]],
   [
-    'tried again after another deposit succeeded',
+    'a deposit whose response was lost is tried again after a day',
+    '18, 1 cut, day, again, 2 yes',
+    [18],
+    [DOUBT, REPEAT],
+  ],
+  [
+    'a deposit whose response was lost is tried again after another deposit succeeded',
     '18, 1 cut, day, 18, 2 yes, again, 3 yes',
     [18, 18],
     [DOUBT, REPEAT],
   ],
   [
-    'refused when it is tried again',
+    'a deposit whose response was lost is refused when it is tried again',
     '18, 1 cut, again, 2 refused, ann, 18, 3 yes, 18, 4 yes',
     [18, 18],
     [DOUBT, NO, REPEAT],
   ],
-  ['refused, and then sent again', '18, 1 refused, 18, 2 yes', [18], [NO]],
+  ['a deposit is refused, and then sent again', '18, 1 refused, 18, 2 yes', [18], [NO]],
   [
-    'refused while the next one is in progress',
+    'a deposit is sent twice, the first request is refused, and the second response is lost',
     '18, 18, 1 refused, 2 cut, 18, 3 yes',
     [18],
     [NO, DOUBT, REPEAT],
   ],
-  ['two different amounts', '18, 1 cut, 20, 2 yes, 18, 3 yes', [18, 20], [DOUBT, REPEAT]],
   [
-    'another user signed in in the meantime',
+    'a deposit whose response was lost is sent again after a deposit of another amount',
+    '18, 1 cut, 20, 2 yes, 18, 3 yes',
+    [18, 20],
+    [DOUBT, REPEAT],
+  ],
+  [
+    'after the response to a deposit was lost, another user makes the same deposit',
     '18, 1 cut, ben, 18, 2 yes, ann, 18, 3 yes',
     [18, 18],
     [DOUBT, REPEAT],
   ],
-  ['still in progress at a logout', '18, ann, 1 cut, 18, 2 yes', [18], [REPEAT]],
+  [
+    'a deposit is in progress when the user signs out, and is sent again afterwards',
+    '18, ann, 1 cut, 18, 2 yes',
+    [18],
+    [REPEAT],
+  ],
 ])('deposits never move money twice by accident: %s', async (_, steps, moved, told) => {
   jest.useFakeTimers();
   alerts.length = 0;

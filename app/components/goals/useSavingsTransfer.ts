@@ -115,8 +115,8 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
     transfer: (amount: number): Promise<void> => runAlone(() => attempt(amount, {})),
     isSending,
     /**
-     * Returns whether this amount may already have been transferred. The balances may include it,
-     * so a form must not check the amount against them.
+     * Returns whether this amount may already have been transferred. If so, the balances may
+     * already include the transfer, and a form must not check the amount against them.
      */
     isRetry: (amount: number) => transferKeys.hasRequestKey(type, { savingsPlanNodeId, amount }),
   };

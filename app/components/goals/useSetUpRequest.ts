@@ -15,7 +15,10 @@ interface Options<Result> {
   onFailure: (error: unknown) => void;
 }
 
-/** Sends a request that creates an account, once when the screen opens and once per retry. */
+/**
+ * Sends a request that creates a savings goal or account, once when the screen opens and once per
+ * retry.
+ */
 export function useSetUpRequest<Result extends { isRepeat: boolean }>({
   send,
   isSkipped = false,

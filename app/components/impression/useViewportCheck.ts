@@ -34,7 +34,7 @@ export function useViewportCheck({ intervalMs, isSeen, onSeen }: Options) {
   useEffect(() => {
     if (wasSeen) return undefined;
     const timer = setInterval(() => {
-      // A view keeps its position even if another screen covers it.
+      // Skips the check while another screen covers the view, because the view keeps its position.
       if (navigation?.isFocused() === false) return;
       view.current?.measureInWindow((left, top, width, height) =>
         judge({ top, left, bottom: top + height, right: left + width }),

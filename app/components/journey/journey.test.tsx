@@ -129,7 +129,7 @@ const journey = (currentLevel: object, nextLevel: object | null = null) => ({
   },
 });
 
-test('skipping a level skips its open steps, and if that fails, the level stays', async () => {
+test('skipping a level skips its open steps, and if that fails, the user stays on the level', async () => {
   const { service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
     api: {

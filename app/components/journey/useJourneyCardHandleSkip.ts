@@ -14,8 +14,8 @@ async function markSkipped(stepNames: string[]): Promise<void> {
   );
   const failed = marks.find((mark) => mark.status === 'rejected');
   if (failed) throw failed.reason;
-  // Reloads the journey. The requests run in parallel, so each response may lack the changes of the
-  // others.
+  // Reloads the journey. The steps were skipped by parallel requests, so each response may lack the
+  // changes of the others.
   const { error } = await executeGraphQLQuery(
     UserJourneyRevealDocument,
     {},

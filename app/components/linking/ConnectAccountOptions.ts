@@ -24,7 +24,10 @@ export interface ConnectAccountOptions {
   /** Called when the user continues after the notice about an unsupported institution. */
   flaContinue?: () => void;
   isDashboardAccountCard?: boolean;
-  /** Waits until the bank's sign-in window is open, for callers that show progress until then. */
+  /**
+   * Lets the caller wait until the bank's sign-in window is open, so it can show progress until
+   * then.
+   */
   waitsForWindow?: boolean;
   onSuccess?: (linked?: LinkedMasterAccount | null) => void;
   /** Receives true when the link starts, and false when it ends. */

@@ -4,7 +4,8 @@ import { PlaidLinkContext } from './PlaidLinkContext';
 import { usePlaidEventHandler } from './usePlaidEventHandler';
 
 /**
- * Provides the functions that open a bank's sign-in window. Only one can be open in the whole app.
+ * Provides the functions that open a bank's sign-in window. The app can open only one such window
+ * at a time.
  */
 export function PlaidLinkProvider({ children }: { children: ReactNode }) {
   const [flows] = useState(createLinkFlows);

@@ -35,7 +35,7 @@ export function createLinkFlows(): PlaidLinkFlows {
           try {
             callback(...args);
           } finally {
-            // The callback may already have opened the next window.
+            // Keeps `openSession` if the callback has already opened the next window.
             if (openSession === session) openSession = null;
           }
         };

@@ -53,7 +53,7 @@ async function update(
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
   const { metadata } = linkResult;
   const session = await ensurePlaidMetadataHydrated();
-  // Any website or app can send a result, so only one with the id of the stored session counts.
+  // Ignores a result without the id of the stored session, because any website or app can send one.
   if (!session?.linkSessionId || session.linkSessionId !== metadata.linkSessionId) return;
   const { masterAccountId } = usePlaidLinkStore.getState();
   setPlaidLinkMetadata(null);

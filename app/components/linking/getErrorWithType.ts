@@ -6,10 +6,7 @@ import type { ClassifiedError } from './linkTypes';
 const isKitError = (failure: unknown): failure is BankLinkError =>
   typeof failure === 'object' && failure !== null && 'errorCode' in failure;
 
-/**
- * Returns whether an error comes from our service, from the bank's sign-in window, or from
- * elsewhere.
- */
+/** Classifies an error by its origin: our service, the bank's sign-in window, or anything else. */
 export function getErrorWithType(failure: unknown): ClassifiedError {
   const parsed = failure instanceof CombinedError ? parseGraphQLError(failure) : null;
   if (parsed) return { errorType: 'graphql', error: parsed };

@@ -10,7 +10,9 @@ import type { LinkFailure } from './linkTypes';
 
 interface Settings {
   errorConfig: {
-    /** If this returns nothing, no alert is shown, and the caller must handle the error. */
+    /**
+     * If `getAlertProps` returns nothing, no alert is shown, and the caller must handle the error.
+     */
     plaid?: { getAlertProps: (error: BankLinkError) => AlertParams | null | undefined };
     graphql?: {
       RELINK_REQUIRED_ERROR?: {

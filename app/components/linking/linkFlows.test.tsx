@@ -108,7 +108,7 @@ test('a user’s first link is saved and tracked, and the app starts to poll for
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
-test('a window that was reported as closed can still link its bank, without ending the next session', async () => {
+test('a bank window that was reported as closed can still link its bank, and the next session continues', async () => {
   const { told, open } = await start();
   const { onSuccess, onExit } = openBankLink;
   onExit?.({ metadata: closed });
@@ -200,8 +200,8 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     expect(told).toEqual(['start', ...expected]);
     expect(reports().map(({ method }) => method)).toEqual(reported);
     expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
-    // If the window never opened, the user has not left the app. The app must then lock as usual
-    // the next time they do.
+    // If the sign-in window never opened, the app must lock as usual the next time that the user
+    // leaves it.
     const neverLeft = expected.includes('empty_token');
     expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
     told.length = 0;
@@ -234,7 +234,7 @@ test('an open link session sends a heartbeat every 30 seconds until it ends', as
   jest.useRealTimers();
 });
 
-test('data from the sign-in window’s events is included in all later events', async () => {
+test('data from the sign-in window’s events is included in all later analytics events', async () => {
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();
   const { service } = await start({
     PlaidLinkIssueFollowedMobile: {

@@ -33,7 +33,7 @@ interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   masterAccount?: { id: string; status?: string | undefined } | undefined;
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
-  /** The session ends when the returned promise settles. */
+  /** The link session ends once the returned promise has settled. */
   onSuccess: (success: LinkerSuccess<Token>) => Promise<void> | void;
 }
 
@@ -66,7 +66,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
-    // The user has not left the app, so it must lock as usual the next time they do.
+    // Lets the app lock as usual the next time that the user leaves it, because the sign-in window
+    // has not opened.
     setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;
@@ -89,7 +90,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   let hasEnded = false;
   const endSession = () => {
-    // A closed session can still succeed later. By then, the stored metadata may be the next session's.
+    // Ends the session only once. A closed session can still succeed later, when the stored
+    // metadata may belong to the next session.
     if (hasEnded) return;
     hasEnded = true;
     setPlaidLinkMetadata(null);

@@ -114,7 +114,7 @@ test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
   ).toEqual(expected);
 });
 
-test('in the list of linked banks, updating one counts as success, and a new one can be picked', async () => {
+test('the list of linked banks reports an updated bank as a success, and can open the bank picker', async () => {
   const onSuccess = jest.fn();
   const { opened } = await startNew({ shouldPromptForLinkedAccountUpdateFirst: true, onSuccess });
   const sheet = opened[0]!.params as Record<'onLinkSuccess' | 'onAddInstitutionPress', () => void>;

@@ -22,8 +22,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   const [{ data, previousData, error, fetching, stale }, execute] = useQuery({
     query: SelectBankDocument,
     variables,
-    // Reloads cached banks, too, because their status changes and the addresses of their own
-    // sign-in pages expire.
+    // Reloads cached banks, too, because their status changes and the URLs of their own sign-in
+    // pages expire.
     requestPolicy: 'cache-and-network',
     pause,
   });

@@ -49,7 +49,8 @@ function Key({ value, onTouch }: { value: string; onTouch: () => boolean }) {
         wasTouched.current = true;
         type();
       }}
-      // Screen readers call `onPress` without calling `onPressIn` first.
+      // Types the digit for screen readers, because they call `onPress` without calling `onPressIn`
+      // first.
       onPress={() => {
         if (!wasTouched.current) type();
         wasTouched.current = false;

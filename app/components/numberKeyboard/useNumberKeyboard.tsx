@@ -15,7 +15,10 @@ interface Options {
   allowDecimal?: boolean | undefined;
 }
 
-/** Returns an amount display and a number keyboard of the app's own. The caller renders both. */
+/**
+ * Returns an amount display, and a number keyboard that replaces the device's keyboard. The caller
+ * renders both.
+ */
 export function useNumberKeyboard({
   value,
   onChange,

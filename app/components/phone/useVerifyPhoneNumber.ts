@@ -65,8 +65,8 @@ export function useVerifyPhoneNumber(options: Options) {
   };
 
   /**
-   * Each code can be used only once. After an accepted code, another call only repeats
-   * `onVerificationSuccess`.
+   * Submits a code. Once a code was accepted, another call only repeats `onVerificationSuccess`,
+   * because each code can be used only once.
    */
   const verifyCode = async (code: string): Promise<void> => {
     if (!phoneNumber) return;

@@ -32,7 +32,7 @@ describe('the transaction history', () => {
       'This bill was created manually, there is no transaction history to show.',
     ],
     [[], {}, null],
-  ])('summarizes the amounts %j of a charge with %j', async (amounts, charge, sentence) => {
+  ])('summarizes the amounts %j of a charge with %j as: %s', async (amounts, charge, sentence) => {
     const nodes = amounts.flatMap((amount) => [
       { amount, ignoredFrom: 'budget' },
       { amount: 2500, ignoredFrom: 'everything' },
@@ -171,7 +171,7 @@ describe('the offers for a recurring charge', () => {
   );
 
   test.each([true, false])(
-    'open the partner’s website, and can be dismissed, after a survey: %s',
+    'open the partner’s website, and can be dismissed (after a survey: %s)',
     async (asks) => {
       const { opened, service } = await renderScreen(
         () => (

@@ -6,7 +6,7 @@ import { shareVelmorMoney } from './shareVelmorMoney';
 
 const eventName = 'ShareVelmorMoneyWithFriend Clicked';
 
-/** Shares the invitation with the general link. */
+/** Shares an invitation that contains the general link instead of the user's own. */
 const staticShareVelmorMoney = () => () => shareVelmorMoney({ eventName });
 
 async function getReferralShareCode(): Promise<string | null> {

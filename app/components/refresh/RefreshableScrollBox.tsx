@@ -7,7 +7,10 @@ interface Props extends ScrollBoxProps {
   onRefresh: () => void;
 }
 
-/** Android uses `refreshControl`. In a browser, a disc appears above the content instead. */
+/**
+ * The props that show a refresh. Android uses `refreshControl`, and browsers show a disc above the
+ * content instead.
+ */
 interface Refresh {
   refreshControl?: ReactElement<RefreshControlProps>;
   ListHeaderComponent?: ReactElement;

@@ -72,8 +72,8 @@ export function useSpendLimitProjection({
 
   const hasNoLimit = isIncomeUnknown({ spendLimit, spendLimitType });
 
-  // `date` is different in each render, but the chart only has to render again if its points
-  // change.
+  // Keeps the same object until the chart's data changes. Otherwise, the chart would render again
+  // each time, because `date` is always different.
   const chartData = useStableValue({
     ...getSpendLimitChartData({
       date,

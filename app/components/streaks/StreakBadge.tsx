@@ -12,7 +12,7 @@ export function StreakBadge({ isSheetBadge = false }: { isSheetBadge?: boolean }
   const [{ data }] = useQuery({ query: StreakBadgeDocument });
   const count = data?.viewer?.streak.currentStreakCount;
   return (
-    // Invisible instead of missing until it is loaded, so the header does not move.
+    // Hides the badge until the streak is loaded, but keeps its space, so the header does not move.
     <Box style={{ opacity: count === undefined ? 0 : 1 }}>
       <Chip
         variant="secondaryOnDark"

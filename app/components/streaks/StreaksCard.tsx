@@ -34,7 +34,8 @@ export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
           flexGrow={1}
           flexShrink={1}
           maxWidth={250}
-          // On a narrow screen, the embers are closer to the text.
+          // Leaves more space for the embers on a narrow screen, because they are closer to the
+          // text there.
           mr={isNarrow ? 8.5 : 3}
           alignItems="flex-start"
           pointerEvents="none"

@@ -52,7 +52,8 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
   const scrollTo = (index: number, animated = !isStill) =>
     strip.current?.scrollTo({ x: index * TICK_BOX_WIDTH, animated });
 
-  // Several scroll events can arrive before the next render.
+  // Contains the selected index even before the next render, because several scroll events can
+  // arrive before that.
   const latest = useRef(middle);
   const select = (index: number) => {
     if (disabled || index === latest.current || index < 0 || index >= values.length) return;
@@ -61,8 +62,9 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
     setSelectedIndex(index);
   };
 
-  // A press selects its amount at once, and ignores those that the strip passes. Otherwise, a form
-  // that is submitted right after the press could contain one of them.
+  // Pressing a tick selects its amount at once. The strip then scrolls there without selecting the
+  // amounts that it passes. Otherwise, a form that is submitted right after the press could contain
+  // one of them.
   const isGliding = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);

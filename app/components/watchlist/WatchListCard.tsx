@@ -60,7 +60,9 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
   </CardClickable>
 );
 
-/** The content of a card. Only the card that adds an item has its own frame. */
+/**
+ * The content of a watchlist card. For the card that adds an item, this includes the card itself.
+ */
 export const WatchListCard = memo(function WatchListCard({
   watchListCard,
   ...action

@@ -17,7 +17,7 @@ export interface AppWebViewProps extends Omit<WebViewProps, 'ref' | 'style'> {
   backgroundColor?: ColorName | undefined;
   /** Covers the page until it has loaded for the first time. */
   showLoadingScreen?: boolean | undefined;
-  /** The only addresses that the page may open. The part after `#` does not matter. */
+  /** The only URLs that the page may open. The part after `#` does not matter. */
   allowedUrls?: readonly string[] | undefined;
 }
 

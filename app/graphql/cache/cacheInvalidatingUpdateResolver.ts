@@ -2,8 +2,8 @@ import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { invalidate, type InvalidationGroup } from './invalidate';
 
 /**
- * Creates a cache updater that marks groups of data as stale when the service has responded, but
- * not for the optimistic result.
+ * Creates a cache updater that marks groups of data as stale after the service's response. It does
+ * nothing for the optimistic result.
  */
 export const cacheInvalidatingUpdateResolver =
   (...groups: InvalidationGroup[]): UpdateResolver =>

@@ -21,7 +21,7 @@ test.each([
   expect(getObjectKeyConfig()[__typename]?.({ __typename, ...fields } as never)).toBe(key);
 });
 
-test('wrappers such as connections have no key function, and each other type has its own', () => {
+test('every type has a key function of its own, except those that only wrap others, such as connections', () => {
   const keys = getObjectKeyConfig();
   const parts = [
     'AccountConnection',
@@ -46,7 +46,7 @@ test.each([
   ['error', 'A fault', ['error']],
   ['debug', 'No value', []],
 ] as const)(
-  'the app’s log receives only useful messages of the cache: severity %s, case %#',
+  'the app’s log omits debug messages and harmless warnings of the cache: severity %s, case %#',
   (severity, message, levels) => {
     const seen: string[] = [];
     const remove = addLogSink(({ level }) => seen.push(level));
@@ -111,7 +111,7 @@ test('an object that was loaded in a list is found by its id without a request',
   expect(getSentNames()).toEqual(['List']);
 });
 
-test('demo mode replaces names and amounts, and the new amounts still add up', async () => {
+test('demo mode replaces names, and multiplies all amounts of a user by the same factor', async () => {
   const { client } = createCacheClient(answers, { isScrambled: true });
   const { data } = await client.query(LIST, {}).toPromise();
   await settle();

@@ -1,8 +1,8 @@
 import { isSpecialPropertyKey } from './isSpecialPropertyKey';
 
 /**
- * Creates a table that makes each entry on first access. The entry then becomes an ordinary
- * property, because the cache looks up a type for nearly every object that it reads or writes.
+ * Creates a table that computes each value on first access and then keeps it as an ordinary
+ * property. Later access must be fast, because the cache looks up a type for nearly every object.
  */
 export function createLookupTable<Value>(
   make: (name: string) => Value | undefined,

@@ -20,7 +20,7 @@ const byIdOf =
 const byPlanMonth: GetKey = ({ planId, monthStart }) =>
   toKey(planId) && toKey(monthStart) && `${String(planId)}${String(monthStart)}`;
 
-/** For types with only one object per user. */
+/** Uses the type's name as the key, for types with only one object per user. */
 const byTypeName: GetKey = ({ __typename }) => toKey(__typename);
 
 /**

@@ -108,7 +108,7 @@ const scaleDollarText = replace((value, cache) => {
   return formatCurrency({ amount: Math.round(dollars * 100 * getFactor(cache)) });
 });
 
-/** The `data` of a notification event contains both its name and its amounts. */
+/** Replaces the merchant's name and the amounts in the `data` of a notification event. */
 const scrambleEvent = replace((value, cache) => {
   const scramble = ([key, part]: [string, unknown]): [string, unknown] => {
     if (key === 'name') return [key, scrambleSelect(part, MERCHANTS)];
@@ -120,8 +120,8 @@ const scrambleEvent = replace((value, cache) => {
 const CHALLENGE_AMOUNTS = new Set(['spend', 'spend_limit']);
 
 /**
- * The `data` of a challenge contains amounts as well as counts of days and reviews. Only the
- * amounts change.
+ * Replaces only the amounts in the `data` of a challenge, which also contains numbers of days and
+ * reviews.
  */
 const scaleChallenge = replace((value, cache) =>
   Object.fromEntries(

@@ -15,8 +15,8 @@ export function getUpdaterForMutation(mutationName: string): UpdateResolver {
       }
       mutationUpdaters[mutationName]?.(result, args, cache, info);
     }
-    // Runs even if the service refused the mutation. The user may have seen old data that another
-    // phone has changed since.
+    // Runs even if the service refused the mutation. A change on another phone may be the reason,
+    // so this phone must load the data again.
     mutationInvalidations[mutationName]?.(result, args, cache, info);
   };
   return Object.defineProperty(update, 'name', { value: `${mutationName}Updater` });

@@ -50,8 +50,8 @@ const SPENDING_FIELDS = [
 ];
 
 /**
- * Fields of a transaction that depend on other transactions at the same merchant, such as their
- * recurring charge.
+ * Fields of a transaction that depend on other transactions at the same merchant, such as the
+ * recurring charge to which all of them belong.
  */
 const HISTORY_FIELDS = new Set([
   'relatedTransactions',
@@ -71,8 +71,8 @@ const WATCH_LIST_SEARCH_FIELDS = [
 ];
 
 /**
- * Types that repeat the name of an account or a savings goal. A `PairedTransaction` is the other
- * side of a transfer.
+ * Types that contain a copy of the name of an account or a savings goal. A `PairedTransaction`
+ * names the other side of a transfer.
  */
 const TYPES_WITH_ACCOUNT_NAME = ['PairedTransaction'];
 
@@ -164,7 +164,10 @@ const GROUPS = {
       invalidateFinancialReview(cache);
     },
   },
-  /** The service groups these transactions by their displayed name. */
+  /**
+   * The service groups these transactions by their displayed name, so a new name changes the
+   * groups.
+   */
   transactionName: { fields: ['frequentNonSubscriptionTransactions'] },
   transactionTag: {
     fields: [
@@ -208,9 +211,9 @@ const GROUPS = {
   income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
   badges: { fields: ['badgeItems'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
-  /** When a partner leaves, their payment cards leave the list, too. */
+  /** When a partner stops sharing, the partner's payment cards disappear from the user's list. */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
-  /** Data that repeats the user's name and email address. */
+  /** Data that contains copies of the user's name and email address. */
   profile: { fields: ['organization'], types: ['FormInputFieldV2'] },
   protection: {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
@@ -227,7 +230,7 @@ const GROUPS = {
       'transactionRulesNameIsSearchResults',
       'duplicateMatchRulesTransactionRule',
     ],
-    // A transaction lists the rules that have changed it.
+    // Each transaction contains the rules that have changed it.
     types: ['TransactionRule'],
   },
   billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },

@@ -5,7 +5,7 @@ let openReviews = 0;
 
 /**
  * Keeps the financial review's list unchanged while the user swipes through its cards. The review
- * loads new data itself. Returns a function that ends this.
+ * loads new data itself. Returns a function that allows changes to the list again.
  */
 export function holdFinancialReview(): () => void {
   openReviews += 1;

@@ -21,7 +21,8 @@ const SUMS = new Set([
 
 /**
  * Marks the sums of each category and tag as stale, for all periods. The categories themselves stay
- * cached, because each listed transaction shows one.
+ * cached. Otherwise, every list of transactions would load again, because each transaction shows
+ * its category.
  */
 export function invalidateSums(cache: Cache): void {
   const viewer = getViewerKey(cache);

@@ -18,9 +18,9 @@ const SHARED: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Marks a field, or all fields of an object, as stale, together with the objects that they contain.
- * Otherwise, loading the field again would restore these objects with old values in all fields that
- * its query does not request.
+ * Marks a field of an object as stale, or all its fields, together with the objects that they
+ * contain. Otherwise, these objects would return with old values in all fields that the next query
+ * does not request.
  */
 export function invalidateWithParts(
   cache: Cache,

@@ -44,28 +44,31 @@ test.each([
   [{ includeInNetWorth: false }, ['Everyday', 'checking', false]],
   [{ customName: 'Bills' }, ['Bills', 'checking', true]],
   [{ customType: 'saving' }, ['Everyday', 'saving', true]],
-])('changing an account to %j shows at once and keeps the other fields', async (input, shown) => {
-  const account = {
-    __typename: 'Account',
-    id: 'a1',
-    name: 'Everyday',
-    customType: 'checking',
-    includeInNetWorth: true,
-  };
-  const { meanwhile } = await change(
-    'query Account { node(id: "a1") { id ... on Account { name customType includeInNetWorth } } }',
-    `mutation Change($input: UpdateAccountInput!) {
+])(
+  'after a change of an account to %j, the screen shows the new value at once and keeps the others',
+  async (input, shown) => {
+    const account = {
+      __typename: 'Account',
+      id: 'a1',
+      name: 'Everyday',
+      customType: 'checking',
+      includeInNetWorth: true,
+    };
+    const { meanwhile } = await change(
+      'query Account { node(id: "a1") { id ... on Account { name customType includeInNetWorth } } }',
+      `mutation Change($input: UpdateAccountInput!) {
       updateAccount(input: $input) { account { id name customType includeInNetWorth } }
     }`,
-    { input: { accountId: 'a1', ...input } },
-    {
-      Account: () => ({ node: account }),
-      Change: () => ({ updateAccount: { __typename: 'Payload', account } }),
-    },
-  );
-  const { name, customType, includeInNetWorth } = meanwhile.node;
-  expect([name, customType, includeInNetWorth]).toEqual(shown);
-});
+      { input: { accountId: 'a1', ...input } },
+      {
+        Account: () => ({ node: account }),
+        Change: () => ({ updateAccount: { __typename: 'Payload', account } }),
+      },
+    );
+    const { name, customType, includeInNetWorth } = meanwhile.node;
+    expect([name, customType, includeInNetWorth]).toEqual(shown);
+  },
+);
 
 describe('manual balances in an account’s history', () => {
   const HISTORY = `query History {
@@ -177,7 +180,7 @@ describe('excluding assets from the net worth', () => {
     ['checking', ['bank']],
     ['boat', []],
   ])(
-    'excluding the type "%s" changes the matching assets and debts at once',
+    'excluding the type "%s" from the net worth excludes its assets and the debts on them at once',
     async (assetType, expected) => {
       const input = { assetType, includeInNetWorth: false };
       const { meanwhile } = await change(NET_WORTH, CHANGE, { input }, answers);
@@ -228,7 +231,7 @@ test.each([
   [true, 'new'],
   [false, 'old'],
 ])(
-  'a new payment method is added to the list, and is the default only if requested: %s',
+  'a new payment method is added to the list, and becomes the default only with `makeDefault`: %s',
   async (makeDefault, id) => {
     const card = (cardId: string) => ({ __typename: 'CardPaymentMethod', id: cardId });
     const query = `query Methods {
@@ -293,13 +296,16 @@ describe('optimistic results', () => {
     [{ customName: 'Mum’s rent' }, { custom_name: 'Mum’s rent', shortName: 'Mum’s rent' }],
     [{ customName: '' }, { custom_name: '', shortName: '' }],
     [{ customName: null }, { custom_name: null, shortName: 'Rent' }],
-  ])('renameTransaction with %j shows the right name at once', async (input, expected) => {
-    const cached = { custom_name: 'Old', shortName: 'Rent' };
-    const fields = 'custom_name shortName';
-    const all = { transactionNodeId: '7', ...input };
-    const shown = await run('Transaction', cached, 'renameTransaction', all, fields);
-    expect(shown).toMatchObject(expected);
-  });
+  ])(
+    'renameTransaction with %j shows the new name at once, and null restores the original name',
+    async (input, expected) => {
+      const cached = { custom_name: 'Old', shortName: 'Rent' };
+      const fields = 'custom_name shortName';
+      const all = { transactionNodeId: '7', ...input };
+      const shown = await run('Transaction', cached, 'renameTransaction', all, fields);
+      expect(shown).toMatchObject(expected);
+    },
+  );
 
   test('editBudgetPlan shows the expected bills if the user has set no amount for bills', async () => {
     const item = (name: string, amounts: object) => ({ __typename: name, ...amounts });
@@ -427,7 +433,7 @@ describe('data of other screens that depends on a transaction', () => {
     ['undoRecentBulkTransactionOverrides', 'related, bars, recurring, goals'],
     ['setTransactionCategory', 'goals'],
     ['renameTransaction', 'nothing'],
-  ])('after %s, the app reloads %s', async (field, expected) => {
+  ])('after %s, these queries load again: %s', async (field, expected) => {
     const stale: string[] = [];
     for (const [name, fields] of Object.entries(SCREENS)) {
       const { refetched } = await change(
@@ -447,7 +453,7 @@ test.each([
   ['completed', ['Dashboard']],
   ['rated', ['Dashboard']],
 ])(
-  'the dashboard reloads its articles only after one is completed or rated: %s',
+  'the dashboard reloads its articles only after an article is completed or rated: %s',
   async (eventType, asked) => {
     const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
     for (const [name, field] of [

@@ -54,7 +54,7 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
     return [`${place}: shows ${JSON.stringify(kept)} instead of ${JSON.stringify(fresh)}`];
   }
   const fields = new Set([...Object.keys(kept), ...Object.keys(fresh)]);
-  // Only the cache requests this field.
+  // The cache adds this field to each query, but does not pass it on to screens.
   fields.delete('__typename');
   for (const field of fields) {
     const [kepts, freshes] = [kept as Fields, fresh as Fields];

@@ -66,7 +66,7 @@ it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
     const { client, hold, change } = open(mutation);
     client.query(CURVE, {}).subscribe(() => {});
     await client.query(DETAILS, {}).toPromise();
-    // The cache deletes unused objects only when no request is in progress.
+    // Keeps a request in progress, so that the cache doesn't delete unused objects.
     const release = hold('Sum');
     client.query(SUM, {}).subscribe(() => {});
     await change();
@@ -146,7 +146,7 @@ it('after the user changes their email address, the household shows the new one'
   expect(data.viewer.organization.primaryUser.email).toBe('new@example.com');
 });
 
-it('a former partner’s payment cards are no longer offered', async () => {
+it('after the user stops sharing with a partner, the partner’s payment cards are no longer offered', async () => {
   const user = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
   let card: object | null = { __typename: 'CardPaymentMethod', id: 'theirs' };
   const { client } = createCacheClient({
@@ -167,8 +167,8 @@ it('a former partner’s payment cards are no longer offered', async () => {
 });
 
 /**
- * Fields that repeat a name, in objects that a screen has loaded by id. Each mutation changes that
- * name.
+ * For each mutation that changes a name: an object that a screen has loaded by id, and its field
+ * that contains a copy of this name.
  */
 const REPEATED = {
   editFinancialGoal: {

@@ -90,7 +90,7 @@ test('a screen that opens during a mutation loads its data after the mutation’
   expect(dates.at(-1)?.data.viewer.latest).toEqual([{ id: 't1', date: '2026-01-31' }]);
 });
 
-test('a list loads again if another query’s response adds items without the list’s fields', async () => {
+test('a list loads again if another query adds items that lack some of the list’s fields', async () => {
   const { watch, setLatest, getSentNames } = setUp();
   const notes = watch(NOTES);
   await settle();

@@ -37,7 +37,8 @@ async function withHeaders(operation: Operation): Promise<Operation> {
   const { fetchOptions } = operation.context;
   const options = (typeof fetchOptions === 'function' ? fetchOptions() : fetchOptions) ?? {};
   return makeOperation(operation.kind, operation, {
-    // Applies to this try only, because the device may be online for the next one.
+    // An authentication error of an offline request must not end the session. Each try sets this
+    // again, because the device may be online for the next one.
     skipAuthOnError: isOffline,
     fetchOptions: {
       ...options,

@@ -5,7 +5,7 @@ const isLocal = (operation: Operation): boolean => 'localAnswer' in operation.co
 
 /**
  * Returns the `localAnswer` in an operation's context as its result, instead of sending the
- * operation. Only the cache uses such operations.
+ * operation to the service. Such operations only change the cache.
  */
 export const localAnswerExchange: Exchange =
   ({ forward }) =>

@@ -45,8 +45,8 @@ export const mutationAnswersExchange =
       if (kind !== 'mutation') return;
       const answer = { result, isDelivered: false };
       answers.set(key, [...(answers.get(key) ?? []), answer]);
-      // The cache passes on a response at once, or holds it back while other mutations are in
-      // progress. If it holds the response back, delivers it here.
+      // The cache holds a response back while other mutations are in progress. If it has not passed
+      // the response on by now, delivers it here.
       void Promise.resolve().then(() => {
         if (!answers.get(key)?.includes(answer)) return;
         answer.isDelivered = true;
@@ -67,7 +67,7 @@ export const mutationAnswersExchange =
 
     const runCache = cache({
       ...input,
-      // Shared, because the cache subscribes twice.
+      // Shared, because the cache subscribes twice, but each request must be sent only once.
       forward: (operations$) =>
         pipe(
           operations$,

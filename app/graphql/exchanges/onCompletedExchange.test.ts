@@ -105,10 +105,13 @@ test.each([
   ['mutation Save { a }', coded('VALIDATION_FAILED'), 0],
   ['mutation Report { createEventLog }', coded('INTERNAL_SERVER_ERROR'), 0],
   ['query Accounts { a }', coded('INTERNAL_SERVER_ERROR'), 0],
-])('%s with the error %s causes %i check(s) for a lost change', async (text, error, times) => {
-  await fail(error, { text } as never);
-  expect(link.confirmLostChange).toHaveBeenCalledTimes(times);
-});
+])(
+  '%s with the error %s causes %i check(s) whether the change was saved',
+  async (text, error, times) => {
+    await fail(error, { text } as never);
+    expect(link.confirmLostChange).toHaveBeenCalledTimes(times);
+  },
+);
 
 test('a network error contains the interrupted query, but no personal data', async () => {
   const variables = { id: 'secret', experimentSlug: 'new-home' };

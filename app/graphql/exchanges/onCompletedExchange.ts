@@ -38,7 +38,8 @@ function mayHaveChangedData({ kind, query }: Operation): boolean {
 }
 
 function endSession(operation: Operation, queryName: string | undefined): void {
-  // The messaging service's token is requested at any time, whether the user is signed in or not.
+  // This query also runs while nobody is signed in, so its authentication errors do not end the
+  // session.
   if (queryName === 'BrazeToken') return;
   const { Authorization: authorization, 'X-Carvolin-Session': sessionId } =
     getSentHeaders(operation);

@@ -100,7 +100,7 @@ export const parkedQueriesExchange =
 
     const runCache = cache({
       ...input,
-      // Shared, because the cache subscribes twice.
+      // Shared, because the cache subscribes twice, but each request must be sent only once.
       forward: (operations$) => pipe(operations$, tap(sendOn), input.forward, tap(receive), share),
     });
 

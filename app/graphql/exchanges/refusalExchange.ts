@@ -11,9 +11,10 @@ import { getSentHeaders } from '../getSentHeaders';
 import { isUnauthenticatedError } from '../isUnauthenticatedError';
 
 /**
- * Repeats a request with the current access token if the service refused it with an older token or
- * none. This is safe for mutations, too, because a refused one was not carried out. If the token
- * can't be refreshed at the moment, the request fails with a network error.
+ * If the service refuses a request because its access token is old or missing, repeats the request
+ * with the current token. This is safe for mutations, too, because a refused mutation was not
+ * carried out. If the token can't be refreshed at the moment, the request fails with a network
+ * error.
  */
 export const refusalExchange: Exchange =
   ({ forward }) =>
@@ -28,8 +29,8 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        // Removes the data of the refused request. It lacks the user, but screens would take it for
-        // a valid response.
+        // Removes the response's data, in which the user is missing. Screens would take it for a
+        // valid response.
         const networkError = error as Error;
         return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }

@@ -58,7 +58,7 @@ describe('dedupExchange', () => {
   });
 });
 
-test('a change waits for the previous change to the same object, unless that one was lost', async () => {
+test('a change waits for the response to the previous change of the same object, but only for 5 seconds', async () => {
   const answers: (() => void)[] = [];
   const { next, sent, results } = runExchange(
     lastChoiceExchange,
@@ -123,7 +123,7 @@ describe('requestPolicyExchange', () => {
     ]);
   });
 
-  test('does not change other request policies', () => {
+  test('does not change a query that may only use the cache', () => {
     const { next, sent } = runExchange(requestPolicyExchange({ ttl }));
     const cacheOnly = makeOperation('query', query, { requestPolicy: 'cache-only' });
     next(cacheOnly);

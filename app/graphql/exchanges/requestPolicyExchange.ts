@@ -29,8 +29,8 @@ export const requestPolicyExchange =
 
     const note = ({ operation, error }: OperationResult): void => {
       const outcome = operation.context.meta?.cacheOutcome;
-      // After a network failure, the next screen asks again. An error from the service counts as an
-      // answer, because asking each time would not fix it.
+      // After a network failure, the next screen asks the service again. An error from the service
+      // is treated like any response, because asking again would not fix it.
       if (operation.kind === 'query' && (!outcome || outcome === 'miss') && !error?.networkError) {
         answeredAt.set(operation.key, Date.now());
       }

@@ -3,8 +3,8 @@ import { map, pipe } from 'wonka';
 import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 
 /**
- * A query can soon be sent again. A mutation has more time, because the user needs to know whether
- * it was carried out.
+ * Mutations get more time than queries. A query can simply be sent again, but after a mutation the
+ * user needs to know whether it was carried out.
  */
 const QUERY_TIMEOUT_MS = 30_000;
 const MUTATION_TIMEOUT_MS = 60_000;

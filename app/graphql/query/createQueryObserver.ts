@@ -87,8 +87,8 @@ export function createQueryObserver(options: Options): QueryObserver {
   let state = getFirstState(options);
   let subscription: Subscription | undefined;
   /**
-   * Whether the screen has asked for new data. Until it arrives, an older result does not end
-   * `fetching`.
+   * Whether the screen has asked for new data. Until the new data arrives, an older result does not
+   * end `fetching`.
    */
   let isRefreshing = false;
 
@@ -98,7 +98,8 @@ export function createQueryObserver(options: Options): QueryObserver {
     const kept = keepIdentity(state, next);
     if (kept === state) return;
     state = kept;
-    // Another screen is rendering, and React forbids state changes during a render.
+    // Notifies the listeners later, because another screen is rendering and React forbids state
+    // changes during a render.
     if (peeks > 0) queueMicrotask(notify);
     else notify();
   };

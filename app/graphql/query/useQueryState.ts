@@ -56,7 +56,7 @@ export function useQueryState(args: QueryArgs) {
   const latest = useLatest(observer);
   const execute = useCallback(
     (overrides?: Partial<OperationContext>) => latest.current.execute(overrides),
-    // oxlint-disable-next-line react/exhaustive-deps -- callers see from the new function that new data is on its way
+    // oxlint-disable-next-line react/exhaustive-deps -- a new observer needs a new function, which tells callers that new data is on its way
     [latest, observer],
   );
   return [state, execute] as const;

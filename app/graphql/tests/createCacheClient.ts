@@ -8,7 +8,8 @@ export type Answers = Record<string, (variables: never) => unknown>;
 
 /**
  * Creates a client with the real cache and a fake service. `answers` contains the service's
- * responses by operation name. `hold` delays them until the function that it returns is called.
+ * responses by operation name. `hold` delays the response to one operation, and returns a function
+ * that sends it.
  */
 export function createCacheClient(answers: Answers, { isScrambled = false } = {}) {
   const sent: Operation[] = [];

@@ -1,6 +1,6 @@
 import type { BalanceEntry } from './BalanceEntry';
 
-/** An entry in the list of past balances. */
+/** A past balance, as the history list of an account shows it. */
 export interface HistoryRecord extends BalanceEntry {
   id: string;
   /** `manual` if the user entered the balance. */

@@ -18,7 +18,7 @@ describe('a balance chart from June 1 to 30', () => {
   test.each<[string, BalanceEntry[], BalanceEntry[], string[]]>([
     ['stays at 0 when no balance is known', [], [], ['06-01 0', '06-30 0']],
     [
-      'shows the latest earlier balance when the range has none',
+      'shows the last balance from before the range when the range has none',
       [],
       [old, entry('2024-04-01', 9)],
       ['06-01 50', '06-30 50'],
@@ -49,7 +49,7 @@ describe('a balance chart from June 1 to 30', () => {
       ['05-20 50', '06-10 200', '06-27 300'],
     ],
     [
-      'starts at its minimum when the earlier balance is below it',
+      'starts at the chart’s minimum when the balance from before the range is below it',
       [mid, late(27)],
       [entry('2024-05-20', 5)],
       ['06-01 20', '06-10 200', '06-27 300'],
@@ -103,7 +103,7 @@ test.each<[string, Partial<Parameters<typeof describeBalanceChange>[0]>, string,
     null,
   ],
   [
-    'says “No Change” when the balance is the same',
+    'says “No Change” when the balance equals the first balance in the range',
     { displayedBalance: 110_000 },
     'No Change',
     null,

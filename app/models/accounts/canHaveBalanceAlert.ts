@@ -8,8 +8,8 @@ interface Account {
 }
 
 /**
- * Excludes accounts that are filled from uploaded statements, because these contain no current
- * balance.
+ * Excludes accounts that are filled from uploaded statements, because a statement does not contain
+ * today’s balance.
  */
 export const canHaveBalanceAlert = ({ enabled, source, customType }: Account): boolean =>
   enabled &&

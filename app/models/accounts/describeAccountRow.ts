@@ -8,13 +8,17 @@ interface RowAccount {
   liabilityDetails: { adjustedNextPaymentDueDate: string | null } | null;
 }
 
-/** Returns the value and the second line of an account in a list. */
+/**
+ * Returns the texts of an account’s row in a list: the balance (`value`) and the line below the
+ * account’s name (`description`).
+ */
 export function describeAccountRow(
   { source, number, displayedBalance: amount, liabilityDetails }: RowAccount,
   institutionName: string,
   now: DateTime = DateTime.local(),
 ): { value: string; description: string } {
-  // Hides the balance, because a monthly statement’s balance could be mistaken for today’s.
+  // Hides the balance of an Apple Card account. It comes from a monthly statement and could be
+  // mistaken for today’s.
   if (source === 'applecard_csv') return { value: 'N/A', description: 'Goldman Sachs' };
 
   const dueDate = liabilityDetails?.adjustedNextPaymentDueDate;

@@ -29,8 +29,8 @@ const findLatest = <Entry extends BalanceEntry>(entries: readonly Entry[]): Entr
   );
 
 /**
- * Returns the points of the chart’s line. If the latest balance is old, the line ends there instead
- * of continuing to today, unless it is the only balance in the range.
+ * Returns the points of the chart’s line. The line continues to today if the last balance is recent
+ * or the only one in the range. Otherwise, it ends at the last balance.
  */
 export function getGraphPoints<Entry extends BalanceEntry>({
   relevantHistory,
@@ -64,8 +64,7 @@ export function getGraphPoints<Entry extends BalanceEntry>({
     points.unshift(
       before.balanceCents < yMin
         ? { ...before, date: startDate, balanceCents: yMin }
-        : // Keeps this point’s own date, left of the chart, so that the line enters from the left
-          // edge.
+        : // Keeps the date before `startDate`, so that the line enters the chart at its left edge.
           before,
     );
   }

@@ -54,8 +54,8 @@ export function getMasterAccountMessaging(
   { status, institution, newInstitution, error_dismissed_at: dismissedAt }: MasterAccount,
   numberOfAccounts?: number | null,
 ): MasterAccountMessaging | null {
-  // Without a replacement (`newInstitution`), the bank is unsupported, because there is nothing
-  // that the user could link instead.
+  // Calls a deprecated bank unsupported if there is no replacement (`newInstitution`) that the user
+  // could link instead.
   const deprecated = newInstitution ? moved : unsupported;
   const rule = status === 'deprecated' ? deprecated : RULES[status];
   if (!rule) return null;

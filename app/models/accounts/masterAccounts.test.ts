@@ -32,7 +32,7 @@ test.each([
   ['deprecated', { newInstitution }, { action: 'migration-link', severity: 'warning' }],
   ['deprecated', {}, { action: undefined, severity: 'info' }],
   ['unsupported', { newInstitution }, { action: undefined, severity: 'info' }],
-])('a connection with status "%s" and %j shows a message with %j', (status, more, expected) => {
+])('with status "%s" and %j, the message about a connection is %j', (status, more, expected) => {
   const masterAccount = { status, institution: { name: 'Old Harbor' }, ...more };
   const messaging = getMasterAccountMessaging(masterAccount);
   if (!expected) return expect(messaging).toBeNull();

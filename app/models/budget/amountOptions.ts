@@ -85,8 +85,8 @@ export function getBillsOptions(
 }
 
 /**
- * Returns the option that the user chose. Returns the recommended one if there is no choice, or it
- * is no longer offered.
+ * Returns the option that the user chose. Returns the recommended option if the user chose none, or
+ * if the chosen one is no longer offered.
  */
 export const getChosenOption = (options: AmountOption[], selection: PossibleSelections | null) =>
   options.find(({ key }) => key === selection) ?? options.find(({ recommended }) => recommended)!;

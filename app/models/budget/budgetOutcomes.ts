@@ -1,6 +1,7 @@
 import { type ActualSavings, getActualSavingsPercentOfTarget } from './pastMonthSavings';
 
-// Only analytics uses these outcomes. Tiles and cards have their own limits.
+// Only analytics uses these outcomes. The tiles and cards on the screens have their own limits for
+// “over” and “under”.
 
 export const EARNINGS_OUTCOME = { under: 'Under', at: 'At', over: 'Over' } as const;
 export const BILLS_OUTCOME = EARNINGS_OUTCOME;

@@ -41,7 +41,7 @@ const add = (categoryId: string, deltaAmount: number) =>
 test.each([
   ['raising a category budget', () => set('dining', 50), [50, 50], 130, 70],
   [
-    'raising a category budget by more than the rest can cover',
+    'raising a category budget by more than the “everything else” budget',
     () => set('dining', 200),
     [50, 200],
     0,
@@ -71,14 +71,17 @@ test.each([
     0,
     220,
   ],
-])('%s keeps the plan balanced', (_, change, items, everythingElseTarget, savingTarget) => {
-  const plan = change();
-  expect(Object.values(plan.budgetItems).map((item) => item.targetAmount)).toEqual(items);
-  expect(plan).toMatchObject({ everythingElseTarget, savingTarget });
-  expect(budget).toEqual(planWith(70));
-});
+])(
+  'after %s, all budgets and the savings still add up to the income',
+  (_, change, items, everythingElseTarget, savingTarget) => {
+    const plan = change();
+    expect(Object.values(plan.budgetItems).map((item) => item.targetAmount)).toEqual(items);
+    expect(plan).toMatchObject({ everythingElseTarget, savingTarget });
+    expect(budget).toEqual(planWith(70));
+  },
+);
 
-test('a savings target of 0 counts, and editing a plan without a target does not add one', () => {
+test('a savings target of 0 is a target, and editing a plan without a target does not add one', () => {
   expect(hasSavingTarget(planWith(0))).toBe(true);
   const budgetItem = { categoryId: 'dining', targetAmount: 200 };
   const changed = setBudgetItemTargetBaseBudgetPlan({ budget: planWith(null), budgetItem });

@@ -16,7 +16,7 @@ import {
   toggleCheckedStateOfWorkflowRecordInDict as toggle,
 } from './workflowRecords';
 
-test('income statistics skip unchecked records, even after the records are loaded again', () => {
+test('income statistics skip records that the user unchecked, even after they are loaded again', () => {
   const TODAY = DateTime.fromISO('2027-02-10');
   const rows = Object.entries({
     '2026-11-30': 1001,
@@ -132,7 +132,7 @@ test.each([
   },
 );
 
-test('the split starts with savings rounded to $5, and never exceeds the total', () => {
+test('the initial savings are rounded to $5, and neither savings nor spending exceeds the total', () => {
   expect(getOpeningSplit(100_000, 12_345).savingsTargetCents).toBe(12_500);
   expect(getOpeningSplit(12_345, 12_345)).toEqual({
     spendingBudgetCents: 0,

@@ -181,7 +181,7 @@ test('refunds can make the spending on “everything else” negative', () => {
   });
 });
 
-test('the monthly card shows the largest budgets, and a minus sign only in the current month', () => {
+test('the monthly card shows the largest budgets, and “-” for overspending only in the current month', () => {
   const ring = (category: string, denominator = 1) =>
     createProgressRing({ category, numerator: 1, denominator, color: '' });
   const shown = (...budgets: number[]) =>

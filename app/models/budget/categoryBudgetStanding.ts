@@ -88,8 +88,8 @@ interface Period {
 const isCurrent = ({ interval }: TimePeriod): boolean => interval.contains(DateTime.now());
 
 /**
- * Whether the time range is over. `lastDay` is the last day of a range that the user filters by,
- * and still belongs to it.
+ * Whether the time range is over. If the user filters by dates, `lastDay` is the last day that the
+ * filter includes.
  */
 export const isPastRange = ({ interval }: TimePeriod, lastDay: string | null | undefined) =>
   lastDay ? lastDay < DateTime.now().toISODate() : interval.end <= DateTime.now();

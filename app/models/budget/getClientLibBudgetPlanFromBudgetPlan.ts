@@ -4,7 +4,7 @@ import {
   getBudgetPlanWithSavingTarget,
 } from './budgetPlanModel';
 
-/** The fields of a budget plan that its editable copy is calculated from. */
+/** The fields of a stored budget plan from which its editable copy is created. */
 export interface BudgetFigures {
   id: string;
   custom_income?: number | null;

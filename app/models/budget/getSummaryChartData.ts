@@ -12,8 +12,8 @@ export interface SummaryBar {
   amount: number;
   fill: (typeof COLORS)[keyof typeof COLORS];
   /**
-   * The length of the bar if it differs from `amount`, because a large deficit would leave no room
-   * for the other bars.
+   * The length of the bar, if it is shorter than `amount`. A large deficit is shortened, because it
+   * would leave no room for the other bars.
    */
   barExtent?: number;
   isLargeNegative?: boolean;

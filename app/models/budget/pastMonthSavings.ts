@@ -27,8 +27,8 @@ export interface ActualSavings {
 }
 
 /**
- * A target of 0 has no percentage. Returns 100 if the month met it, otherwise -6, which counts as
- * overspent.
+ * Returns how much of the savings target the month reached, in percent. For a target of 0, returns
+ * 100 if the month met it, otherwise -6, which counts as overspent.
  */
 export function getActualSavingsPercentOfTarget(month: ActualSavings): number {
   const saved = month.amountEarned - month.amountSpent;

@@ -37,7 +37,7 @@ test.each([
   [1599, 0, 'up to $15.99', undefined],
   [null, 12, 'money', undefined],
 ])(
-  'canceling a charge of %s cents, %s times a year, saves %s, and %s a month',
+  'canceling a subscription of %s cents, charged %s times a year, saves %s, or %s a month',
   (amount, frequency, yearly, monthly) => {
     const subscription = { frequency, lastTransaction: amount ? { amount } : null };
     expect(getCancellationSubtitle(subscription)).toBe(
@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('an empty phone number is no contact method, and a name cannot change the email’s recipient', () => {
+test('an empty phone number is not offered as a contact, and names are escaped in the link for the email', () => {
   const [email, ...others] = getAvailableMethodsFromService({
     phone_number: '',
     support_email: 'help@gym.example',
@@ -83,7 +83,7 @@ test.each([
   [null, { pollTime: 120_000 }, 'again', undefined],
   [{}, { pollTime: 125_000 }, 'success', 'MFA Error'],
 ])(
-  'the bot’s state %j with %j results in "%s" and the status "%s"',
+  'the cancellation bot’s state %j with %j results in "%s" and is tracked as "%s"',
   (automationRunState, more, outcome, status) => {
     const poll = { automationRunState, pollTime: 0, reliableForNMI: true, ...more };
     expect([judgeRunState(poll), getEventProps(poll)['status']]).toEqual([outcome, status]);

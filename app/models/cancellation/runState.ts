@@ -23,8 +23,8 @@ const LOGIN_FAILURES = new Map([
 ]);
 
 /**
- * `success` means that the cancellation continues without the user. The bot’s login may still have
- * failed.
+ * Decides how the app continues while a bot cancels the subscription. `success` means that the user
+ * is no longer needed, even if the bot’s login failed.
  */
 export function judgeRunState(poll: Poll): 'error' | 'mfa' | 'success' | 'again' {
   const { errorMessage, loginResult, prompts } = poll.automationRunState ?? {};

@@ -2,7 +2,7 @@ export interface Swatch {
   /** Six uppercase hexadecimal digits after a `#`. */
   hex: `#${string}`;
   label: string;
-  /** Whether the color is none of the named ones below. */
+  /** Whether the color is not among the named colors below. */
   isCustom?: boolean | undefined;
 }
 

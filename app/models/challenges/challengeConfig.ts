@@ -2,8 +2,8 @@ import { URLS } from '~/config/URLS';
 import type { ChallengeType } from './Challenge';
 
 /**
- * Returns the still and the animated badge of a challenge. Both have the name of the challenge’s
- * type.
+ * Names the static picture and the animation of a challenge’s badge, which are both stored under
+ * the challenge’s type.
  */
 const drawn = <Type extends ChallengeType>(type: Type) => ({ badgeImage: type, riveSource: type });
 

@@ -24,9 +24,6 @@ export function getDueChange(challenge: ValidatedChallenge): ChallengeChange | n
   return logins > challenge.logins ? { data: { logins } } : null;
 }
 
-/**
- * Returns the status that the challenge is about to get, so the card does not wait until it is
- * saved.
- */
+/** Returns the status to show. A status that is due appears at once, before it is saved. */
 export const getShownStatus = (challenge: ValidatedChallenge): ChallengeStatus =>
   getDueChange(challenge)?.status ?? challenge.status;

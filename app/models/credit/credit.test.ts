@@ -60,7 +60,7 @@ test.each([
   [[card(600, 1000)], 'D', '60%'],
   [[card('500', '1000'), card(200)], 'C', '50%'],
   [[card(0, 1000), card(200)], '?', 'Unknown'],
-])('the card usage of %j has the grade %s and is shown as "%s"', (accounts, grade, percent) => {
+])('the credit cards %j get the grade %s for a usage of "%s"', (accounts, grade, percent) => {
   const graded = getAssessments({ accounts })!;
   expect([graded.utilization.grade, graded.utilizationPercent]).toEqual([grade, percent]);
 });
@@ -70,7 +70,7 @@ test.each([
   [0.3, [100, 100, 0, 0]],
   [0.75, [100, 100, 100, 38]],
   [1.2, [100, 100, 100, 100]],
-])('a card usage of %d fills the four grade bands to %j percent', (used, expected) => {
+])('using %d of the credit limit fills the four grade bands to %j percent', (used, expected) => {
   expect(getUtilizationScale(used).map(({ progress }) => progress)).toEqual(expected);
 });
 
@@ -156,7 +156,7 @@ test.each([
   expect(getPaymentHistoryGrade([{ payment_histories: [late, paid(inTime)] }])).toBe(grade);
 });
 
-test('payments count twice as much as usage and age in the grade of an account', () => {
+test('in the grade of an account, late payments weigh twice as much as the usage or the age', () => {
   const account = { ...card(900, 1000), date_opened: ago(100) };
   const grade = (given: BureauAccount) => getAccountAssessment(given).overallAssessment.grade;
   expect(grade({ ...account, payment_histories: [paid(1)] })).toBe('B');
@@ -194,7 +194,7 @@ test.each([
   expect(getReportAsOfString({ report_date: ago(days) })).toBe(text);
 });
 
-test('of the failures that enrolling again fixes, the newest with a public message is shown', () => {
+test('the newest failure that has a public message and can be fixed by enrolling again is shown', () => {
   const failure = (date: string, publicMessage: string | null, warrantsReenrollment = true) => ({
     date,
     publicMessage,

@@ -5,7 +5,10 @@ export interface AccountProgress {
   isLoanish: boolean;
   balance: number | null;
   loanAmountOrLimit: number | null;
-  /** For a card, the share of the limit that is in use. For a loan, the share that is paid off. */
+  /**
+   * For a credit card, the share of the limit that is in use. For a loan, the share that is paid
+   * off.
+   */
   proportion?: number;
   percent?: number;
   percentLabel: string | null;

@@ -13,8 +13,8 @@ async function send(challengeId: string, change: ChallengeChange): Promise<void>
 }
 
 /**
- * Saves a change that is due in a challenge, such as its completion. The challenge's card and its
- * sheet may both call this, and then share one request and one event.
+ * Saves a change that is due in a challenge, such as its completion. If the challenge's card and
+ * its sheet call this at the same time, they share one request and one event.
  */
 export function advanceChallenge(challengeId: string, change: ChallengeChange): Promise<void> {
   const underWay = getUnderWay();

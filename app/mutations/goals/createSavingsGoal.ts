@@ -19,8 +19,8 @@ export async function createSavingsGoal(
   // which then no longer asks for the legal name.
   const { goalName, totalCentsToSave, config, ...rest } = request;
   const { sourceAccountNodeId, minimumSourceBalanceCents } = rest;
-  // Stores the request key on the device, like the keys of transfers. Otherwise, a second goal
-  // could save the same amount again every time.
+  // Stores the request key on the device, like the keys of transfers. Otherwise, another try after
+  // a restart could create a second goal, which would save the same amount again.
   await readTransferKeys();
   const result = await transferKeys.withRequestKey(
     'createSavingsGoal',

@@ -6,7 +6,7 @@ import {
   type UnhideSubscriptionMutationVariables,
 } from './UnhideSubscription.generated';
 
-/** Restores a removed charge as an ordinary subscription. */
+/** Restores a recurring charge that the user has removed, as an ordinary subscription. */
 export const unhideSubscription = createMutation(() => ({
   query: UnhideSubscriptionDocument,
   wrap:

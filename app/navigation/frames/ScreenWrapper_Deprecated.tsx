@@ -45,7 +45,7 @@ interface DrawerProps extends CommonProps {
 
 interface AlertProps extends CommonProps {
   type: 'alert';
-  /** The card's padding, in base units. */
+  /** The padding inside the alert, in base units of 8 px. */
   p?: number;
   closeButton?: boolean;
   canTapOutsideToClose?: boolean;
@@ -152,7 +152,7 @@ export function ScreenWrapper_Deprecated(props: ScreenWrapperProps) {
   );
   return (
     <ScreenWrapperContext value={context}>
-      {/* A modal has its own overlay, so that its toasts appear above it. */}
+      {/* Gives each modal its own overlay, so that toasts appear above the modal. */}
       {isAppModalRoute(route) || isAuthenticationModalRoute(route) ? (
         <OverlayHost>
           <Frame {...props} />

@@ -3,8 +3,9 @@ import { useCallback, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
- * Replaces what Android's back button does. Place it around the screen's frame: an outer component
- * adds its listener last, and the last listener is called first.
+ * Replaces what Android's back button does. Place it around the screen's frame to override the
+ * frame's own listener. Outer components add their listeners last, and Android calls the last one
+ * first.
  */
 export function SystemBack({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   useFocusEffect(

@@ -26,7 +26,7 @@ const outside = () => screen.queryByLabelText('Close dialog', { includeHiddenEle
 
 beforeEach(() => onClosed.mockClear());
 
-test('a sheet closes only once, and its content can remove the header', async () => {
+test('two taps outside a sheet close it only once, and the sheet’s content can remove its header', async () => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed} renderHeader={() => <Text>Header</Text>}>
@@ -50,8 +50,8 @@ const TOUCH_DOWN = 1;
 const TOUCH_MOVE = 2;
 
 /**
- * Drags the content down with a finger. As on Android, gestures receive each move before the views
- * do.
+ * Drags the content down with a finger. As on Android, gesture handlers receive each move before
+ * native views such as lists do.
  */
 async function pullContent(distances: number[], doesScroll: boolean) {
   let detector = screen.getByText('Content');
@@ -90,7 +90,7 @@ test.each([
   expect(onClosed).toHaveBeenCalledTimes(closed);
 });
 
-test('a sheet that the user may not close has no area outside to tap', async () => {
+test('a sheet that the user may not close has no “Close dialog” area around it', async () => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed} canClose={false}>
@@ -101,7 +101,7 @@ test('a sheet that the user may not close has no area outside to tap', async () 
   expect(outside()).toBeNull();
 });
 
-test('on a flow’s first step, Android’s back button runs the flow’s own handler, even after a step back', async () => {
+test('Android’s back button runs a flow’s own handler on its first step, but not on later steps', async () => {
   const pressBack = watchBackButton();
   const ask = jest.fn();
   const { Navigator, Screen } = createNativeStackNavigator();
@@ -153,7 +153,7 @@ const getScrollViewAround = (text: string) => {
   return node;
 };
 
-test('a sheet taller than the window scrolls, unless its content does the scrolling', async () => {
+test('a sheet taller than the window scrolls its content, unless the content scrolls itself', async () => {
   const sheet = (scrollsItself: boolean) => (
     <GestureHandlerRootView>
       <SheetModalScreen

@@ -27,7 +27,7 @@ export async function closeAuthAlertModal(uniqueId: string): Promise<void> {
   if (navigation) removeAnyRoutesFromStack(navigation, uniqueId, 'byUniqueId');
 }
 
-/** Closes all entries of the route, or only the entry with `key`. */
+/** Closes all modals of the route, or only the modal with `key`. */
 export async function closeAuthenticationModal(routeName: Route, key?: string): Promise<void> {
   const navigation = await getRefValue('authenticationModal');
   if (!navigation) return;

@@ -5,8 +5,8 @@ import { routeNames } from './removeAnyRoutesFromStack';
 import type { Route } from './Route';
 
 /**
- * Closes the topmost entry of a route, even if other modals cover it. With `key`, closes only that
- * entry. Code inside a modal uses `useCloseModal` instead.
+ * Closes the topmost modal of a route, even if other modals cover it. With `key`, closes only the
+ * modal with that key. Code inside a modal uses `useCloseModal` instead.
  */
 export async function closeAppModal(routeName: Route, key?: string): Promise<void> {
   const navigation = await getRefValue('appModal');
@@ -21,8 +21,8 @@ export async function closeAppModal(routeName: Route, key?: string): Promise<voi
     return;
   }
   if (position === state.index) {
-    // The ref belongs to the stack's first screen. Without `source`, the stack would pop from there
-    // instead of from the top.
+    // Names the top screen as the source. Otherwise, the stack would pop from its first screen,
+    // because the ref belongs to that one.
     const source = state.routes[position]!.key;
     navigation.dispatch({ ...StackActions.pop(1), target: state.key, source });
     return;

@@ -1,8 +1,8 @@
 let close = (): void => undefined;
 
 /**
- * Registers the function that closes the menu. These helpers can't import the menu, because the
- * menu imports them.
+ * Registers the function that closes the “More” menu. This file can't import the menu, because the
+ * menu imports it.
  */
 export function setCloseMoreMenu(closeMenu: () => void): void {
   close = closeMenu;

@@ -5,8 +5,8 @@ import { Route } from './Route';
 type State = NavigationState | PartialState<NavigationState>;
 
 /**
- * The first screens of the setups that may run only once, because a user has only one budget and
- * one debt plan.
+ * The first screens of the budget and debt plan setups. Only one of each may run at a time, because
+ * a user has only one budget and one debt plan.
  */
 const FIRST_STEPS: ReadonlySet<string | undefined> = new Set([
   Route.Budget_WorkFlow_Entry,
@@ -27,7 +27,7 @@ function findWhole(state: State | undefined, key: string): State | undefined {
   return undefined;
 }
 
-/** Returns the index of a running setup that was opened by the route, or -1. */
+/** Returns the position in the stack of a running setup that the route opened, or -1. */
 export function findRunningSetUp({ key }: NavigationState, route: Route): number {
   const stack = findWhole(navigationRefs.root.current?.getRootState(), key);
   return (

@@ -9,6 +9,6 @@ type State = NavigationState | PartialState<NavigationState>;
 export function getActiveRoute(state: State): StackRoute<string> | undefined {
   const route = state.routes[state.index ?? 0] as
     (StackRoute<string> & { state?: State }) | undefined;
-  // A state without a key is only requested. Its navigator has not applied it yet.
+  // Ignores a nested state without a key, because its navigator has not applied it yet.
   return route?.state?.key ? getActiveRoute(route.state) : route;
 }

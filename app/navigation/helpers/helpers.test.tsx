@@ -125,7 +125,8 @@ let logged: string[] = [];
 addLogSink(({ level, message }) => level !== 'error' && logged.push(message));
 
 /**
- * Runs a navigation until it is finished. The helpers wait for timers, and the screens for renders.
+ * Runs a navigation until it is finished, including the timers that it waits for and the renders
+ * that it causes.
  */
 const run = (work: () => unknown) =>
   act(async () => {
@@ -210,7 +211,7 @@ describe('modals', () => {
     },
   );
 
-  test('a modal that never opens on top of itself gets the new parameters instead', async () => {
+  test('opening the bank search while it is already open only changes its parameters', async () => {
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'a' }));
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'b' }));
     expect(
@@ -228,7 +229,7 @@ describe('modals', () => {
     expect(entries('appModal').slice(1)).toMatchObject([{ key: setUp!.key }]);
   });
 
-  test('closeAppModal closes the topmost entry of a route, even if other modals cover it', async () => {
+  test('closeAppModal closes the topmost modal of a route, even if modals of other routes cover it', async () => {
     for (const route of [
       Route.AppModal_BillNegotiation,
       Route.AppModal_TransactionDetail,
@@ -268,9 +269,9 @@ describe('modals', () => {
     expect(logged).toContain(`Removing ${ids[1]} was a no-op`);
   });
 
-  test('demo mode opens screens that are safe to show, and asks the user to exit it for all others', async () => {
-    // React Navigation warns about functions in parameters. They only matter if the navigation
-    // state is saved.
+  test('demo mode opens only screens that are safe to show, and otherwise offers to exit demo mode', async () => {
+    // Hides React Navigation's warning about functions in parameters. They only matter if the
+    // navigation state is saved.
     jest.spyOn(console, 'warn').mockImplementation();
     setIsScrambled(true);
     await run(() => openAnyModal(Route.AppModal_TransactionDetail));
@@ -288,7 +289,7 @@ describe('modals', () => {
     expect(useScrambledDemoModeStore.getState().isScrambled).toBe(false);
   });
 
-  test('jumping to a home tab closes all pages and modals and selects the tab inside it', async () => {
+  test('jumping to a home tab closes all pages and modals, and selects the requested tab inside it', async () => {
     await run(() =>
       navigateHomeStack(Route.HomeStack_Subscription, { title: null, subscriptionId: '1' }),
     );

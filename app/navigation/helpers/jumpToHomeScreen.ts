@@ -33,13 +33,13 @@ export const isRecurringTabRoute = (route: Route, params?: ModeParams): boolean 
 export const getRecurringTabRouteFromMode = (mode?: string): Route =>
   RECURRING_TABS.get(mode ?? '') ?? Route.Recurring_Upcoming;
 
-/** Switches to a home tab. If the parameters name a tab inside it, selects that one, too. */
+/** Switches to a home tab. If the parameters name one of its inner tabs, selects that one, too. */
 export async function jumpToHomeScreen<R extends Route>(
   route: R,
   ...args: ParamsArgument<R>
 ): Promise<void> {
   if (!canNavigateIfScrambled(route)) return;
-  // A link may arrive while the more menu is open. The menu would cover the tab.
+  // Closes the “More” menu, which would cover the tab. It may be open when a link arrives.
   closeMoreMenu();
   await navigate(route, ...args);
   const params: ModeParams | undefined = paramsOf(args);

@@ -13,8 +13,8 @@ let isOpen = false;
 export const getLaunchTab = (): Route | undefined => launchTab;
 
 /**
- * Returns the tab on which home should open. Remembers that it is open, so that following the link
- * does not bring back a user who has left the tab.
+ * Returns the tab on which home should open, and remembers that it is open. Otherwise, following
+ * the link would later bring back a user who has already left the tab.
  */
 export function openLaunchTab(): Route | undefined {
   isOpen = launchTab !== undefined;

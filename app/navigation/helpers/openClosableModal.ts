@@ -5,8 +5,8 @@ import type { Route } from './Route';
 import type { ParamsArgument } from './RouteParams';
 
 /**
- * Opens a modal and returns a function that closes it, for example after a request. If the user
- * later opens another modal of the same route, that one stays open.
+ * Opens a modal and returns a function that closes it, for example after a request. The function
+ * never closes a newer modal of the same route.
  */
 export async function openClosableModal<R extends Route>(
   route: R,

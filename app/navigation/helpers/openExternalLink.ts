@@ -5,8 +5,8 @@ import { showAuthenticationAlert } from './authenticationModal';
 import { showAlert } from './showAlert';
 
 /**
- * Removes what must not be logged. Addresses and phone numbers are personal, and the part after `?`
- * or `#` may contain a sign-in token.
+ * Returns the part of a URL that may be logged. Email addresses and phone numbers are personal, and
+ * the part after `?` or `#` may contain a sign-in token.
  */
 const describe = (url: string | null | undefined): string =>
   (url ?? '').replace(/^((?:tel|mailto|sms):).*|[?#].*/is, '$1');

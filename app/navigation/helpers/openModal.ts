@@ -30,8 +30,7 @@ export async function openModal<R extends Route>(
   const isSingleton = SINGLETON_MODAL_ROUTES.has(route);
   const running = state ? findRunningSetUp(state, route) : -1;
   if (state && running >= 0) {
-    // A second setup would overwrite the data of the first. So this returns to the one that is
-    // already running.
+    // Returns to the setup that is already running, because a second one would overwrite its data.
     const above = state.index - running;
     if (above > 0) navigation?.dispatch(StackActions.pop(above));
     return;
@@ -46,8 +45,8 @@ export async function openModal<R extends Route>(
         : StackActions.push(route, params),
     );
     lastOpenedAt = Date.now();
-    // A slow phone may need longer than `REPEAT_GUARD_MS` to render the modal, and handles the
-    // second tap only then. So the time is set again after the render.
+    // Sets the time again after the render. A slow phone may render the modal for longer than
+    // `REPEAT_GUARD_MS`, and handles the second tap only then.
     runLater(() => {
       lastOpenedAt = Date.now();
     }, 0);

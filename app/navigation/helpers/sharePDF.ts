@@ -24,7 +24,7 @@ export async function sharePDF(
     });
     return;
   }
-  // Some phones report an error when the user closes the share sheet.
+  // Ignores errors, because some phones report one when the user closes the share sheet.
   await share.shareFile(file, { title: filename, mimeType: 'application/pdf' }).catch(() => {});
   await localFiles
     .remove(file)

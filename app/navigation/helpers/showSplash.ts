@@ -10,7 +10,7 @@ export async function showSplash(show: boolean): Promise<void> {
   const { index, routes } = navigation.getState();
   const has = (route: Route) => routes.some(({ name }) => name === route);
   if (show) {
-    // The app starts on the splash screen. Another one would only cover the first.
+    // Adds no second splash screen above the one on which the app starts.
     if (routes[index]?.name === Route.Startup_Splash) return;
     navigation.dispatch(StackActions.push(Route.Startup_Splash));
   } else if (has(Route.Startup_App)) {

@@ -5,16 +5,16 @@ import { BackHandler } from 'react-native';
 const block = () => BackHandler.addEventListener('hardwareBackPress', () => true);
 
 /**
- * Disables Android's back button. The newest listener is called first, so this one overrides the
- * frame's.
+ * Disables Android's back button. Android calls the newest listener first, so this hook's listener
+ * overrides that of the screen's frame.
  */
 export function useBlockSystemBack(isBlocked: boolean): void {
   const navigation = useNavigation();
   useEffect(() => {
     if (!isBlocked) return undefined;
     let subscription = block();
-    // The frame adds its listener again when an alert or sheet above it has closed. This one has to
-    // be newer.
+    // Adds the listener again when the screen regains focus. The frame does the same, and the newer
+    // listener wins.
     const stopWatching = navigation.addListener('focus', () => {
       subscription.remove();
       subscription = block();

@@ -9,8 +9,7 @@ interface Entry {
 }
 
 /**
- * The entry in the app-modal stack that contains the current screen, even if that screen is in a
- * nested stack.
+ * The modal that contains the current screen, even if that screen is in a stack inside the modal.
  */
 export const ModalContext = createContext<Entry | undefined>(undefined);
 

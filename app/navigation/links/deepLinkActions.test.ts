@@ -759,7 +759,7 @@ test.each(LINKS)(
   },
 );
 
-test('the table of links contains every link once', () => {
+test('the table above contains every link that the app handles, exactly once', () => {
   const templates = LINKS.map(([template]) => template);
   expect(templates).toHaveLength(114);
   expect(templates.toSorted()).toEqual(Object.keys(deepLinkActions).toSorted());
@@ -904,7 +904,7 @@ describe('links with unusual values', () => {
     },
   );
 
-  test('a survey answer from a new user is submitted without a cadence', async () => {
+  test('a survey answer from a user whose account is too new for a survey is sent without a cadence', async () => {
     const { steps } = await follow('/dashboard/financialImprovementSurvey/4/what');
     expect(steps).toContainEqual([
       'send',
@@ -918,7 +918,7 @@ test.each([
   ['Yes', 'UserConfirmedCancelled'],
   ['No', 'UserConfirmedNotCancelled'],
 ])(
-  'the answer %s about a cancellation letter is sent, and an alert appears if that fails',
+  'the user’s answer %s about a cancellation letter is sent, and an alert appears if sending fails',
   async (text, name) => {
     mockAnswers = ANSWERS;
     await follow(LETTER);
@@ -1004,7 +1004,7 @@ describe('links that depend on the user’s data', () => {
       modal('DebtPaydownPlan_Onboarding', { entryPoint: 'deeplink' }),
     ],
   ])(
-    'the link %s opens the matching screen when %s returns %j',
+    'when the link %s is followed and the query %s returns %j, the screen for that data opens',
     async (link, name, answer, last) => {
       mockAnswers = { [name]: answer };
       expect((await follow(link)).steps.at(-1)).toEqual(last);

@@ -18,8 +18,8 @@ const isOwnOrigin = ({ host, pathname }: URL): boolean =>
   globalThis.location?.host === host && !pathname.startsWith('/www/');
 
 /**
- * The phone and mail apps handle these schemes. Their links have no host, so they must be checked
- * before this app's own links, which may have none either.
+ * The schemes of links to phone numbers and email addresses. Such links have no host, so they must
+ * be checked before this app's own links, which may have none either.
  */
 const CONTACT_SCHEMES = ['tel:', 'mailto:'];
 

@@ -115,7 +115,7 @@ test('a CSV file is imported, another site opens in the browser, and a partnerâ€
   expect(mockAction).not.toHaveBeenCalled();
 });
 
-test('a file that opens over the instructions for savings is imported as a savings statement', () => {
+test('a CSV file that arrives over the instructions for savings is imported as a savings statement', () => {
   const routes = [{ name: 'AppModal_AppleCard', params: { product: 'appleSavings' } }];
   navigationRefs.appModal.current = { getState: () => ({ routes }) } as unknown as AppNavigation;
   openLink('file:///statement.csv');
@@ -133,7 +133,7 @@ test('a link without an action is logged as an error and opens nothing', () => {
   expect(mockAction).not.toHaveBeenCalled();
 });
 
-test('a page of the web app that this app lacks opens in a browser', () => {
+test('a page of the web app that does not exist in this app opens in a browser', () => {
   const page = 'https://app.velmormoney.com/sso/reset-password?token=1';
   openLink(page);
   openLink('https://app.velmormoney.com/dashboard');

@@ -27,10 +27,13 @@ export function parseAndSanitizeQueryString(search: string): LinkQuery {
   return Object.fromEntries(entries);
 }
 
-/** A tracked link contains its target in its own query, so the target's `=` and `&` are encoded. */
+/**
+ * Finds secrets in a link that is itself a query parameter, such as the target of a tracked link.
+ * Its `=` and `&` are encoded.
+ */
 const SECRET_IN_CARRIED_LINK = /((?:token|code)%3D)(?:(?!%26|%23)[^&#])*/gi;
 
-/** After these schemes, everything is personal: an address or a number, and maybe a message. */
+/** Matches links to an email address or a phone number. Everything after the scheme is personal. */
 const CONTACT = /^(\s*(?:mailto|tel|sms):).*/is;
 
 /**

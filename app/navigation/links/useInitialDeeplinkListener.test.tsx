@@ -73,16 +73,19 @@ test.each([
     'while the app is locked',
     { ...READY, appState: { state: 'active', touchIdStatus: 'presented' } },
   ],
-])('a link that arrives %s opens once the app is ready, and only once', async (_, blocked) => {
-  const { deliver, set } = await start(blocked);
-  await deliver(LINK);
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect(opened()).toEqual([]);
-  await set(READY);
-  await set(blocked);
-  await set(READY);
-  expect(opened()).toEqual([LINK]);
-});
+])(
+  'a link that arrives %s opens as soon as the app is ready, and does not open again',
+  async (_, blocked) => {
+    const { deliver, set } = await start(blocked);
+    await deliver(LINK);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(opened()).toEqual([]);
+    await set(READY);
+    await set(blocked);
+    await set(READY);
+    expect(opened()).toEqual([LINK]);
+  },
+);
 
 test.each([
   ['opens when the same user signs in again', 7, [LINK]],
@@ -106,7 +109,7 @@ test('the link that launched the app opens once, even if several sources report 
   ]);
 });
 
-test('the link that launched the app does not bring back a user who has left its tab', async () => {
+test('the link that launched the app does not return a user to its tab after they have left the tab', async () => {
   const link = '/dashboard/grow';
   setLaunchTab(parseLink(link));
   openLaunchTab();
@@ -120,7 +123,7 @@ test('the link that launched the app does not bring back a user who has left its
   ]);
 });
 
-test('a failing source of links does not block the others', async () => {
+test('if one source of links fails, such as a third-party SDK, links from the other sources still open', async () => {
   CarvolinManager.script({ getInitialURL: () => Promise.reject(new Error('no module')) });
   messaging.script({ getInitialUrl: () => Promise.reject(new Error('no kit')) });
   externalLinks.script({ getInitialUrl: async () => LINK });
@@ -163,7 +166,7 @@ test.each([
   ['https://example.org/test/set-theme/dark', false],
   ['https://app.velmormoney.com/dashboard', false],
   ['https://app.velmormoney.com/sso/reset-password?token=1', true],
-])('the link %s opens while signed out: %s', async (url, opensAtOnce) => {
+])('the link %s opens while the user is signed out: %s', async (url, opensAtOnce) => {
   const { deliver } = await start(SIGNED_OUT);
   await deliver(url);
   expect(opened()).toEqual(opensAtOnce ? [url] : []);
@@ -183,7 +186,7 @@ describe('tracked links', () => {
   test.each([
     ['can’t be found', () => Promise.reject(new Error('offline'))],
     ['never arrives', () => new Promise<never>(() => undefined)],
-  ])('open without being resolved if their target %s', async (_, getAndTrackBrazeDeeplink) => {
+  ])('open in their original form if their target %s', async (_, getAndTrackBrazeDeeplink) => {
     CarvolinManager.script({ getAndTrackBrazeDeeplink });
     const { deliver } = await start(READY);
     await deliver(TRACKED);
@@ -198,7 +201,7 @@ describe('tracked links', () => {
     expect(CarvolinManager.calls.map(({ method }) => method)).toEqual(['getInitialURL']);
   });
 
-  test('from a campaign are tracked, but open nothing', async () => {
+  test('from an ad campaign are reported to analytics, but open nothing', async () => {
     const { deliver } = await start(READY);
     await deliver('https://carvolin.sng.link/abc');
     expect(trackEvent).toHaveBeenCalledWith('MMP Link Received', {

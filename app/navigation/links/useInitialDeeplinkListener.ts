@@ -31,8 +31,8 @@ interface HeldLink {
 }
 
 /**
- * If the same link is reported again within this time, for example by another source, it counts as
- * one.
+ * If the same link is reported again within this time, for example by another source, the second
+ * report is ignored.
  */
 const SAME_ARRIVAL_MS = 5000;
 const RESOLVED_WITHIN_MS = 10_000;
@@ -135,8 +135,8 @@ async function handOver(link: HeldLink, eventCount: number, isOpen: boolean): Pr
 }
 
 /**
- * Follows each link that reaches the app once, as soon as the app is ready. A newer link replaces
- * one that is still waiting.
+ * Follows each incoming link once, as soon as the app is ready. A newer link replaces one that is
+ * still waiting.
  */
 export function useInitialDeeplinkListener(): void {
   const held = useRef<HeldLink | null>(null);
@@ -146,7 +146,8 @@ export function useInitialDeeplinkListener(): void {
   const isReady = useRedux(selectIsReady);
   const userId = useRedux(({ session }) => session.userId);
   const latestUserId = useLatest(userId);
-  // The next user to sign in starts on the default tab.
+  // Forgets the tab of a launch link at the logout, so that the next user starts on the default
+  // tab.
   useEffect(() => onSessionEnd(() => setLaunchTab(undefined)), []);
 
   useEffect(() => {
@@ -164,7 +165,8 @@ export function useInitialDeeplinkListener(): void {
       }
       const follower = latestUserId.current;
       void resolve(initialUrl).then(({ isPage, ...target }) => {
-        // A tracked link may take so long to resolve that a newer link has already arrived.
+        // Ignores the link if a newer one has arrived, because a tracked link may take long to
+        // resolve.
         if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
         if (isPage) return openLink(target.url);
         held.current = { ...target, initialUrl, linkSource, arrival, userId: follower };

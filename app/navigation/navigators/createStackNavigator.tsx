@@ -54,8 +54,8 @@ interface Layout {
 
 /**
  * Shows an error page if a screen fails before its frame renders, for example because its code
- * can't load. The error page has its own back button only if the header has none. A screen with its
- * own `layout` must call this function there, because that replaces this one.
+ * can't load. The error page has its own back button only if the header has none. A screen's own
+ * `layout` replaces this function, so it must call this function itself.
  */
 export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext

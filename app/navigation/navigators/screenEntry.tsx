@@ -30,7 +30,7 @@ export interface FullScreenFrame<R extends Route> {
   frame?: FullFrame | ((screen: FrameScreen<R>) => FullFrame);
 }
 
-/** Closes the modal that contains the screen. */
+/** Lets a screen close the modal that contains it. */
 export interface InModal {
   closeModal: () => Promise<void>;
 }
@@ -115,7 +115,10 @@ interface OverlayWithProps<R extends Route, Frame, Given> extends OverlayFrame<R
   props: (params: FrameParams<R>, content: Given, screen: FrameScreen<R>) => PropsOf<R>;
 }
 
-/** Without `props`, the content gets all of the route's parameters and `onRequestClose`. */
+/**
+ * The type of `sheet` and `alert`. Without `props`, the content gets all of the route's parameters
+ * and `onRequestClose`.
+ */
 interface Overlay<Frame, Given> {
   <R extends Route>(
     route: FitsParams<R, Given>,
@@ -180,5 +183,5 @@ function uncheckedAlert(
 /** Shows a route's screen in a bottom sheet. */
 export const sheet = uncheckedSheet as Overlay<SheetFrame, Content<'sheet'>>;
 
-/** Shows a route's screen in a centered card. */
+/** Shows a route's screen in an alert, which is a box at the center of the screen. */
 export const alert = uncheckedAlert as Overlay<AlertFrame, Content<'alert'>>;

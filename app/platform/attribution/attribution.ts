@@ -10,7 +10,7 @@ const outbox = createOutbox(() => getEventsUrl('attribution'));
 let isStopped: Promise<boolean> | null = null;
 let isDataSharingLimited = false;
 
-// Counts an unreadable choice as "stop tracking", which protects the user.
+// If the user's stored choice can't be read, stops tracking to protect them.
 const readStopped = () =>
   keyValueStorage.getItem(STOPPED_KEY).then(
     (stored) => stored !== null,

@@ -8,8 +8,9 @@ let stopWaiting = (): void => undefined;
 export const authBrowser = ignoreAfterLogout<AuthBrowser>({
   async open(url, returnUrl = null) {
     stopWaiting();
-    // Opens the browser in the app's own task. As a separate recent app, it would stay open when
-    // the user returns by the app's icon. The next sign-in would then only show its old page.
+    // Opens the browser as part of the app, not as a separate recent app. Otherwise, it would stay
+    // open when the user returns by the app's icon, and the next sign-in would only show the old
+    // page.
     const result = await openAuthSessionAsync(url, returnUrl, { createTask: false });
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };
   },

@@ -8,7 +8,7 @@ test.each([
   [320, 1, 'wrap'],
   [412, 1.1, 'nowrap'],
 ])(
-  'on a phone %d dp wide with text scale %d, the inputs for a card have flexWrap "%s"',
+  'on a phone %d dp wide with text scale %d, the inputs for a payment card have flexWrap "%s"',
   async (...given) => {
     const [width, fontScale, flexWrap] = given;
     Dimensions.set({ window: { width, height: 740, scale: 2, fontScale } });

@@ -1,4 +1,7 @@
-/** Reports that there is no token for a card. The code "Canceled" means that the user canceled. */
+/**
+ * Reports that a payment failed to get a token. The code "Canceled" means that the user canceled
+ * the payment.
+ */
 export class CardPaymentError extends Error {
   override readonly name = 'CardPaymentError';
   readonly code: string;

@@ -6,5 +6,5 @@ export interface TypedCard {
   postalCode: string;
 }
 
-/** The card that the user is typing. Only the files in this folder may read it. */
+/** The payment card that the user is typing. Only the files in this folder may read it. */
 export const cardInForm: { current: TypedCard | null } = { current: null };

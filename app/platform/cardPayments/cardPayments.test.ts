@@ -6,7 +6,7 @@ jest.mock('../kitWindow/showKitDialog', () => ({ showKitDialog: jest.fn() }));
 
 const CARD = { number: '4242424242424242', expiry: '1299', securityCode: '123', postalCode: '1' };
 
-test('a complete card gives a token with its brand, last four digits and expiry date', async () => {
+test('a complete payment card gets a token with its brand, last four digits and expiry date', async () => {
   const create = () => cardPayments.createToken({ type: 'Card', currency: 'usd' });
   cardInForm.current = { ...CARD, postalCode: '' };
   await expect(create()).rejects.toMatchObject({ code: 'Failed' });

@@ -51,7 +51,7 @@ export interface GooglePayCart {
  */
 export interface CardPayments {
   start: (configuration: CardPaymentsConfiguration) => void;
-  /** Exchanges the card in the card field for a token. */
+  /** Creates a token for the payment card that the user has entered in `CardField`. */
   createToken: (options: { type: 'Card'; currency: string }) => Promise<CardToken>;
   isGooglePaySupported: () => Promise<boolean>;
   createGooglePayToken: (cart: GooglePayCart) => Promise<CardToken>;

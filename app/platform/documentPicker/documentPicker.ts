@@ -2,7 +2,10 @@ import type { DocumentPickerResult } from 'expo-document-picker';
 import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { DocumentPicker } from './types';
 
-/** Android rejects the second tap of a double tap, because the first one has opened the picker. */
+/**
+ * Treats the second tap of a double tap as canceled. Android rejects it, because the first one has
+ * opened the picker.
+ */
 function ignoreSecondTap(error: { code?: string }): DocumentPickerResult {
   if (error.code === 'ERR_PICKING_IN_PROGRESS') return { canceled: true, assets: null };
   throw error;

@@ -35,7 +35,7 @@ beforeEach(() => {
   errorHandler.mockReset();
 });
 
-it('assigns each event to the user of that moment, even before the stored identity is read', async () => {
+it('assigns each event to the user signed in at that moment, even before the stored identity is read', async () => {
   await keyValueStorage.setItem(
     'event-pipeline',
     JSON.stringify({ anonymousId: 'visitor', userId: null }),

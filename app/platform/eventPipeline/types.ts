@@ -11,7 +11,7 @@ export interface PipelineEvent {
   properties?: PipelineProperties;
   traits?: PipelineProperties;
   context: PipelineContext;
-  /** Additional data for individual destinations. */
+  /** Additional data for individual services to which the event is forwarded. */
   integrations?: Record<string, unknown>;
 }
 

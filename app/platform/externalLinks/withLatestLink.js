@@ -1,8 +1,8 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-// Android may end the app's process but keep the app among the recent apps. When the user returns,
-// Android passes the link that once started the app, and React Native would follow it again. React
-// Native also drops a new link that arrives before JavaScript runs.
+// Lines for the generated activity, so that the app neither repeats nor loses a link. When the user
+// returns to an app that Android has ended, Android passes the link that once started it. React
+// Native would follow that link again, and drop a new link that arrives before JavaScript runs.
 const ADDITIONS = [
   {
     tag: 'latest-link-import',
@@ -30,7 +30,7 @@ const ADDITIONS = [
 ];
 
 /**
- * Inserts the additions. Fails if the activity no longer contains the lines that they go before.
+ * Inserts the additions. Fails if the activity no longer contains the lines that mark their places.
  */
 const keepLatestLink = (activity) =>
   ADDITIONS.reduce(

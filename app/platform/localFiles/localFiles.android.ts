@@ -39,8 +39,8 @@ const DOCUMENTS = ['copies', 'DocumentPicker', 'ImagePicker'];
 
 export const localFiles = ignoreAfterLogout<LocalFiles>({
   async download({ url, name, headers = {} }) {
-    // Creates a folder for each download, named after the time. Another document of the same name
-    // may still be read by the app that it was shared with.
+    // Gives each download a folder of its own, named after the time. Otherwise, it could overwrite
+    // a document of the same name that another app is still reading.
     const folder = getFolder(String(Date.now()));
     folder.create({ intermediates: true, idempotent: true });
     const target = new File(folder, name.replaceAll('/', '_'));

@@ -1,6 +1,6 @@
 type Tab = typeof import('./otherTabs.web');
 
-test('a tab writes nothing more once the user has changed in another tab, even if its session ends', () => {
+test('after a sign-in in another tab, the first tab writes nothing more, even when its session ends', () => {
   const entries = new Map<string, string>();
   const localStorage = {
     getItem: (name: string) => entries.get(name) ?? null,

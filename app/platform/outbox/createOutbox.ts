@@ -7,7 +7,7 @@ const FLUSH_AFTER_MS = 1000;
  * stays offline does not fill its memory.
  */
 const MOST_HELD = 1000;
-/** The service accepts only small requests. */
+/** The largest number of events in one request, because the service accepts only small requests. */
 const MOST_PER_CALL = 100;
 /** Up to this length, a browser finishes a request even if the user closes its page. */
 const LARGEST_KEPT_ALIVE = 60_000;

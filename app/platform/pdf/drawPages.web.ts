@@ -24,7 +24,8 @@ export async function drawPages(
   // Renders at least twice the resolution of a simple screen, so that the page stays sharp when the
   // user zooms in.
   const width = innerWidth * Math.max(2, devicePixelRatio);
-  // The device's replacement for Helvetica may have letters of a different width.
+  // Uses the reader's own fonts. The device's replacement for Helvetica may have letters of a
+  // different width.
   const task = reader.getDocument({ useSystemFonts: false, ...(source as object) });
   try {
     const pdf = await task.promise;

@@ -18,7 +18,7 @@ export const secureStorage: SecureStorage = {
     try {
       return JSON.parse(stored) as Credentials;
     } catch {
-      // The message of a JSON error would quote the secret.
+      // Replaces the JSON error, because its message would quote the secret.
       throw new Error('The stored credentials are unreadable');
     }
   },

@@ -1,4 +1,4 @@
 import type { Splash } from './types';
 
-// The browser shows the page itself while it loads.
+// Does nothing, because browsers have no splash screen. They show the page itself while it loads.
 export const splash: Splash = { preventAutoHide: async () => {}, hide: async () => {} };

@@ -8,7 +8,10 @@ export interface NavigationBarProps {
 
 /** Controls what the system shows around the app's own screens. */
 export interface SystemBars {
-  /** Applies while it is rendered. If there are several, the last one rendered applies. */
+  /**
+   * Sets the color of the system's buttons while it is rendered. If there are several, the last one
+   * rendered applies.
+   */
   NavigationBar: ComponentType<NavigationBarProps>;
   /** Sets the color scheme of native dialogs and web pages. "auto" follows the device. */
   setColorScheme: (scheme: 'light' | 'dark' | 'auto') => void;

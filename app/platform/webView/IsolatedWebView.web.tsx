@@ -60,7 +60,7 @@ export function IsolatedWebView({
     }
     count(-1);
     if (!url.endsWith(key)) {
-      // Any page could claim to have this address. Loading the address again makes sure.
+      // Loads the address again, because any page could claim to have it.
       return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
     }
     channel.current = port;

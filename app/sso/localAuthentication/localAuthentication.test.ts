@@ -76,7 +76,7 @@ test.each([
   ['fails', async () => ({ success: false, error: 'lockout' }) as const, false, 'failed'],
   ['throws an error', () => Promise.reject(new Error('Broken')), false, 'failed'],
 ])(
-  'presentTouchId reports the right status if the prompt %s',
+  'presentTouchId reports that the prompt was shown, and later its result: the prompt %s',
   async (_, authenticate, isPassed, last) => {
     localAuthentication.script({ authenticate });
     const statuses: string[] = [];

@@ -37,8 +37,8 @@ export async function showBiometricsEnableScreen({
     location: 'showBiometricsEnabledScreen',
   });
   toggleTouchId(isPassed, pageName, 'verified');
-  // The app is not locked now. Without this, a lock that is turned on later would start with the
-  // status "failed".
+  // Resets the lock's status. Otherwise, a lock that is turned on later would start with the status
+  // "failed".
   if (!isPassed) setTouchIdStatus(TOUCH_ID_STATUSES.NONE);
   return isPassed ? 'enabled' : 'skipped';
 }

@@ -25,7 +25,7 @@ const open = new Map<string, Store>();
 interface Props {
   id: string;
   /**
-   * The id of the page that this one belongs to. For example, a sheet belongs to the flow's step
+   * The id of the page to which this page belongs. For example, a sheet belongs to the flow's step
    * below it.
    */
   partOf?: string | undefined;
@@ -33,8 +33,8 @@ interface Props {
 }
 
 /**
- * Keeps the atoms of one open flow. Its steps share them, but the same flow opened again does not.
- * They are deleted when the flow closes.
+ * Gives each open flow its own atoms, which the flow's steps share. They are deleted when the flow
+ * closes.
  */
 export function FlowScope({ id, partOf, children }: Props) {
   const [store] = useState(() => (partOf && open.get(partOf)) || createFlowStore());

@@ -13,7 +13,7 @@ test.each([
     },
   ],
 ])(
-  'the navigation status %s follows from the credit subscription',
+  'getCreditScoreNavigationAction returns the status %s for the matching credit subscription',
   (navigationStatus, subscription) => {
     const action = getCreditScoreNavigationAction({ ...subscription, enrollmentStatus: 'settled' });
     expect(action.payload).toEqual({ navigationStatus, lastSyncStatus: 'settled' });

@@ -88,7 +88,7 @@ test.each([
   ['2999-03-01', DateTime.now().toISODate(), 2],
   ['2024-03-01', '2999-03-01', 1],
 ])(
-  'with the due date %s in the store and %s from the service, the report loads %d time(s)',
+  'if a new report is due on %s in the store and on %s in the service, the report loads %d time(s)',
   async (due, next, times) => {
     mockSubscription.nextReportDate = next;
     setExperianSubscription({ ...mockSubscription, nextReportDate: due });
@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('verifying again ends the pause after a failure and removes its message', async () => {
+test('after the user verifies again, the report loads at once, and the message about a failure disappears', async () => {
   mockSubscription.nextReportDate = '2999-03-01';
   jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
   const { result } = await renderHook(useCreditReport, { wrapper });
@@ -220,7 +220,7 @@ test('the message about a failure stays until the scores have loaded', async () 
   clock.mockRestore();
 });
 
-test('checking whether there is a report keeps the dates of the next report and score', async () => {
+test('canViewCreditReport does not delete the dates of the next report and score', async () => {
   const dates = { nextReportDate: '2999-03-01', nextScoreDate: '2999-02-01' };
   setExperianSubscription({ ...mockSubscription, ...dates });
   expect(await canViewCreditReport()).toBe(true);
@@ -236,7 +236,7 @@ test('credit data that arrives after a logout is ignored', async () => {
   expect(store.getState().reports).toEqual(signedOut);
 });
 
-test('for a user without a score, a load that has just ended is not repeated', async () => {
+test('the app does not load the score history a second time for a user without a score', async () => {
   mockSubscription.isVerifiedWithExperian = false;
   jest.mocked(fetchCreditViewer).mockClear();
   syncVelmorHistoricalCreditDataStatus();

@@ -13,8 +13,8 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
 /**
- * The error for a lost connection. After any error, the app stops loading for at least an hour, to
- * protect the credit bureau. After this one, it continues when the connection returns.
+ * The error for a lost connection. The app loads the credit data again when the connection returns.
+ * After other errors, it waits for at least an hour, to protect the credit bureau.
  */
 export const UNREACHABLE: PublicError = {
   code: 'UNREACHABLE',

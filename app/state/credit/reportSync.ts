@@ -54,8 +54,8 @@ async function loadReport(isWanted: () => boolean): Promise<void> {
   if (!isWanted()) return;
   if (!report && !failure) throw new Error('There is no report');
 
-  // Stores the new date. Otherwise, the new report would look outdated, and the dashboard would
-  // keep announcing it.
+  // Stores the date of the next report. Otherwise, the new report would look outdated, and the
+  // dashboard would keep announcing it.
   const held = getReports()?.experianSubscription;
   if (held && report) setExperianSubscription({ ...held, nextReportDate });
   setFullCreditReportData(report);

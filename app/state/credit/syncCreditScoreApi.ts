@@ -17,7 +17,8 @@ const SETTLE_TIMEOUT_MS = 20_000;
 const DEBOUNCE_MS = 1000;
 
 async function fetchEnrollmentStatus(): Promise<string | null> {
-  // In demo mode, every mutation shows an alert, but the user did not request this one.
+  // Sends no mutation in demo mode. It would show an alert, although the user did not request the
+  // mutation.
   if (useScrambledDemoModeStore.getState().isScrambled) {
     return getState_UNSAFE()?.reports.velmorCreditEnrollmentStatus ?? null;
   }
@@ -57,7 +58,7 @@ const syncSoon = debounceTrailing(() => {
 }, DEBOUNCE_MS);
 
 /**
- * Like `syncCreditScoreApi`, but without the status record. Several calls in a short time cause one
- * request.
+ * Like `syncCreditScoreApi`, but does not change the sync's status record in the store. Several
+ * calls in a short time cause one request.
  */
 export const runVelmorExperianSync = (): void => syncSoon();

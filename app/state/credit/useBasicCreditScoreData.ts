@@ -33,8 +33,8 @@ const doNothing = () => undefined;
 export function useLoadInitialBasicCreditScoreData() {
   const state = useCreditScoreState();
   const { basicCreditData, experianSubscription, loading, isUnscorable } = state;
-  // If another card has just loaded the scores, does not load them again. Otherwise, each card
-  // would load them for a user without a score.
+  // Does not load the scores if another card of the dashboard has just done so. Otherwise, each
+  // card would load them for a user without a score.
   const mayLoad = useIsFirstDisplay() && !state.wasJustLoaded;
   const isDue = !loading && (state.nextScoreDateIsAvailable || (mayLoad && !basicCreditData));
 

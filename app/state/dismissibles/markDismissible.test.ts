@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('a failure is logged once and not thrown', async () => {
+test('markDismissible logs a failure once and does not throw it', async () => {
   const failure = new Error('offline');
   jest.mocked(mutate).mockRejectedValue(failure);
   const contexts: unknown[] = [];

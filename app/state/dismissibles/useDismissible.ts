@@ -37,7 +37,7 @@ function toEntry(marks: readonly Mark[], stepName: string, latest: boolean): Dis
 /**
  * Returns whether steps were completed, skipped or dismissed, on any of the user's devices. A
  * single name gives a single entry, even if it is in a list. If a step was marked several times,
- * the first mark counts, or with `latest` the last.
+ * returns the first mark, or with `latest` the last one.
  */
 export function useDismissible(
   stepNames: string | readonly [string],

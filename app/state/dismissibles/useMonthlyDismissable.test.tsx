@@ -9,7 +9,7 @@ import { useMonthlyDismissable } from './useMonthlyDismissable';
 
 afterEach(() => jest.useRealTimers());
 
-test('if a step was marked twice, the first mark counts, unless the latest is requested', async () => {
+test('if a step was marked twice, useDismissible returns the first mark, unless the latest is requested', async () => {
   const dismissibles = ['skipped', 'completed'].map((outcome) => ({
     id: outcome,
     stepName: 'tour',

@@ -31,7 +31,7 @@ test.each([
   ['approved', 0, 0, false],
   ['pending', 0, -1, false],
 ] as const)(
-  'with the status %s, last asked at %i, and API level %i from the minimum, the app may ask: %s',
+  'with status %s, last asked at %i, and API level minimum + %i, the app may ask for permission: %s',
   (status, lastSeen, levels, mayAsk) => {
     jest.spyOn(Date, 'now').mockReturnValue(NOW);
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
@@ -47,7 +47,7 @@ const status = () => getStore().getState().session.pushNotificationStatus;
 const timesSettingsOpened = () =>
   push.calls.filter(({ method }) => method === 'openNotificationSettings').length;
 
-test('only a user who refused before is sent to the settings, and permission given there counts', async () => {
+test('only a user who refused before is sent to the system’s settings, and the app notices a change there', async () => {
   let permission: PushPermission = 'blocked';
   push.script({
     requestPermission: async () => permission,
@@ -73,10 +73,10 @@ test('only a user who refused before is sent to the settings, and permission giv
 test.each([
   ['granted', 0, 'approved'],
   ['denied', 0, 'pending'],
-  // Older phones need no permission.
+  // Below the minimum API level, phones need no permission.
   ['denied', -1, 'approved'],
 ] as const)(
-  'on start, the permission %s with API level %i from the minimum gives the status %s',
+  'on start, the permission %s at API level minimum + %i gives the status %s',
   async (permission, levels, expected) => {
     push.script({ checkPermission: async () => permission });
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });

@@ -98,7 +98,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { isSyncing: false, showProgressBar: false, syncLabel: 'Analyzing your transactions' },
   ],
   [
-    'if two rules have the same id, the later one counts',
+    'if two rules have the same id, the store keeps the later one',
     transactionRuleListReducer,
     [
       {
@@ -186,7 +186,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     },
   ],
   [
-    'a waiting greeting survives the reset',
+    'a greeting that was not shown yet survives the reset of the hints',
     dismissablesReducer,
     [
       {
@@ -216,7 +216,7 @@ test('only the last fifty review requests are kept', () => {
   expect(state).toEqual({ requests: requests.slice(1) });
 });
 
-test('the month that ends on March 31 starts on February 28', () => {
+test('on March 31, the review requests of the last month are those since February 28', () => {
   const now = new Date(2026, 2, 31, 12).getTime();
   const monthAgo = new Date(2026, 1, 28, 12).getTime();
   const requests = [{ timestamp: monthAgo - 1 }, { timestamp: monthAgo }];

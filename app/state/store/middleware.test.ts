@@ -28,7 +28,7 @@ beforeEach(() => {
   crashReports.reset();
 });
 
-test('reducers receive an action whose payload is a promise only after the promise has settled', async () => {
+test('if an action’s payload is a promise, the reducers receive its result, not the promise', async () => {
   const store = makeStore();
   const failure = new Error('no');
   const send = async (action: unknown): Promise<unknown> => store.dispatch(action as never);

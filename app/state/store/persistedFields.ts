@@ -58,7 +58,7 @@ const CHOSEN: PersistedFields = {
 
 /**
  * The fields that `PRESERVE_REDUX_STATE` stores. They include little of `reports`, because credit
- * reports must not be on the device, and periods would return as texts.
+ * reports must not be on the device, and a time period would be read back as text.
  */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,

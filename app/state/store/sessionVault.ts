@@ -19,7 +19,8 @@ let known: string | undefined;
 
 const write = createStorageWriter(ENTRY, {
   async setItem(entry, text) {
-    // A tab that was only opened changes nothing, so the other tabs must not reload.
+    // Writes only a changed session. Otherwise, each newly opened tab would make the other tabs
+    // reload.
     if (text === known) return;
     await secureStorage.setInternetCredentials(entry, 'session', text);
     known = text;
@@ -29,7 +30,7 @@ const write = createStorageWriter(ENTRY, {
 
 /**
  * Stores the session id together with its user's id. The rest of the state is stored separately and
- * may be older, so the two must be compared.
+ * may be older. The user's id shows whether both belong together.
  */
 export async function writeSession({ sessionId, userId }: Session): Promise<void> {
   if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
@@ -57,7 +58,7 @@ export async function readSession(): Promise<Session> {
 export async function addSession(stored: unknown, held: Session): Promise<unknown> {
   const { session } = (stored ?? {}) as { session?: Session | null };
   if (!session) return stored;
-  // Earlier versions stored the id in the state. Browsers without secure storage still do.
+  // Earlier versions stored the session id in the state. Browsers without secure storage still do.
   if (session.sessionId) {
     try {
       await writeSession(session);

@@ -51,7 +51,7 @@ beforeEach(() => {
   mockTrackEvent.mockReset();
 });
 
-test('a restart restores the fields that are stored, and no others', async () => {
+test('only the listed fields of the state survive a restart', async () => {
   const first = launch();
   await first.loadStore();
   first.dispatch(dismissTip);
@@ -101,7 +101,7 @@ describe('the signed-in user', () => {
     }
   });
 
-  test('is not restored if the app closed before the next user was stored in both places', async () => {
+  test('is not restored if secure storage and the main entry belong to different users', async () => {
     (await restart()).app.dispatch(signIn);
     await settle();
     await keyValueStorage.setItem(KEY, '{"session":{"userId":8,"touchIdEnabled":true}}');
@@ -134,7 +134,7 @@ test('changes made while the stored state is being read override it, and are sav
   expect((await readFile()).contentCards.dismissedContentCardIds).toEqual(['a', 'b']);
 });
 
-test('a damaged entry gives default values, one event and a new entry', async () => {
+test('a damaged entry in the storage is reported once and replaced by default values', async () => {
   await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"secret"');
   const app = launch();
   await app.loadStore();

@@ -57,7 +57,7 @@ export function persistStore<State extends object>(
     isReading = true;
     try {
       const text = await readStored(id);
-      // A reset during the load has already replaced the entry.
+      // Ignores the stored text if a reset during the load has already replaced it.
       if (!isEntryKnown) applyStoredText(text);
     } catch (error) {
       logger.error('A small store could not be read', { id, error });
@@ -79,7 +79,7 @@ export function persistStore<State extends object>(
       if (!isEntryKnown) changes.push(change);
     }
     if (isEntryKnown) save();
-    // The entry could not be read before, but the storage may work again.
+    // Tries to read the entry again, because the storage may work by now.
     else void hydrate();
   };
 

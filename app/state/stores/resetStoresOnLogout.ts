@@ -4,8 +4,8 @@ import { logger } from '~/utilities/logger/logger';
 import { logoutResets } from './registry';
 
 /**
- * Entries of features whose code may not have been loaded since the app started. Without that code,
- * no store resets them.
+ * Entries in the device's storage, by feature. The code of these features may not have been loaded
+ * since the app started. Without that code, no store resets its entry.
  */
 const ENTRIES_OF_FEATURES = ['lastVariants', 'spendingBreakdown'];
 

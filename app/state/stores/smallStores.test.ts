@@ -62,12 +62,15 @@ test.each([
   ['2026-03-07T11:59:59.000-05:00', true],
   ['2026-03-08T03:00:00.000-04:00', false],
   ['some day', true],
-])('after a gauge event sent at %p, another one may be sent: %p', (sent, canEmit) => {
-  const now = DateTime.fromISO('2026-03-08T13:00:00.000-04:00');
-  const state = { lastTimeSpendGaugeAnalyticsSent: sent };
-  expect(selectCanEmitSpendGaugeAnalytics(state, now)).toBe(canEmit);
-  expect(entries).toHaveLength(sent === 'some day' ? 1 : 0);
-});
+])(
+  'after an analytics event of the spending gauge at %p, another one may be sent: %p',
+  (sent, canEmit) => {
+    const now = DateTime.fromISO('2026-03-08T13:00:00.000-04:00');
+    const state = { lastTimeSpendGaugeAnalyticsSent: sent };
+    expect(selectCanEmitSpendGaugeAnalytics(state, now)).toBe(canEmit);
+    expect(entries).toHaveLength(sent === 'some day' ? 1 : 0);
+  },
+);
 
 test.each<[ColorSchemeSetting, 'light' | 'dark' | null, 'light' | 'dark']>([
   ['unset', 'dark', 'light'],

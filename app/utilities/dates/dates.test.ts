@@ -80,7 +80,7 @@ test.each<[string, 'day' | undefined, string]>([
   ['2026-05-20', undefined, 'in 2 months'],
   ['2026-05-20', 'day', 'in 66 days'],
   ['never', undefined, ''],
-])('upcomingDateDistance of %p by %p is %p', (date, unit, text) => {
+])('upcomingDateDistance of %p in the unit %p is %p', (date, unit, text) => {
   expect(upcomingDateDistance(date, unit)).toBe(text);
 });
 

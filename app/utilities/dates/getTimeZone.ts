@@ -8,7 +8,7 @@ declare global {
 let known = { offset: NaN, zone: '' };
 
 // Asks `Temporal` first, because Luxon would load the tables of all languages. The app's first
-// request waits for this.
+// request waits for the time zone.
 const findZone = () => globalThis.Temporal?.Now.timeZoneId() ?? DateTime.local().zoneName ?? '';
 
 /**

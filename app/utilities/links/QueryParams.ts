@@ -4,7 +4,7 @@
  */
 export type QueryParams = Record<string, string | number | string[] | null | undefined>;
 
-/** Returns the entries that have a value, as text. Only the first value of a list counts. */
+/** Returns the entries that have a value, as text. Of a list, returns only the first value. */
 export const definedEntriesOf = (params: QueryParams): [string, string][] =>
   Object.entries(params).flatMap(([key, given]): [string, string][] => {
     const value = Array.isArray(given) ? given[0] : given;

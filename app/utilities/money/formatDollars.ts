@@ -2,8 +2,8 @@ import { dollarsToCents } from './dollarsToCents';
 import { formatCurrency, type Shorten } from './formatCurrency';
 
 /**
- * Removes all other characters, such as "$" and ",", and returns the number at the start of the
- * rest.
+ * Removes characters such as "$" and ",", and returns the number at the start of the remaining
+ * text.
  */
 const readDollars = (text: string): string =>
   /^-?(?:\d+\.?\d*|\.\d+)/.exec(text.replace(/[^\d.-]/g, ''))?.[0] ?? '0';

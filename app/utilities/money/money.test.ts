@@ -156,7 +156,7 @@ test.each<[number | string, boolean, boolean]>([
   expect(isValidCurrency(value, mustBePositive)).toBe(isValid);
 });
 
-test('cents are rounded to the nearest multiple of given dollars, or toward zero to whole dollars', () => {
+test('roundToNearestDollars rounds to the nearest multiple, and centsToFloorDollars toward zero', () => {
   const round = (amountCents: number, roundToDollars: number) =>
     roundToNearestDollars({ amountCents, roundToDollars });
   expect([round(123_456, 5), round(1250, 25), round(-1250, 25)]).toEqual([123_500, 2500, 0]);

@@ -33,7 +33,8 @@ function runWaiting(): void {
     try {
       runAfterRender(waiting.shift()!);
     } catch (error) {
-      // An error thrown in an effect would replace the whole app with its error page.
+      // Throws the error outside the effect. Otherwise, the app's error page would replace the
+      // whole app.
       setTimeout(() => {
         throw error;
       });

@@ -14,7 +14,8 @@ jest.mock('~/component-library/pressable/blockPresses', () => ({
 globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
 globalThis.cancelIdleCallback ??= clearTimeout as never;
 
-// React reads the time for each element that it renders, and a mock would remember every call.
+// Replaces the preset's mock, which would remember every call. React reads the time for each
+// element that it renders.
 performance.now = Date.now;
 
 // React Native exposes its parts as getters, and the test runner makes each use slow. So replace
@@ -33,9 +34,9 @@ for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(nativ
   });
 }
 
-// Some work continues after its screen has closed, such as an announcement or a retry. Without
-// this, the test worker would wait for all of it. So each test file stops its timers at the end,
-// just as a phone does when it ends the app.
+// Some work continues after its screen has closed, such as an announcement or a retry. The test
+// worker would wait for all of it. So each test file stops its timers at the end, just as a phone
+// does when it ends the app.
 const timers = new Set<ReturnType<typeof setTimeout>>();
 const startTimer = globalThis.setTimeout;
 globalThis.setTimeout = ((
@@ -53,7 +54,8 @@ globalThis.setTimeout = ((
 }) as typeof startTimer;
 afterAll(() => timers.forEach((timer) => clearTimeout(timer)));
 
-// A repeating timer never ends by itself, so the whole test run would wait for it.
+// Finds repeating timers that still run after the tests. They never end by themselves, so the whole
+// test run would wait for them.
 const repeating = new Map<ReturnType<typeof setInterval>, string | undefined>();
 const { setInterval: startRepeating, clearInterval: stopRepeating } = globalThis;
 globalThis.setInterval = ((...given: Parameters<typeof setInterval>) => {
@@ -68,7 +70,7 @@ globalThis.clearInterval = ((timer: ReturnType<typeof setInterval>) => {
 afterAll(() => {
   const [starter] = repeating.values();
   repeating.forEach((_, timer) => stopRepeating(timer));
-  // These tests run the whole app, which ends only with its process.
+  // Tests in `e2e/android` run the whole app, which ends only with its process.
   // oxlint-disable-next-line jest/no-standalone-expect -- Only reads which file is running.
   if (!starter || expect.getState().testPath?.includes('/e2e/android/')) return;
   throw new Error(`A repeating timer still runs after the tests. It was started ${starter}`);

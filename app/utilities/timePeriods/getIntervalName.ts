@@ -3,7 +3,10 @@ import type { IntervalType, TimePeriod } from './TimePeriod';
 
 type Span = TimePeriod['interval'];
 
-/** "Past 3 Months" has the type quarter, too, but it is named like a quarter only if it is one. */
+/**
+ * "Past 3 Months" also has the type `quarter`, but is named like a quarter only if its months form
+ * one.
+ */
 const nameQuarter = ({ start, end }: Span): string =>
   start.month % 3 === 1
     ? `Q${start.quarter} ${start.year}`

@@ -4,7 +4,10 @@ import type { TimePeriod } from './TimePeriod';
 
 const known = new Map<RecipeName, () => readonly TimePeriod[]>();
 
-/** Creates each period separately, because dates are slow and start-up needs only one period. */
+/**
+ * Creates each period separately, because calculating with dates is slow and start-up needs only
+ * one period.
+ */
 export function getRelativeTimePeriod(name: RecipeName): TimePeriod {
   const get = known.get(name) ?? rememberForToday(() => [createRelativeTimePeriod(name)]);
   known.set(name, get);

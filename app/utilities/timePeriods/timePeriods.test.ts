@@ -79,7 +79,7 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   expect(days(period.previous!)).toBe(previousDates);
 });
 
-test('each list of periods is complete and in order', () => {
+test('the periods for users, for links and for each calendar unit are listed in a fixed order', () => {
   setNow('2026-05-15');
   expect(getRelativeTimePeriods().map(({ label }) => label)).toEqual([
     'Last Week',
@@ -102,32 +102,35 @@ test('each list of periods is complete and in order', () => {
   ]);
 });
 
-test.each(ZONES)('in %s, each day has its periods, even if the clocks change', (zone) => {
-  Settings.defaultZone = zone;
-  for (const date of getHardDays()) {
-    for (const now of [date.startOf('day'), date.endOf('day')]) {
-      jest.useFakeTimers({ now: now.toMillis() });
-      for (const period of getStandardTimePeriods()) {
-        const { interval, previous } = period;
-        const where = `${zone} ${now.toISO()} ${period.key}`;
-        if (!interval.contains(now))
-          throw new Error(`${where}: the period does not contain the current time`);
-        if (+previous!.interval.end !== +interval.start)
-          throw new Error(`${where}: the previous period does not end where this one starts`);
-        for (const edge of [interval.start, interval.end]) {
-          if (+edge !== +edge.startOf('day'))
-            throw new Error(`${where}: the period starts or ends in the middle of a day`);
-        }
-        const next = getNextTimePeriod(interval);
-        if (+next.interval.start !== +interval.end)
-          throw new Error(`${where}: the next period does not start where this one ends`);
-        if (days(getPreviousTimePeriod(next.interval)) !== days(period)) {
-          throw new Error(`${where}: going forward and back leads to another period`);
+test.each(ZONES)(
+  'in %s, periods follow each other without gaps, even if the clocks change',
+  (zone) => {
+    Settings.defaultZone = zone;
+    for (const date of getHardDays()) {
+      for (const now of [date.startOf('day'), date.endOf('day')]) {
+        jest.useFakeTimers({ now: now.toMillis() });
+        for (const period of getStandardTimePeriods()) {
+          const { interval, previous } = period;
+          const where = `${zone} ${now.toISO()} ${period.key}`;
+          if (!interval.contains(now))
+            throw new Error(`${where}: the period does not contain the current time`);
+          if (+previous!.interval.end !== +interval.start)
+            throw new Error(`${where}: the previous period does not end where this one starts`);
+          for (const edge of [interval.start, interval.end]) {
+            if (+edge !== +edge.startOf('day'))
+              throw new Error(`${where}: the period starts or ends in the middle of a day`);
+          }
+          const next = getNextTimePeriod(interval);
+          if (+next.interval.start !== +interval.end)
+            throw new Error(`${where}: the next period does not start where this one ends`);
+          if (days(getPreviousTimePeriod(next.interval)) !== days(period)) {
+            throw new Error(`${where}: going forward and back leads to another period`);
+          }
         }
       }
     }
-  }
-});
+  },
+);
 
 test('periods stay the same objects until their dates change', () => {
   setNow('2026-03-30');

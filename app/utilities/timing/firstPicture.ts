@@ -12,7 +12,7 @@ export function expectFirstRender(): void {
 }
 
 /**
- * Runs the function immediately. During the app's first render, it waits until the first screen is
+ * Runs the function immediately, or during the app's first render as soon as the first screen is
  * visible. The returned function cancels it.
  */
 export function afterFirstRender(run: () => void): () => void {

@@ -1,4 +1,7 @@
-/** The longest wait for an idle app, because a quick user must not have to wait for it. */
+/**
+ * The longest wait for an idle app. After this time, the work begins anyway, because the user may
+ * already need its result.
+ */
 const LATEST_MS = 500;
 
 /**

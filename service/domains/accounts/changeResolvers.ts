@@ -102,7 +102,7 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     unlinkBank(context.db, householdId, input.id);
   };
-  // A bank that is linked again has its former id. Unlinking it then is a new request, not a
+  // A bank that is linked again has its former id. So unlinking it again is a new request, not a
   // repeated one.
   const isGone = () => !connections(context).has(input.id);
   changeOnce(context, 'unlinkMasterAccount', input, remove, isGone);
@@ -195,7 +195,7 @@ const resolvers: Resolvers = {
       const accountId = change(context, () => {
         const balance = requireBalance(context, input.accountBalanceNodeId);
         const date = requirePastDay(context, 'date', input.date);
-        // The entry keeps its id, even if it replaces another entry of that day.
+        // The corrected balance keeps its id, even if it replaces another balance of that day.
         context.db
           .prepare('UPDATE OR REPLACE account_balances SET date = ? WHERE id = ?')
           .run(date, balance.id);
@@ -211,8 +211,8 @@ const resolvers: Resolvers = {
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
       };
-      // The next balance may get the id of the deleted one. Deleting it then is a new request, not
-      // a repeated one.
+      // A new balance may get the id of a deleted one. So deleting the new balance is a new
+      // request, not a repeated one.
       const isGone = () => !findBalance(context, input.accountBalanceNodeId);
       const { result: accountId } = changeOnce(
         context,

@@ -127,7 +127,9 @@ const incomeAccounts: UserResolvers['incomeAccounts'] = (_, __, context) =>
       ['checking', 'saving'].includes(row.custom_type),
   );
 
-/** Tells the app to load all data again if a bank has delivered since its last request. */
+/**
+ * Tells the app to load all data again if a bank has delivered data since the app's last request.
+ */
 const polling: UserResolvers['masterAccountPolling'] = (
   _,
   { pollCount, lastUpdatedAt },
@@ -138,7 +140,8 @@ const polling: UserResolvers['masterAccountPolling'] = (
   const since = lastUpdatedAt ?? now.minus({ minutes: 1 }).toISO()!;
   return {
     lastUpdatedAt: now.toISO(),
-    // The app starts to poll before it reports the new link, so the first requests always continue.
+    // The app starts to poll before it reports the new link. So the first responses always tell it
+    // to continue.
     continuePolling: pollCount < 5 || rows.some((row) => row.meta_status === 'waiting'),
     refreshTimeoutMs: pollCount < 10 ? 2000 : 10_000,
     shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched >= since),

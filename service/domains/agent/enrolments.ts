@@ -13,8 +13,8 @@ export const isEnrolled = (context: ServiceContext, product: Product): boolean =
     .get(requirePerson(context), product) !== undefined;
 
 /**
- * Enrolls the user in a product. Sends a welcome text if the enrollment or its number is new, and
- * returns whether it is.
+ * Enrolls the user in a product. If the enrollment or its phone number is new, sends a welcome text
+ * and returns true.
  */
 export function enrol(
   context: ServiceContext,

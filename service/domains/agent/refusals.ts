@@ -9,7 +9,7 @@ const NO_RCS = {
     'This number can’t receive RCS messages. Turn on RCS chats in your messages app and try again.',
 };
 
-/** Sample numbers for which enrolling in the AI Companion fails, with the error of each. */
+/** Sample phone numbers for which enrolling in the AI Companion fails, with the error of each. */
 export const COMPANION_REFUSALS: Record<string, Refusal> = {
   '+12025550101': NO_RCS,
   '+12025550102': {

@@ -20,7 +20,7 @@ test('the alert of a hidden account can be switched off, but not on', async () =
   assert.equal(db.prepare('SELECT active FROM balance_alerts').get()!['active'], 0);
 });
 
-test('an alert triggers once its bank has delivered a balance, and adding an alert twice keeps one', async () => {
+test('a balance alert triggers only after the bank has delivered a balance, and is not added twice', async () => {
   const { db, addUser, contextOf, moveTo } = openTestHousehold('2027-03-31');
   const ada = addUser('ada');
   const login = { userId: 'user_ada', institutionId: 'institution_bluefield' };

@@ -156,7 +156,8 @@ export function answerChallenge(
   if (link.status !== 'requires_mfa' || link.request_id !== mfaRequestId) return;
   const open = challengesOf(link);
   const response = mfaResponses[0]?.response;
-  // Opening the mailed link deletes the digest of its token.
+  // Opening the mailed link deletes the digest of its token. So without a digest, the user has
+  // confirmed the sign-in.
   const isRight =
     open[0] === 'code'
       ? typeof response === 'string' &&

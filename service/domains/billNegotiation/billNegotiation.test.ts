@@ -38,7 +38,7 @@ const request = (input: object = {}) => ({
 });
 const OWED = '{ viewer { amountOwedToVelmorMoney } }';
 
-test('a bill is submitted only once, stores no PIN, and costs the chosen share of a year’s savings', async () => {
+test('a bill is submitted once, its PIN isn’t stored, and the fee is the chosen share of a year’s savings', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -170,7 +170,7 @@ test('while two people share a household, one cannot change the fee that the oth
   assert.equal(agreed(), 40);
 });
 
-test('a second negotiation saves a share of the price that the first one has left', async () => {
+test('a second negotiation lowers the price that the first one reached, not the original price', async () => {
   for (const amount of ['amount', 'NULL']) {
     const { as, db, moveTo } = openTestHousehold(DAY);
     const sam = as('sam');
@@ -268,7 +268,7 @@ test('a bill is offered for negotiation until it is submitted, then after a year
   assert.equal(await offers('Verizon Wireless'), true);
 });
 
-test('a fee for a bill without a schedule covers one charge, and a draft is not among the removed bills', async () => {
+test('without a schedule, the fee covers one charge, and a bill not yet submitted isn’t listed as removed', async () => {
   const { addUser, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const removed = async () =>
@@ -366,7 +366,7 @@ test('FendWell renegotiates a bill 90 days after a failure or a year after a suc
   for (const input of [
     { nodeId: 'service_verizon', ...protect },
     { nodeId: 'service_att', ...protect },
-    // Without `enableProtection`, FendWell stays on for this bill.
+    // Submits AT&T again without `enableProtection`, which leaves FendWell on.
     { nodeId: 'service_att', cutPercent: 35 },
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },

@@ -5,7 +5,7 @@ import { namedSubscription } from '../recurring/namedSubscription.ts';
 import { insertTicket } from './tickets.ts';
 
 export default {
-  /** Starts the negotiation of a bill, which then stays in this status. */
+  /** Starts a bill's negotiation, which then keeps the given `status`. */
   start: (context, { name, status = 'in_progress' }) =>
     change(context, () =>
       insertTicket(context, namedSubscription(context, name)._id, {

@@ -94,7 +94,10 @@ interface DueFee extends Agreement {
   cents: number;
 }
 
-/** Explains the email, for example after the partner who chose the payment method has left. */
+/**
+ * Begins the mail about a fee that could not be charged, for example after the partner who chose
+ * the payment method has left.
+ */
 const NOT_PAID = 'The payment method that was chosen for this fee no longer works. ';
 
 /** Charges the fees that are due. If the payment method no longer works, mails a link instead. */

@@ -33,7 +33,8 @@ export function findBill(
           !row.service_id &&
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
-  // A suspended draft only keeps an agreement about a former partner's bill.
+  // Skips suspended drafts, because these copies only record negotiations for a former partner's
+  // bills.
   const found = chooseBill(known) ?? known.find((row) => !(row.is_draft && row.suspended));
   if (found) {
     // A bill that only has a name needs its service, which decides what the negotiators ask for.

@@ -23,14 +23,14 @@ type Way = Partial<Pick<PaymentMethodRow, 'account_id' | 'last4'>>;
 export const isWalletToken = (id: string): boolean => /^tok_googlepay_[\w-]{1,80}$/.test(id);
 
 /**
- * Finds the payment method that a person chose for a fee. It may be from their own household, if
- * they share another one now. Undefined if it no longer works.
+ * Finds the payment method that a person chose for a fee. The method may belong to the person's own
+ * household, even while they share another one. Undefined if the method no longer works.
  */
 export function findPaymentMethod(context: ServiceContext, agreement: Agreement): Way | undefined {
   const { paymentMethodId: id } = JSON.parse(agreement.request ?? '{}') as {
     paymentMethodId?: string;
   };
-  // The negotiations of sample users name no payment method.
+  // The negotiations of sample users name no payment method, so their fees are paid without one.
   if (!id) return {};
   const people = peopleOf(context.db, requireHousehold(context));
   const payers = people.filter((personId) => personId === agreement.person_id);
@@ -40,7 +40,10 @@ export function findPaymentMethod(context: ServiceContext, agreement: Agreement)
     .find((method) => method.id === id);
 }
 
-/** Shows the payment in the account or card that pays it, if that is linked. */
+/**
+ * Adds the payment to the transactions of the account or credit card that pays it, if that is
+ * linked.
+ */
 export function recordPayment(context: ServiceContext, way: Way | undefined, cents: number): void {
   const { db } = context;
   const account = db

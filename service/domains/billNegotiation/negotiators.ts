@@ -61,8 +61,8 @@ function finish(
   const price = priceOf(bill).chargeAmount ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
   const share = 1 - percentOff / 100;
-  // Calculates the savings from the rounded new price. If they were rounded separately, they could
-  // differ by a cent. Income has a negative price, so it saves nothing.
+  // Calculates the savings from the rounded new price, because separate rounding could differ by a
+  // cent. Income has a negative price, so it saves nothing.
   const saving = Math.max(0, price - Math.round(price * share)) * (bill.frequency ?? 1);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = todayOf(context);
@@ -97,7 +97,7 @@ function finish(
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% share is ${dollars(fee)}`;
   const word = findPaymentMethod(context, ticket) ? 'charged' : 'due';
   // The service is catching up on past days, so the fee will be charged before the user reads this
-  // email.
+  // email. It is then too late for a payment plan.
   if (dueOn <= present) {
     mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
     return;

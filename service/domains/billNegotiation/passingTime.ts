@@ -8,7 +8,7 @@ import { dueTickets, workOn } from './negotiators.ts';
 
 function advanceNegotiations({ context, today }: UserDay, present = today): void {
   if (dueLinks(context).length + dueTickets(context).length === 0) return;
-  // Checks again within the transaction, because two services may use the same data file.
+  // Checks again within the transaction, because two processes may use the same data file.
   inTransaction(context.db, () => {
     for (const link of dueLinks(context)) settleLink(context, link);
     for (const ticket of dueTickets(context))

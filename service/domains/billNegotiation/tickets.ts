@@ -23,8 +23,8 @@ export interface NegotiationRow extends Row {
 }
 
 /**
- * Whether the ticket only records that the bank charges less. The agreement and its savings belong
- * to another person.
+ * Whether the ticket only records that a bill was lowered. The negotiation itself and its savings
+ * belong to another person.
  */
 export const isCopyOfAgreement = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;
@@ -33,8 +33,8 @@ export const isCopyOfAgreement = ({ status, yearly_saving: saving }: Negotiation
 export const TICKET_STEP_MS = 120_000;
 
 /**
- * Lists all negotiations, oldest first. Only the latest one of a bill can be open. It also shows
- * whether FendWell is on for the bill.
+ * Lists all negotiations, oldest first. A bill's latest negotiation is the only one that can be
+ * open, and shows whether FendWell is on for the bill.
  */
 export const negotiations = (context: ServiceContext) =>
   context.db

@@ -203,7 +203,7 @@ const sum = (rows: Record<string, number>[], field: string) =>
   rows.reduce((total, row) => total + row[field]!, 0);
 
 for (const today of ['2027-01-31', '2028-02-29', '2027-08-01']) {
-  test(`on ${today}, the sample budget adds up and has months under, on and over plan`, async () => {
+  test(`on ${today}, the sample budget’s amounts add up, with spending below, at and above the plan`, async () => {
     const { plan, viewer } = open('sam', today);
     const { firstBudgetPlan } = await viewer('firstBudgetPlan { month }');
     const percents = [];
@@ -225,7 +225,7 @@ for (const today of ['2027-01-31', '2028-02-29', '2027-08-01']) {
   });
 }
 
-test('a transaction that the user ignores in budgets no longer counts for its category', async () => {
+test('a transaction that the user ignores in budgets no longer counts toward its category’s spending', async () => {
   const { plan, viewer, send } = open('sam');
   const groceries = async () => (await plan('2027-02-01', ACTUALS)).budgetItems[0].amountSpent;
   const { transactions } =
@@ -237,7 +237,7 @@ test('a transaction that the user ignores in budgets no longer counts for its ca
   assert.equal(await groceries(), sum(rows.slice(1), 'amount'));
 });
 
-test('saving the first budget categorizes all payments of a bill, and typical spending excludes bills', async () => {
+test('saving the first budget recategorizes past bill payments, which typical spending always excludes', async () => {
   const { send, viewer, moveTo, db } = open('sam');
   db.exec('DELETE FROM budget_plans');
   const id = (key: string) =>
@@ -275,7 +275,7 @@ test('saving the first budget categorizes all payments of a bill, and typical sp
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
 });
 
-test('saving a budget again does not change the bills of past months, but recategorizing a payment does', async () => {
+test('saving a budget again does not change past months’ bill totals, but recategorizing a payment does', async () => {
   const { send, viewer, plan, db, user } = open('sam');
   const bills = async (month: string) =>
     (await plan(month, 'billsAndUtilitiesBudgetItem { actualAmount }')).billsAndUtilitiesBudgetItem
@@ -313,7 +313,7 @@ test('without a full month of spending, the suggested savings target is 0', asyn
   );
 });
 
-test('a budget can be saved for the month of yesterday, today or tomorrow, and for no other', async () => {
+test('a budget can only be saved for the month of yesterday, today or tomorrow', async () => {
   const { refusal, moveTo } = open();
   const cases: [today: string, month: string, refused: string | null][] = [
     ['2027-03-30', '2027-04-01', 'VALIDATION_FAILED'],

@@ -1,5 +1,5 @@
 /**
- * Banner pictures that contain their text, for cards without any other content.
+ * Banner pictures that contain their text, for marketing cards without any other content.
  * `scripts/media/pictures.mjs` renders them.
  */
 export const BANNERS = {

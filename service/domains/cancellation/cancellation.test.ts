@@ -55,7 +55,7 @@ function open() {
   };
 }
 
-test('if a charge is removed from the list, its cancellation still asks its question and completes', async () => {
+test('removing a charge from the list does not stop its cancellation, which still asks and completes', async () => {
   const { sam, db, request, after, send, moveTo } = open();
   const { subscription } = await request('Adobe');
   await send('deleteSubscription', 'Adobe');
@@ -121,7 +121,7 @@ test('the login decides how the bot’s sign-in ends, and a new login restarts i
   assert.deepEqual(later.lastTransaction, done.lastTransaction);
 });
 
-test('a wrong code asks again, a new code replaces the old one, and no login or code is stored', async () => {
+test('a wrong code is asked for again, only the newest code works, and no login or code is stored', async () => {
   const { as, db, mail, logIn, after, read, send } = open();
   const lastCode = () => mail.findLast(({ code }) => code)!.code!;
   async function answer(code: string) {
@@ -183,7 +183,7 @@ test('the fifth wrong code ends the sign-in', async () => {
   assert.equal(ticket.status, 'needs_more_info');
 });
 
-test('after an unanswered prompt, the user signs in again, and the concierge takes over at the next one', async () => {
+test('if a prompt goes unanswered, the user signs in again; at the next prompt, the concierge takes over', async () => {
   const { logIn, after, send } = open();
   await logIn('confirm');
   await after(4, 'Netflix');
@@ -221,7 +221,7 @@ test('only the newest mailed link approves a sign-in, only once and before it ex
   assert.equal(await visit(mail.at(-1)!.link!), 404);
 });
 
-test('a service’s question needs all answers at once, and is closed after the cancellation', async () => {
+test('a service’s questions must all be answered at once, and cannot be answered after the cancellation', async () => {
   const { db, request, after, send } = open();
   for (const notes of ['One seat', 'Two seats'])
     await request('Adobe', { details: { ...HOLDER, notes } });
@@ -230,7 +230,7 @@ test('a service’s question needs all answers at once, and is closed after the 
     send('submitMissingCancellationInformation', 'Adobe', { missingInfo });
   await assert.rejects(submit({ plan: 'Annual' }));
   await submit({ plan: 'Annual', card_last_four: '0142' });
-  // The concierge needs the answers of both forms.
+  // The concierge needs the answers from the request and from the later question.
   const { details } = db
     .prepare("SELECT details FROM cancellation_tickets WHERE status = 'more_info_received'")
     .get()!;
@@ -254,7 +254,7 @@ test('requesting a cancellation again continues it if it was waiting for the use
       assert.equal((await after(121, name)).ticket.status, status);
     }
   }
-  // The next form starts with the address that the user entered here.
+  // The next form starts with the address that the user entered for the letter.
   const { viewer } = await sam.ask('{ viewer { recentAddress { address_line1 } } }');
   assert.deepEqual(viewer.recentAddress, { address_line1: PLACE.street });
 });
@@ -264,7 +264,7 @@ for (const [answers, status, active] of [
   [['userConfirmedNotCancelled'], 'confirmation_needed', true],
   [['userConfirmedCancelled', 'userConfirmedNotCancelled'], 'confirmation_needed', true],
 ] as const) {
-  test(`a cancellation by letter waits for the user’s answer: ${answers.join()}`, async () => {
+  test(`a cancellation by letter waits for the user, who answers ${answers.join()}`, async () => {
     const { request, after, send, read } = open();
     await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
     assert.equal((await read('Planet')).ticket.canAbort, true);
@@ -279,7 +279,7 @@ for (const [answers, status, active] of [
   });
 }
 
-test('a user who has canceled without our help can report that, and undo it', async () => {
+test('a user who has canceled without our help can report the cancellation, and take the report back', async () => {
   const { send, read } = open();
   for (const [answer, isActive] of [
     ['userConfirmedCancelled', false],
@@ -380,7 +380,7 @@ test('stopping a cancellation can be repeated after a lost response, but fails o
   await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can no longer be stopped/);
 });
 
-test('a request that names only a service finds its subscription, or creates one once', async () => {
+test('a request to cancel a service uses the subscription to it, and creates one only if there is none', async () => {
   const { sam, request, read, send } = open();
   const subscriptionFor = async (nodeId: string) =>
     (await request('Adobe', { nodeId })).subscription.id;
@@ -424,7 +424,7 @@ test('a cancellation on the phone ends the subscription only if the phone report
   assert.equal((await read('Peacock')).ticket.status, 'requested');
 });
 
-test('a question is mailed at once, but a wrong login only if the user does not correct it', async () => {
+test('the user gets a mail about a question at once, but about a wrong login only if they don’t fix it', async () => {
   const { request, logIn, after, mail } = open();
   const asked = () =>
     mail.flatMap(({ to, subject }) => (/ to cancel /.test(subject) ? [`${to}: ${subject}`] : []));

@@ -41,8 +41,8 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
 }
 
 /**
- * Whether the user can open the mailed link. While they share another household, it would lead
- * there, so the mail is sent later.
+ * Whether the mailed link opens the right household. While the user shares another household, the
+ * link would open that one, so the mail is sent later.
  */
 const canAnswer = ({ db, userId }: UserDay): boolean => isStillIn(db, userId, userId);
 

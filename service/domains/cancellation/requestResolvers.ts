@@ -50,7 +50,7 @@ const resolvers: Resolvers = {
     submitUserMFAPrompts(_, { input }, context) {
       changeSubscription(context, input.subscriptionId, (row) => {
         const run = requireRun(context, row);
-        // Ignores the answer to a closed prompt. The state of the run tells the app what has
+        // Ignores the answer to a closed prompt. The state of the sign-in tells the app what has
         // happened.
         const answer = input.prompts.find(({ promptId }) => promptId === run.prompt_id);
         if (answer) answerPrompt(context, run, answer.code);
@@ -74,8 +74,8 @@ const resolvers: Resolvers = {
     userConfirmedNotCancelled: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = ticketOf(context, row);
-        // The link to the question still works after a "Yes". If the user changes their mind, the
-        // ticket opens again.
+        // A user who has confirmed the cancellation can still open the question's link and answer
+        // "No". The ticket then opens again.
         if (ticket && ['awaiting_confirmation', 'cancelled'].includes(ticket.status)) {
           writeTicket(context, ticket.id, {
             completed_at: null,

@@ -76,8 +76,9 @@ export const digestOf = ({ db }: ServiceContext, secret: string) =>
 const isPrompt = (step: string) => step === 'code' || step === 'confirm';
 
 /**
- * Starts the bot's sign-in. The login decides the steps now, so that it need not be stored. If no
- * screen shows prompts (`isWatched`), a sign-in that needs one fails, and the concierge takes over.
+ * Starts the bot's sign-in. Derives its steps from the login now, so that the login need not be
+ * stored. If no screen shows prompts (`isWatched` is false), a sign-in that needs one fails, and
+ * the concierge takes over.
  */
 export function startRun(
   context: ServiceContext,
@@ -174,7 +175,7 @@ export function advanceRun(context: ServiceContext, run: RunRow, serviceName: st
   if (run.prompt_id) {
     endRun(context, run, null, `Your ${serviceName} sign-in timed out. Please sign in again.`);
   } else if (run.secret_digest) {
-    // After a wrong code, asks again for the same one.
+    // After a wrong code, asks again. The mailed code stays valid.
     writeRun(context, run, {
       prompt_id: `prompt_${randomUUID()}`,
       step_at: later(context, PROMPT_MS),

@@ -2,7 +2,9 @@ import { partnerPage, PARTNERS_PATH } from '../../pages/partnerPage.ts';
 import type { Route } from '../../service.ts';
 import { lookUp } from '../../support/lookUp.ts';
 
-/** Titles of the partner’s card lists, by the `lid` in the links of the credit card quiz. */
+/**
+ * Titles of the partner's lists of credit cards, by the `lid` in the links of the credit card quiz.
+ */
 export const LISTINGS: Record<string, string> = {
   7064: 'Cards for building credit',
   7065: 'Cash back cards for fair or good credit',

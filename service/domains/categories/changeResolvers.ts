@@ -121,7 +121,7 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
         Number(input.taxDeductible ?? tax_deductible),
         id,
       );
-    // Only expense categories can have a budget.
+    // Deletes the category's budgets, because only an expense category can have some.
     if (type !== 'expense')
       context.db.prepare('DELETE FROM budget_items WHERE category_id = ?').run(id);
   });

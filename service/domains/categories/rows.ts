@@ -29,6 +29,6 @@ export function colorsOf({ base, light, faded }: CategoryRow) {
   return { base, light, faded };
 }
 
-/** Excludes bills, because every plan has a separate amount for them. */
+/** Excludes the category for bills, because every budget has a separate amount for bills. */
 export const canCreateBudget = ({ category_type: type, icon_key: key }: CategoryRow): boolean =>
   type === 'expense' && key !== 'bills_utilities';

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 
-test('a transaction leaves the review when it is approved or categorized, but not when renamed', async () => {
+test('a transaction leaves the category review when it is approved or categorized, but not when renamed', async () => {
   const sam = openTestHousehold('2027-03-31').as('sam');
   const waiting = async (): Promise<string[]> =>
     (
@@ -35,7 +35,7 @@ test('a transaction leaves the review when it is approved or categorized, but no
   assert.deepEqual(await waiting(), rest);
 });
 
-test('the review covers the last 30 days including today, and manual transactions have no merchant', async () => {
+test('the category review covers the last 30 days, and its manual transactions have no merchant', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
   for (const date of ['2027-03-01', '2027-03-02', '2027-03-31', '2027-04-01'])
     await ada.ask(

@@ -15,7 +15,7 @@ function sam({ context }: UserDay): void {
 }
 
 export default {
-  // These domains go first, because each of them may add transactions for sam.
+  // Runs after these domains, because each of them may add transactions for sam.
   after: [
     'accounts',
     'budget',

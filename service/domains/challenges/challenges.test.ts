@@ -37,7 +37,7 @@ test('a user can join only one challenge, but a retry of the same request return
   );
 });
 
-test('a challenge can only be completed at its goal, then claimed, and only by its own user', async () => {
+test('a challenge can be completed only once its goal is reached, then claimed, and only by its own user', async () => {
   const { as, addUser, db } = openTestHousehold('2027-03-31');
   const [, { id: challengeId }] = (await as('pulse').ask(LIST)).viewer.challenges;
   const steps: [object, string | null][] = [
@@ -71,14 +71,14 @@ test('a challenge can only be completed at its goal, then claimed, and only by i
     const input = { challengeId: snapshot.id, status: 'completed', data: { reviews } };
     assert.equal(await as('snapshot').refusal(UPDATE, { input }), refusal, `${reviews} reviews`);
   }
-  // The phone may mark a challenge as failed although its count has reached the goal. The last
-  // review may have come too late, after the end date.
+  // The phone may mark the challenge as failed even after enough reviews, because the last one may
+  // have come after the end date.
   db.exec("UPDATE challenges SET status = 'active'");
   const late = { challengeId: snapshot.id, status: 'failed' };
   assert.equal(await as('snapshot').refusal(UPDATE, { input: late }), null);
 });
 
-test('a spending challenge counts 30 days, and can only be marked as failed once its limit is exceeded', async () => {
+test('a spending challenge covers 30 days, and can only be marked as failed once its limit is exceeded', async () => {
   const habit = openTestHousehold('2027-03-31').as('habit');
   const { viewer } = await habit.ask(`{ viewer { challenges { id data }
     sum: transactionAmountSum(gteDate: "2027-02-28", ltDate: "2027-03-30", type: spent) } }`);
@@ -95,7 +95,7 @@ test('a spending challenge counts 30 days, and can only be marked as failed once
   assert.equal(await habit.refusal(UPDATE, { input: { challengeId, status: 'failed' } }), null);
 });
 
-test('a category limit counts its first day but not its end date, and spending it fully is allowed', async () => {
+test('a spending challenge includes its first day but not its end date, and its limit may be used up fully', async () => {
   const { addUser, moveTo } = openTestHousehold('2027-03-01');
   const ada = addUser('ada');
   const data = { spend_limit: 1234, transaction_category_id: 'category_groceries' };

@@ -39,7 +39,7 @@ export default {
         gteDate: addDays(today, -31),
         ltDate: addDays(today, -1),
       });
-      // A round limit that the user exceeded by a few hundred dollars.
+      // A round limit that the user exceeded by $500 to $1,000.
       const limit = (Math.floor(spent / 50_000) - 1) * 50_000;
       createChallenge(context, { type: 'bad_habit_breaker', data: { spend_limit: limit } });
       moveChallengesBack(context, 31);

@@ -31,8 +31,8 @@ export function updateChallenge(context: ServiceContext, input: UpdateChallengeI
   const isMet = counter ? data[counter]! >= goal : data.spend! <= data.spend_limit!;
   if (isChanging && status === 'completed' && !isMet)
     refuse('status', 'The challenge’s goal has not been reached');
-  // The phone may not know of a refund that brought the spending below the limit. Refuse its
-  // "failed", because that status is final.
+  // Refuses "failed" if a refund has brought the spending below the limit again. The phone may not
+  // know of the refund, and the status would be final.
   if (isChanging && status === 'failed' && !counter && isMet)
     refuse('status', 'The challenge’s limit was kept');
 

@@ -30,7 +30,7 @@ interface Choice {
   answerNumber: string;
   answerChoiceId: string;
 }
-/** Right answers by question type. */
+/** Right answers to the identity questions, by question type. */
 type Known = Record<string, string[]>;
 interface Account {
   name: string;
@@ -159,7 +159,7 @@ test('a credit report stays the same for 30 days, while scores arrive weekly', a
   );
 });
 
-test('a newly linked card counts as opened when its bank history begins, and raises no alert', async () => {
+test('a credit report dates a newly linked card from the start of its bank history, and adds no alert', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '1111' });
   ada.moveTo('2027-04-02T21:00:00');
@@ -226,7 +226,7 @@ test('the address of a credit file opens only that file, and stops working after
   );
 });
 
-test('enrolling with invalid details or as a minor is refused', async () => {
+test('enrolling in credit monitoring with invalid details or as a minor is refused', async () => {
   const ada = open('ada');
   for (const details of [
     { firstName: 'Ada2' },
@@ -263,7 +263,7 @@ for (const [digits, status, code] of [
   });
 }
 
-test('enrolling again keeps the questions, and two sets of right answers verify the user', async () => {
+test('enrolling again keeps the identity questions, and two sets of right answers verify the user', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '5555' });
   const asked = await ada.check();
@@ -281,7 +281,7 @@ test('enrolling again keeps the questions, and two sets of right answers verify 
   assert.equal((await ada.scores())[0].score, '9002');
 });
 
-test('the questions are about the user’s own cards and loans, and a new address raises one alert', async () => {
+test('the identity check asks about the user’s own cards and loans, and a new address raises one alert', async () => {
   const sam = open('sam');
   const { accounts } = creditFileOf(sam.contextOf('sam'));
   const cards = accounts.filter(({ classification }) => classification === 'REVOLVING');
@@ -341,7 +341,7 @@ test('the third wrong set of answers locks enrolling for 72 hours, even after di
   assert.equal((await ada.choose(true, 'answerNumber')).success, false);
   assert.equal((await ada.choose(false)).success, false);
   const { questions } = await ada.check();
-  // A new set continues with the topics that follow those of the last set.
+  // A new set of questions continues with the topics that follow those of the last set.
   assert.deepEqual(
     questions.map(({ questionType }: { questionType: string }) => questionType),
     ['CardNumber', 'City', 'CreditCard'],

@@ -51,7 +51,10 @@ export function monthsBetween(from: string, to: string): number {
 
 export const numberOf = ({ digits }: Tradeline) => `XXXXXXXX${digits}`;
 
-/** The app computes the same hash from the report’s `name`, `number` and `date_opened`. */
+/**
+ * Returns the hash that identifies an account on the report. The app computes the same one from
+ * `name`, `number` and `date_opened`.
+ */
 export const hashOf = (account: Tradeline): string =>
   createHash('md5')
     .update([account.lender, numberOf(account), account.openedOn].join('|'))

@@ -62,7 +62,8 @@ function verify(context: ServiceContext): void {
   const last = moves.at(-1)?.address;
   startMonitoring(context);
   if (last && last.address_line.toUpperCase() !== address.address_line.toUpperCase()) {
-    // Dated tomorrow, because the next weekly check only finds changes after today.
+    // Dates the move to the new address tomorrow, because the next weekly check only finds changes
+    // after today.
     saveFacts(context, {
       moves: [...moves, { on: context.now().plus({ days: 1 }).toISODate()!, address }],
     });

@@ -64,8 +64,8 @@ export const isLockedOut = (context: ServiceContext, { locked_until: until }: Su
   until !== null && Date.parse(until) > context.now().toMillis();
 
 /**
- * The app checks which screen "Credit Score" opens only when this status changes, so each case has
- * its own status.
+ * Returns a separate status for each case, because the app chooses the screen of "Credit Score"
+ * only when this status changes.
  */
 export function syncStatusOf(context: ServiceContext): string {
   const row = subscriptionOf(context);

@@ -9,7 +9,8 @@ const USUAL_SECONDS = 3;
 const SLOW_SECONDS = new Map([['connection_banks_pinecrest_pinecrest', 60]]);
 
 /**
- * The sources that can be synced. Uploaded statements and manual accounts have no bank behind them.
+ * The sources that can be synced. Uploaded statements and manual accounts are not connected to a
+ * bank.
  */
 const BANK_SOURCES = ['plaid', 'akoya'];
 

@@ -88,7 +88,7 @@ test('the slow sample bank takes a minute to sync', async () => {
   assert.deepEqual(await syncing(user), []);
 });
 
-test('marking the same step twice stores two records', async () => {
+test('each time that a step is marked as skipped or dismissed, another record is stored', async () => {
   const user = openTestHousehold(DAY).addUser('ada');
   await mark(user, 'complete_setup_bills', 'dismissed');
   const {
@@ -99,7 +99,7 @@ test('marking the same step twice stores two records', async () => {
   assert.ok(second.timestamp);
 });
 
-test('a level ends once its steps are completed or skipped, and the journey once everything is set up', async () => {
+test('a journey’s level ends once its steps are done or skipped, and the journey once all is set up', async () => {
   const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
@@ -144,7 +144,8 @@ test('offers, negotiable bills and the debt signal depend on the user’s own da
     subscriptions: { edges: [] },
   });
 
-  // This bank offers both student loans and a card. Paying the card must not lead to a loan offer.
+  // This bank offers both student loans and a credit card. A payment of the card bill must not lead
+  // to a loan offer.
   const login = { userId: 'user_new', personId: 'user_new', masterAccountId: null };
   linkBank(db, { ...login, institutionId: 'institution_edwell' }, contextOf('new').now());
   moveTo('2027-04-01');

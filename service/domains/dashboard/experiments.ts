@@ -5,7 +5,7 @@ const on = { ...onOrOff, everyone: 'on' };
 
 export default {
   'account-sync-button-frequency': onOrOff,
-  // Off for all users, because the card shows made-up amounts.
+  // Off for all users, because this dashboard card shows made-up amounts.
   'cash-management': { variants: ['off', 'safe-to-spend', 'cash-after-bills'] },
   'complete-setup-value-prop': {
     variants: ['off', 'sheet', 'list'],

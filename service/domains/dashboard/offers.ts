@@ -41,7 +41,8 @@ export const OFFERS: Offer[] = [
 
 /** Returns the offers that match one of the household’s bills. */
 export function offersOf(context: ServiceContext) {
-  // A lender may also issue a card. Paying that card doesn't mean that the user has a loan.
+  // Leaves out credit card payments. A lender may also issue a credit card, so paying it doesn't
+  // mean that the user has a loan.
   const bills = activeSubscriptions(context).filter(
     (row) => !row.is_income && row.service_type !== 'credit_card_payment',
   );

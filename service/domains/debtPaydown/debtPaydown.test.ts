@@ -58,7 +58,7 @@ async function open() {
   return { ...household, sam, month, planId, deletePlan, setCard };
 }
 
-test('the amounts of a month are calculated from the card’s transactions and balance', async () => {
+test('a plan’s amounts for a month are calculated from the credit card’s transactions and balance', async () => {
   const { sam, month, deletePlan, setCard } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
@@ -138,7 +138,7 @@ test('payments since the last statement reduce the remaining minimum payment', a
   }
 });
 
-test('a changed plan applies from its month on, and unlinking its only card leaves it empty', async () => {
+test('a change of the plan does not affect earlier months, and unlinking its only card leaves it empty', async () => {
   const { db, sam, month, planId, moveTo } = await open();
   const february = await month('2027-02');
   await sam.ask(mutation('Update'), {

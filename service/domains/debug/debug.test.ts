@@ -133,7 +133,7 @@ test('fixtures cannot be deleted while a savings goal uses one of their accounts
   assert.deepEqual(money(), before);
 });
 
-test('joining a cohort applies to that user and that device, but a test control overrides it', async () => {
+test('joining a cohort affects only that user or device, unless a test control overrides it for everyone', async () => {
   const { as, controls, contextOf } = open();
   const admin = as('admin');
   const variants = () => ['admin', 'tester'].map((name) => variantOf(contextOf(name), 'bulk-edit'));
@@ -193,7 +193,7 @@ test('the debug sync settles each savings transfer once, an hour after it was ma
   );
 });
 
-test('an overridden content set keeps its order, without articles that were viewed or shown often', async () => {
+test('articles that an admin chooses keep their order, without those that were viewed or shown often', async () => {
   const admin = open().as('admin');
   const [viewed, first, second] = ['finEd_first-budget', 'finEd_debt-quiz', 'finEd_consolidation'];
   const shown = async (contentViews = {}) => {

@@ -13,7 +13,10 @@ import { deleteFixtures, FIXTURE_NAMES, importFixtures } from './fixtures.ts';
 import { joinCohort } from './joinCohort.ts';
 import { syncTransfers } from './syncTransfers.ts';
 
-/** A tester who shares a customer’s account must not change that customer’s money. */
+/**
+ * Whether the household belongs to an admin or a test user. A tester who shares a customer's
+ * account must not change that customer's money.
+ */
 const isTestMoney = (context: ServiceContext) => mayDebug(context.db, requireHousehold(context));
 
 const guarded =

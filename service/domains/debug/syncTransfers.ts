@@ -15,7 +15,7 @@ export function syncTransfers(context: ServiceContext) {
   );
   const ripe = pending.filter(({ transfer }) => transfer.made_at <= anHourAgo);
   for (const { plan, transfer } of ripe) settleEarly(context, plan, transfer);
-  // The closing of a savings plan may have waited for one of these transfers.
+  // Closes savings plans that only waited for one of these transfers.
   keepBooks(context);
   return { eligibleTransactions: pending.length, updatedTransactions: ripe.length };
 }

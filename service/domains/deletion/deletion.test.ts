@@ -76,7 +76,7 @@ test('savings that are still being paid back prevent the deletion, even if all g
   assert.deepEqual(standing(), [0, 'outstanding_balance']);
 });
 
-test('a fee that no card can pay is mailed, with a link to a page that accepts the payment once', async () => {
+test('the user gets a mail about a fee that no card can pay, and its link accepts the payment once', async () => {
   const { contextOf, mail } = openTestHousehold('2027-03-05');
   const issues = () => selfDeleteIssues(contextOf('leaving'));
   assert.ok(issues().includes('outstanding_balance'));
@@ -96,7 +96,7 @@ test('a fee that no card can pay is mailed, with a link to a page that accepts t
   assert.equal((await open('POST')).status, 410);
 });
 
-test('users can only delete their own account, and only once everything is settled', async () => {
+test('users can only delete their own account, and only after all fees are paid', async () => {
   const { database: db, post } = await startTestService();
   const [owner = '', partner = ''] = ['owner', 'guest'].map((name) =>
     createUser(db, { email: `${name}@example.com`, name }),

@@ -2,7 +2,7 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   prepare({ db }) {
-    // Staff are already canceling this subscription, so it has an open ticket.
+    // Uses a subscription that staff are already canceling, because the calls need an open ticket.
     db.exec(`UPDATE subscriptions SET service_id = 'service_peacock-tv'
       WHERE user_id = 'user_sam' AND plan_key = 'game-pass'`);
   },

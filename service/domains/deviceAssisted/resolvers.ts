@@ -58,8 +58,7 @@ const resolvers: Resolvers = {
         const ticket = ticketOf(context, row);
         if (ticket?.status === 'cancelled') return;
         if (result !== 'success' && result !== 'alreadyCancelled') {
-          // The subscription continues. Without its ticket, the app no longer shows a cancellation
-          // in progress.
+          // The subscription continues, so the app must no longer show a cancellation in progress.
           if (ticket?.cancel_method === 'device_assisted') deleteTicket(context, row);
           return;
         }

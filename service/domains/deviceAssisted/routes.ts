@@ -9,7 +9,10 @@ const paidUntil = () => {
   return `<time id="until" datetime="${day.toISODate()}">${day.toFormat('MMMM d')}</time>`;
 };
 
-/** Account pages by type of account. The site has no cookies, so its addresses contain the type. */
+/**
+ * The sample site's account pages, by type of account. The site has no cookies, so its addresses
+ * contain the type.
+ */
 const PLANS: Record<string, () => string> = {
   premium: () =>
     '<p>Premium, billed monthly.</p><a id="cancel-plan" class="button" href="cancel">Cancel plan</a>',

@@ -13,7 +13,7 @@ interface Message {
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-/** Runs the script on a page with these elements, without waiting. */
+/** Runs the script on a page with these elements. Its delays end at once. */
 async function visit(path: string, selectors: string[] = []) {
   const happened: string[] = [];
   class Element {

@@ -83,7 +83,7 @@ test('an export matches the filtered transaction list, and links to earlier expo
   assert.equal(download('2027-04-01', mail[0]), zoo);
 });
 
-test('cells are quoted and cannot run as formulas, and rows have the requested order', async () => {
+test('exported cells are quoted and cannot run as formulas, and rows have the requested order', async () => {
   const { addUser, download } = open();
   const { ask } = addUser('ada');
   const entry = {

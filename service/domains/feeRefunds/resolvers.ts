@@ -9,7 +9,9 @@ import { transactionPage } from '../transactions/transactionPage.ts';
 import { feeCondition } from './refundableFees.ts';
 import { findRequest } from './rows.ts';
 
-/** The bank without a phone number, which shows the app's script without a call button. */
+/**
+ * The bank without a phone number. For its fees, the app shows the script without a call button.
+ */
 const WITHOUT_PHONE = 'institution_northline';
 
 const markFeesRefunded: MutationResolvers['markFeesRefunded'] = (_, { input }, context) => {

@@ -4,7 +4,7 @@ import type { Answer, RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import routes from './routes.ts';
 
-test('the feature board opens only with a signed address that is unchanged and has not expired', (t) => {
+test('the board for feature requests opens only with a signed address that is unchanged and not expired', (t) => {
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const { db, addUser } = openTestHousehold();
   addUser('ada');

@@ -7,7 +7,10 @@ import { requireText } from '../../validation.ts';
 
 const FACES = ['heart_eyes', 'smiley', 'unamused', 'angry'];
 
-/** Derived from the user’s id, which never changes, so that links already sent keep working. */
+/**
+ * Derives the code from the user's id, which never changes, so that links already sent keep
+ * working.
+ */
 const referralCodeOf = (context: ServiceContext): string =>
   createHash('sha256')
     .update(`referral:${requirePerson(context)}`)

@@ -20,8 +20,8 @@ const notFound = (): Answer => ({
 });
 
 /**
- * Returns an address that gives access to the feature board only, because the web view stores it in
- * its history.
+ * Returns an address that only gives access to the board for feature requests, because the web view
+ * stores the address in its history.
  */
 function giveAddress(request: RestRequest): Answer {
   const { userId } = request.identity;

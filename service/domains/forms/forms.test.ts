@@ -26,7 +26,7 @@ const GIVEN = {
   home: { street: '1 Elm Place', city: 'Omaha', state: 'NE', zip: '68102' },
 };
 
-test('checked answers contain no passwords, empty answers or unknown fields', () => {
+test('the answers to store contain no passwords, empty answers or unknown fields', () => {
   const { pin: _, ...kept } = GIVEN;
   assert.deepEqual(checkAnswers(FIELDS, { ...GIVEN, note: ' ', other: 'x' }), kept);
   assert.deepEqual(checkAnswers(FIELDS, { ...GIVEN, note: 'Hi' }), { ...kept, note: 'Hi' });

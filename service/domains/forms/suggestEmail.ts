@@ -8,7 +8,8 @@ const DOMAINS = [
 ];
 
 /**
- * Real email domains that differ from a more popular one by only one letter, so they are no typos.
+ * Real email domains that are not corrected, although they differ from a more popular one by only
+ * one letter.
  */
 const LOOK_ALIKES = ['mail.com', 'email.com', 'ymail.com'];
 

@@ -51,7 +51,7 @@ test('a deposit moves money between two balances, and changes neither spending n
   assert.deepEqual(await home.ada.ask(PAUSED), paused);
 });
 
-test('a request with the same key and input counts once, and a refusal does not use up the key', async () => {
+test('a request with the same key and input runs only once, and a refusal does not use up the key', async () => {
   const home = openSavings(FRIDAY);
   const { savingsPlanNodeId } = await home.addGoal();
   const input = { savingsPlanNodeId, amount: 1000, clientMutationId: 'one' };
@@ -323,7 +323,7 @@ test('saving the same interval keeps the deposit days, and a new interval starts
   }
 });
 
-test('a rule for transfers to a goal also applies to later transfers', async () => {
+test('a transaction rule for transfers to a savings goal also applies to later transfers', async () => {
   const home = openSavings(FRIDAY);
   const { savingsPlanNodeId } = await home.addGoal({}, { runs: true });
   const matchRules = { v1: { transactionNameContains: 'Transfer to' } };
@@ -364,7 +364,7 @@ for (const [name, historyFrom, firstMonth, months] of [
   });
 }
 
-test('closing an unfinished goal twice removes only that goal', async () => {
+test('closing a goal twice before its set-up is finished removes only that goal', async () => {
   const home = openSavings(FRIDAY);
   const goals = [
     { id: 5, name: 'Car' },
@@ -477,8 +477,8 @@ test('a milestone stays reached until the target changes, and an edit without a 
     ['AutomatedOpenSavingsGoalConfig', null, null],
   );
 
-  // The $150 already saved count toward the new target. At $100 a month, it takes three more
-  // months.
+  // The $150 already saved count toward the new target of $450. At $100 a month, the rest takes
+  // three months.
   await home.send('editFinancialGoal', {
     goalId,
     totalCentsToSave: 45_000,
@@ -488,7 +488,7 @@ test('a milestone stays reached until the target changes, and an edit without a 
 });
 
 for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
-  test(`on ${today}, sam has a finished goal and a half-finished one, and saver has earned interest`, async () => {
+  test(`on ${today}, sam has a finished goal and a half-finished one, and the user "saver" has earned interest`, async () => {
     const { as, db } = openTestHousehold(today);
     const query = `{ viewer { hysa { account { savingsPlan { interestRate { earnedCents } } } }
       financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction

@@ -32,7 +32,8 @@ const requireName = (name: string) => requireText('goalName', name, { max: 1000 
 const requireTarget = (cents: number | null | undefined) =>
   requireCents('totalCentsToSave', cents, { min: 100, max: 2_000_000_000 });
 /**
- * Reads the date as written and ignores the offset, because it is the day in the user’s time zone.
+ * Returns the date as written and ignores the time zone offset, because the phone sends the user's
+ * own day.
  */
 const requireDesiredDay = (moment: string) =>
   requireDay('desiredAchievedDate', moment.slice(0, 10));

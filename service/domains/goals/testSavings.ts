@@ -66,8 +66,8 @@ export function openSavings(today: string, balance = 5_000_000) {
         .map((row) => [row['made_on'], row['cents']]),
 
     /**
-     * Adds a savings goal. Unless it `runs`, it is paused, so that the test can pass days without
-     * automatic deposits.
+     * Adds a savings goal. Unless it `runs`, it is paused, so that the test can simulate days
+     * without automatic deposits.
      */
     async addGoal(more: object = {}, { runs = false } = {}) {
       const { goal } = await send('createSavingsGoal', goalInput(more), `goal { ${GOAL} }`);

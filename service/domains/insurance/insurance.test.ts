@@ -23,7 +23,7 @@ async function linkAndWait(name: string, seconds = '02') {
   return quotes();
 }
 
-test('a forged policy reference or a refused policy links nothing', async () => {
+test('an insurance policy is not linked if its reference is forged or the insurer refuses', async () => {
   const [, signature] = policy('cheapest').accountReference.split('.');
   const [content] = policy('usual').accountReference.split('.');
   for (const accountReference of ['usual', `${content}.${signature}`, seal(db, 'other', 'usual')]) {

@@ -5,7 +5,10 @@ import { change } from '../../support/change.ts';
 import { describeQuotes } from './describeQuotes.ts';
 import { linkOf, linkPolicy, mailWhenReady, msUntilReady } from './links.ts';
 
-/** The app sends the next request at once, so a response need not wait longer. */
+/**
+ * The longest time that a response waits for the quotes. The app then sends the next request at
+ * once.
+ */
 const LONGEST_WAIT_MS = 3000;
 
 const resolvers: Resolvers = {
@@ -19,7 +22,8 @@ const resolvers: Resolvers = {
       const quotes = describe();
       if (!waitForTrellis || !quotes.shouldRetry) return quotes;
       await delay(Math.min(msUntilReady(context, linkOf(context)) + 1, LONGEST_WAIT_MS));
-      // The service may have stopped during the delay.
+      // Checks that the database is still open, because the service may have stopped during the
+      // delay.
       return context.db.isOpen ? describe() : quotes;
     },
   },

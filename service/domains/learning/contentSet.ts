@@ -5,7 +5,7 @@ import { ITEMS, type Item } from './items.ts';
 
 const OVERRIDE = 'learning_content_set';
 
-/** Ordered by when the user first opened each item. */
+/** Returns the items that the user has viewed, in the order of their first views. */
 export const viewedContentIds = (context: ServiceContext): string[] =>
   context.db
     .prepare(

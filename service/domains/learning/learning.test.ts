@@ -9,7 +9,7 @@ const ada = addUser('ada');
 const EVENT = `mutation ($contentId: ID!, $eventType: String!, $data: JSON) {
   createFinancialEducationCenterEvent(input: { contentId: $contentId, eventType: $eventType, data: $data }) { clientMutationId } }`;
 
-test('each content filter returns the expected number of items', async () => {
+test('learning content can be filtered by category, type, editors’ picks and number of items', async () => {
   const counts = {
     'numItems: 99': 21,
     'heroContent: true': 5,

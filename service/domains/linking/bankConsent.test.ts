@@ -75,12 +75,13 @@ test('after linking a bank on the bank’s own pages, a phone returns to the app
     { source: 'akoya', metaStatus: 'ok' },
     { source: 'akoya', metaStatus: 'requires_attention' },
   ]);
-  // The connection now belongs to the username `byron`, so linking it again is refused.
+  // The connection now belongs to the username `byron`, so it cannot be linked with this username
+  // again.
   const renamed = new URL((await share(token, 'byron')).headers.get('location')!);
   assert.equal(renamed.searchParams.get('code'), 'user_error');
 });
 
-test('a payment that a broken bank did not deliver counts for its bill, however the bank is linked again', async () => {
+test('however a broken bank is linked again, a payment that it delivers late is assigned to its bill', async () => {
   const headers = await signUp('bill@example.com');
   await share(await startLink(headers));
   database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);
@@ -155,7 +156,7 @@ test('in a browser, a bank’s page sends its result only to the address of the 
   assert.deepEqual(await connectionsOf(headers), []);
 });
 
-test('once a partner is removed, their open bank pages no longer work for the owner’s banks', async () => {
+test('once a partner is removed, pages that they still have open cannot link banks for the owner', async () => {
   const [owner, partner] = [await signUp('olive@example.com'), await signUp('pat@example.com')];
   database.exec(`INSERT INTO organizations SELECT owner.id, partner.id, 'Pat', partner.email, NULL, 0
     FROM users AS owner, users AS partner

@@ -180,7 +180,7 @@ test('some test banks ask for a code, refuse the sign-in or are down', async ({ 
   assert.equal(answerOf(await follow(down, 'Close')).exit.error.errorCode, 'INSTITUTION_DOWN');
 });
 
-test('if another bank takes over a bank, the user signs in there and keeps the accounts', async () => {
+test('if another bank takes over a bank, the user signs in to the new bank and keeps the accounts', async () => {
   const banks = async () => {
     const { data } = await ask(`{ viewer { masterAccounts { edges { node { id metaStatus
       institution { name } newInstitution { name } accounts { edges { node { id } } } } } } } }`);
@@ -221,7 +221,7 @@ test('the list of banks shows their logos', async () => {
   for (const logo of logos) assert.equal((await call(logo)).status, 200, logo);
 });
 
-test('a phone receives the result in the app’s link, and no other address does', async () => {
+test('on a phone, the result of linking a bank is sent to the app’s own address, and to no other', async () => {
   const phone = await openWindow(
     'Harborview Bank',
     `&returnTo=${encodeURIComponent('velmormoney://kit-window')}`,
@@ -237,7 +237,7 @@ test('a phone receives the result in the app’s link, and no other address does
   assert.equal((await call('/bank-link?token=made.up')).status, 410);
 });
 
-test('a second username at a linked bank has its own accounts, which stay the same', async () => {
+test('a second username at a linked bank has its own accounts, and each sign-in finds the same ones', async () => {
   const link = async (username: string) => {
     const page = await signIn(await openWindow('Granite State Savings'), username);
     const { success } = answerOf((await send(page)).text);

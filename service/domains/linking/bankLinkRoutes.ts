@@ -38,7 +38,7 @@ const plaidIdOf = ({ request }: Visit, bank: StoredInstitution): string =>
 const addressOf = (visit: Visit, path: string, more: Record<string, string> = {}): string =>
   `/bank-link${path}?${new URLSearchParams({ ...fieldsOf(visit), ...more })}`;
 
-/** Returns the data that the next page needs from this one. */
+/** Returns the data that each page passes on to the next one. */
 function fieldsOf({ token, linkSessionId, returnTo, reports, bank }: Visit) {
   return {
     token,

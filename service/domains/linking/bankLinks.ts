@@ -49,8 +49,8 @@ function customersAt(db: DatabaseSync, institutionId: string, personId: string) 
 }
 
 /**
- * Finds accounts of a person at a bank that are not linked, even if they were last in another
- * household. Prefers those with the same username.
+ * Finds a person's unlinked accounts at a bank, even if these were last linked in another
+ * household. Prefers the accounts with the same username.
  */
 function findUnlinkedCustomer(
   db: DatabaseSync,
@@ -105,9 +105,9 @@ interface Connection {
 }
 
 /**
- * Finds a person's connection to a bank, also under the bank's former or new name. A different
- * username finds it only if it is broken, hidden or incomplete. Otherwise that username has its own
- * accounts.
+ * Finds a person's connection to a bank, also under the bank's former or new name. With a different
+ * username, only a broken, hidden or incomplete connection matches. Otherwise that username has its
+ * own accounts.
  */
 export function findConnection(
   db: DatabaseSync,
@@ -150,7 +150,7 @@ export function findConnection(
   );
 }
 
-/** Whether the user has no bank yet. Manual debts do not count. */
+/** Whether the user has no bank yet. Manual debts do not count as banks. */
 export const isFirstBank = (db: DatabaseSync, userId: string): boolean =>
   !db
     .prepare("SELECT 1 FROM master_accounts WHERE user_id = ? AND source <> 'manual_debt'")
@@ -208,7 +208,8 @@ export function linkBank(
     return existing.id;
   }
 
-  // All banks of a person are in one household. Otherwise two of them would have the same paycheck.
+  // Moves the person's other banks to this household. Otherwise two of their banks would have the
+  // same paycheck.
   const elsewhere = db.prepare(
     'SELECT id FROM bank_customers WHERE person_id = ? AND user_id <> ?',
   );

@@ -72,8 +72,8 @@ function open(name: string) {
         },
       ),
     /**
-     * Enters a transaction that the bank has recorded, but not delivered, because its connection is
-     * broken.
+     * Enters a transaction that the bank has recorded, but cannot deliver yet, because its
+     * connection is broken.
      */
     enter(bank: string) {
       const { date, amount, account } = db
@@ -257,7 +257,7 @@ for (const [path, missing] of [
   });
 }
 
-test('if a failed deposit returns on the day on which its bank is repaired, the balance includes it', async () => {
+test('a balance includes the money of a failed deposit that returns on the day of the bank’s repair', async () => {
   const balances = async (path: string) => {
     const { user, walk, rows } = open('saver');
     const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");
@@ -308,7 +308,8 @@ test('a manual bill counts as paid as soon as its bank is linked again and deliv
 
 for (const [days, due] of [
   [7, '2027-04-09'],
-  // By then, the payment that shows the payee is older than the 90 days that a bank delivers.
+  // By then, the bank no longer delivers the payment from which the bill's payee is known, because
+  // it is older than 90 days.
   [93, '2027-07-02'],
 ] as const) {
   test(`a manual bill still recognizes its payments when its bank is linked again after ${days} days`, async () => {
@@ -356,7 +357,7 @@ test('a manual bill counts as paid as soon as an imported statement contains its
   assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, '2027-05-10');
 });
 
-test('when a bank is linked again, it replaces purchases that the user entered in the meantime', async () => {
+test('when a bank is linked again, its transactions replace purchases that the user has entered since', async () => {
   // Each bank transaction replaces one purchase with the same name and amount, at most three days
   // apart.
   const { db, user, walk, rows } = open('ada');

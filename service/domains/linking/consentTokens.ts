@@ -5,7 +5,10 @@ import { sealTimed, unsealTimed } from '../../support/seal.ts';
 /** A list of banks may stay open for hours, and its links must keep working. */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
 
-/** Opens a bank's own pages, where the user allows the app to read their accounts. */
+/**
+ * The content of a token that opens a bank's own pages. There, the user allows the app to read
+ * their accounts.
+ */
 export interface ConsentToken {
   userId: string;
   /** The person who opens the pages. */

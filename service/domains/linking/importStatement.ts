@@ -152,8 +152,8 @@ const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
 
 /**
  * Finds the transactions from earlier imports that were booked between two days, grouped by the
- * bank's values. Transactions that another person imported count only if this statement has them,
- * too. The others may belong to another card.
+ * bank's values. Skips those that another person imported, unless this statement has them, too.
+ * They may belong to another card.
  */
 function linesBetween(
   db: DatabaseSync,

@@ -5,7 +5,7 @@ import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 const LIFETIME_MS = 30 * 60 * 1000;
 
-/** Opens the window in which a user links a bank. */
+/** The content of a token that opens the window in which a user links a bank. */
 export interface LinkToken {
   userId: string;
   /** The person who opens the window. */
@@ -17,7 +17,7 @@ export interface LinkToken {
   isDark: boolean;
 }
 
-/** Proves that a user has signed in to a bank. */
+/** The content of a token that proves that a user has signed in to a bank. */
 export interface PublicToken {
   userId: string;
   /** The person who signed in. Defaults to `userId`, the owner of the household. */

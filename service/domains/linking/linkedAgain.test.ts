@@ -52,7 +52,7 @@ test('alerts, plans and bills of a bank are hidden while it is unlinked, and ret
   assert.deepEqual(await things(), before);
 });
 
-test('a bill is lowered even while its bank is unlinked, and then costs less at the bank', async () => {
+test('a bill is lowered even while its bank is unlinked, and the bank then charges less', async () => {
   const { ask, send, link, moveTo } = openSam();
   const owed = async () =>
     (await ask('{ viewer { amountOwedToVelmorMoney } }')).viewer.amountOwedToVelmorMoney;
@@ -86,7 +86,7 @@ test('a bill is lowered even while its bank is unlinked, and then costs less at 
   ]);
 });
 
-test('unlinking a bank does not change the credit report, and linking it again adds no new accounts', async () => {
+test('unlinking a bank and linking it again changes neither the credit report’s accounts nor the scores', async () => {
   const { ask, send, link, moveTo, db } = openSam();
   const known = async () => {
     const { viewer } = await ask(`{ viewer { experianSubscription { velmorCreditDataUrl

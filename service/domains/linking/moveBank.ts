@@ -7,8 +7,8 @@ import { copyBill } from '../recurring/joinBills.ts';
 import { restoreOwnValues } from '../recurring/takeOver.ts';
 
 /**
- * Tables that refer to a bill. `USER_TABLES` contain what the user has said about it, `REQUEST_TABLES` are about
- * its price or cancellation.
+ * Tables that refer to a bill. `USER_TABLES` contain what the user has entered about the bill.
+ * `REQUEST_TABLES` contain requests about its price or cancellation.
  */
 const USER_TABLES = ['subscription_payments', 'income_payers'];
 const REQUEST_TABLES = [
@@ -61,7 +61,7 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
        WHERE subscription_id = ? AND status = 'lowered'`,
     )
     .all(bill);
-  // The copies have no savings, because these already count for `bill`.
+  // The copies contain no yearly saving, because it already counts for `bill`.
   for (const agreement of agreements)
     insertRow(db, 'negotiation_tickets', {
       ...agreement,
@@ -170,8 +170,8 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
   separateManualBills(db, bankId);
   keepAgreements(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
-  // The new household assigns the payments to bills itself, and the former one must not restore
-  // them.
+  // The former household must not restore this bank's payments to its bills. The new household
+  // assigns them again.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
   db.prepare('UPDATE fee_refund_requests SET user_id = ? WHERE transaction_id GLOB ?').run(
     userId,

@@ -33,8 +33,8 @@ const WALKS = [
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
   'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
-  // Ada is the first person who links a bank, Cleo the second and Bea the third. So Ada and Bea
-  // have the same bills until they share a household.
+  // Ada is the first person who links a bank, Cleo the second and Bea the third. Every second
+  // person has the same bills, so Ada's and Bea's differ only once they share a household.
   'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 
@@ -87,7 +87,7 @@ for (const path of WALKS) {
   });
 }
 
-test('a new main bank shows the same past payments of a canceled and of a lowered bill', async () => {
+test('after a user changes banks, the past payments of a canceled and of a lowered bill stay the same', async () => {
   const { db, link, unlink, cancel, lower, passTo, listed } = openWithBank();
   link('harborview');
   await cancel('Netflix');
@@ -129,7 +129,7 @@ test('a new main bank shows the same past payments of a canceled and of a lowere
   ]);
 });
 
-test('a card that has paid a fee still shows it after the user has changed banks', async () => {
+test('when a bank is linked again, its card still shows a fee that was paid with the card', async () => {
   const { db, addCard, link, unlink, lower, passTo } = openWithBank();
   addCard();
   link('harborview');
@@ -189,7 +189,7 @@ for (const [institution, name] of [
   ['copperline', 'Payment, Thank You'],
   ['highland', 'Principal Payment'],
 ] as const) {
-  test(`another bank pays the card or loan at ${institution}, and this payment is not listed as a bill`, () => {
+  test(`payments from another bank reach the card or loan at ${institution}, and are not listed as bills`, () => {
     const { db, link, passTo } = openWithBank();
     link(institution);
     passTo('2027-06-15');

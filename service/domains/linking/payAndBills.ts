@@ -49,8 +49,8 @@ function moveBills(db: DatabaseSync, main: AppLinkedBank, banks: readonly AppLin
   const move = db.prepare(
     'UPDATE subscriptions SET bank_customer_id = ?, account_id = ? WHERE id = ?',
   );
-  // In older versions, each bank had its own row for a bill. The other rows keep their past
-  // payments.
+  // In older versions, each bank had its own row for a bill. Only one row moves. The others keep
+  // their past payments, but get no new ones.
   const close = db.prepare('UPDATE subscriptions SET plan_key = NULL WHERE id = ?');
   for (const { key, account } of billsOf(main.plan)) {
     const [bill, ...others] = find.all(key, ids).map(({ id }) => id as number);
@@ -100,7 +100,7 @@ const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number
 
 /**
  * Prepares a bank before it is linked, for the first time or again. If none of the person's linked
- * banks receives their paycheck, this one becomes the main bank, also in its past records.
+ * banks receives their paycheck, this bank becomes the main bank, also in its past records.
  */
 export function prepareBank(
   db: DatabaseSync,

@@ -70,8 +70,8 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Uses the count or the highest number, because older versions stored banks without a number,
-    // and others may have been deleted.
+    // Uses the larger value. The count is too low if banks were deleted, and the highest number if
+    // older versions stored banks without one.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -156,8 +156,8 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
   { input },
   context,
 ) => {
-  // Each uploaded file has its own id. If the same import is requested again, the first response
-  // was lost.
+  // Each uploaded file has its own id, so an equal request means that the first response was lost.
+  // The repeated request gets the same result.
   const clientMutationId = Object.values(input).join(' ');
   const request = { ...input, clientMutationId };
   const work = (householdId: string, personId: string) => {

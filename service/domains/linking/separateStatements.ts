@@ -25,7 +25,8 @@ export function separateStatements(db: DatabaseSync, householdId: string, person
          SELECT imported_by FROM transactions AS whole
          WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id))`,
     ).run(own.id, id, personId);
-    // A balance shows that its month is imported, so months without transactions lose theirs.
+    // A balance shows the app that its month is imported. Deletes the balances of months that no
+    // longer have transactions.
     db.prepare(
       `DELETE FROM account_balances WHERE account_id = ?1 AND substr(date, 1, 7) NOT IN
          (SELECT substr(posted_date, 1, 7) FROM transactions WHERE account_id = ?1)`,

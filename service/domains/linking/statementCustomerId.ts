@@ -1,5 +1,5 @@
 /**
- * Accounts that get their transactions from imported statements have no bank customer. This name
- * takes its place in their ids.
+ * Returns the text that replaces a bank customer's id in the ids of accounts with imported
+ * statements. These accounts have no bank customer.
  */
 export const statementCustomerId = (householdId: string): string => `statements-${householdId}`;

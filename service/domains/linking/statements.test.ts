@@ -65,7 +65,7 @@ const february = card(
   '02/16/2026,02/17/2026,SHOES,Shoes,Shopping,Credit,-12.5,Ada',
 );
 
-test('an imported statement adds its transactions, with the categories that match its own', async () => {
+test('transactions from an imported statement get the app’s categories that match those in the file', async () => {
   const { importId, statementMonth } = await importFile('card', await upload(february));
   assert.equal(statementMonth, '2026-02-01');
   assert.deepEqual(await list(importId), [

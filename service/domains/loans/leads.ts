@@ -47,8 +47,8 @@ function decide({ lastName, annualIncome }: Application, payments: number): Lead
 }
 
 /**
- * Submits a loan application. If the same application was made before and has not expired, returns
- * its lead again.
+ * Submits a loan application. If the user has already made the same application and it has not
+ * expired, returns the earlier lead.
  */
 export function submitLead(context: ServiceContext, application: Application): Lead {
   const { db } = context;

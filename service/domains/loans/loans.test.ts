@@ -56,7 +56,7 @@ const ENOUGH = { annualIncome: 2 * YEARLY_PAYMENTS };
 const TOO_LITTLE = { annualIncome: ENOUGH.annualIncome - 1 };
 
 for (const today of ['2027-01-01', '2028-02-29']) {
-  test(`on ${today}, the income decides about a loan, and a repeated application returns the same lead`, async () => {
+  test(`on ${today}, a loan depends on the income, and a repeated application returns the same offers`, async () => {
     const { sam, as, submit, leads, mail, moveTo } = open(today);
     const refused = await submit(TOO_LITTLE);
     assert.deepEqual(refused, { status: 'ineligible', offers: null, expirationDate: null });
@@ -108,7 +108,7 @@ test('the service refuses invalid application data and names the field', async (
   assert.equal((await submit({ dob: '2009-05-31' })).status, 'prequalified');
 });
 
-test('loan offers depend on the income within limits, and determine the monthly payment', () => {
+test('loan offers grow with the income up to a limit, and determine the monthly payment', () => {
   const amounts = (income: number) => offersFor(income * 100).map(({ cents }) => cents / 100);
   assert.deepEqual(amounts(24_000), [7000, 4500, 2000]);
   assert.deepEqual(amounts(90_000), [27_000, 18_000, 9000]);

@@ -5,7 +5,7 @@ import { mostRecentLead, submitLead } from './leads.ts';
 import { offerPath } from './offerLinks.ts';
 import { readApplication } from './readApplication.ts';
 
-/** Longer than the app waits for a response. */
+/** The delay for applicants named "Slow". It is longer than the app waits for a response. */
 const SLOW_MS = 70_000;
 
 const resolvers: Resolvers = {

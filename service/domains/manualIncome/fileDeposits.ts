@@ -4,9 +4,9 @@ import { applyCategory, restoreCategory } from '../transactions/billCategories.t
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
- * Categorizes deposits as income if the user has named their payer, unless the user or a rule has
- * set the category. Assigns them to the payer's paycheck. Checks only transactions after the
- * sequence number `known`, but also those of hidden accounts, which may be shown again.
+ * If the user has marked a payer's deposits as income, categorizes new ones and assigns them to the
+ * payer's paycheck. Skips deposits whose category the user or a rule has set. New deposits are
+ * those after the sequence number `known`, even in hidden accounts, which may be shown again.
  */
 export function fileDeposits(db: DatabaseSync, userId: string, known: number): void {
   const deposits = db
@@ -25,7 +25,7 @@ export function fileDeposits(db: DatabaseSync, userId: string, known: number): v
     categoryId('income'),
   );
   const join = db.prepare('UPDATE transactions SET subscription_id = ? WHERE id = ?');
-  // If the user restores the deleted paycheck, it gets these deposits.
+  // Remembers deposits for a deleted paycheck, which gets them if the user restores it.
   const detach = db.prepare(
     'INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
   );

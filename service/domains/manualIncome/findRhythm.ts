@@ -1,8 +1,8 @@
 import { toNumber } from '../../support/days.ts';
 
 /**
- * The possible numbers of days between two deposits. They vary, because weekends and holidays move
- * paydays. The first match counts.
+ * Weekends and holidays move paydays, so `gaps` is a range of days between two deposits. `meanUpTo`
+ * is the largest average of these days. The first schedule that matches is used.
  */
 const RHYTHMS = [
   { schedule: 'weekly', frequency: 52, gaps: [4, 10], meanUpTo: 9 },

@@ -32,7 +32,7 @@ const STATE = `{ viewer { shouldShowManualIncome
   subscriptions(filterPayrollMode: only) { edges { node { custom_name frequency } } }
   transactions(query: "Brightwater", first: 1) { edges { node { date category { iconKey } subscription { isIncome } } } } } }`;
 
-test('deposits become a paycheck only once the user confirms them, and later ones join it', async () => {
+test('deposits become a paycheck only after the user confirms them, and later deposits join it', async () => {
   const { db, as, moveTo, contextOf } = openTestHousehold('2027-03-20');
   const payday = as('payday');
   const { viewer } = await payday.ask('{ viewer { incomeAccounts { id } } }');
@@ -159,7 +159,7 @@ for (const [what, isRegular, act, filedUnder, isOffered] of [
   ],
   ['whose deposits a rule categorizes', true, 'saveTransactionRule', 'gift gift', false],
 ] as const) {
-  test(`the last two deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
+  test(`after income is marked, the last deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
     const { as, moveTo } = openTestHousehold('2027-03-20');
     const payday = as('payday');
     const deposits = async () => {
@@ -248,7 +248,8 @@ test('if a weekend moves a payday, the next one is expected on the usual day of 
       [node.custom_name, node.start_date, node.nextCharge.chargeDate],
       ['Wages', days[0], next],
     );
-    // If the user ends the paycheck and then names the payer again, the same paycheck continues.
+    // If the user ends the paycheck and then marks its deposits as income again, the same paycheck
+    // continues.
     await ada.ask(`mutation { userCancelled(input: { subscriptionId: "${node.id}" }) {
       subscription { id } } }`);
     assert.deepEqual(await paychecks(), [{ node }]);

@@ -10,7 +10,7 @@ export const INCOME = categoryId('income');
 
 /**
  * Continues the paycheck that the payer already has, even if it had ended. A payer has only one,
- * however often the user names them.
+ * however often the user marks their deposits as income.
  */
 function resumePaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
   const named = context.db
@@ -59,8 +59,8 @@ export function storeIncome(context: ServiceContext, income: Income): void {
   const ids = income.transactions.map(({ id }) => id);
   if (paycheck) overrideTransactions(context.db, householdId, ids, { subscription_id: paycheck });
   applyCategory(context.db, ids, INCOME);
-  // Replaces categories that the user had chosen before, because naming the payer is their latest
-  // choice.
+  // Replaces categories that the user had chosen before, because marking the deposits as income is
+  // their latest choice.
   for (const id of ids) setUserCategory(context.db, id, INCOME);
   context.db
     .prepare(

@@ -50,8 +50,8 @@ export function writeAddress(address: PropertyAddressInput): string {
 }
 
 /**
- * Deletes later entries when the user adds one for today. A user who has traveled west may have an
- * entry for tomorrow, but the new one is the latest.
+ * Deletes the amounts of later days when the user enters one for today. After traveling west, the
+ * user may already have an amount for tomorrow, but today's is newer.
  */
 export function forgetLater(
   context: ServiceContext,

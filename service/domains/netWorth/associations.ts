@@ -13,8 +13,8 @@ interface AssociationRow {
 }
 
 /**
- * Returns the accounts on the credit report that are not new to the user. They have added, ignored
- * or skipped them, or have linked their bank at some time.
+ * Returns the accounts on the credit report that the user already knows: those that the user has
+ * added, ignored or skipped, and those of banks that were ever linked.
  */
 export const associations = (context: ServiceContext) =>
   once(context, 'credit associations', () => {

@@ -107,7 +107,7 @@ const resolvers: Resolvers = {
       const assetId = change(context, () => {
         const value = requireValue(context, input.assetValueNodeId);
         const day = requirePastDay(context, 'date', input.date);
-        // The entry keeps its id, even if it replaces another entry on that day.
+        // The changed value keeps its id, even if it replaces another value of that day.
         context.db
           .prepare(
             `UPDATE OR REPLACE asset_values SET date = ?, cents = ?, source = 'manual' WHERE id = ?`,

@@ -100,7 +100,7 @@ export function addDebt(
 
 /**
  * Changes the interest rate, original amount and start date of a manual debt. Also updates the
- * first entry of its history.
+ * first balance of its history.
  */
 export function changeLoanDetails(
   context: ServiceContext,
@@ -117,7 +117,7 @@ export function changeLoanDetails(
   ).run(requireApr(apr ?? null), borrowed, start, account.id);
   if (start === account.origination_date && borrowed === account.original_amount) return;
 
-  // Keep the newest entry, because it is the current balance, and entries that the user has
+  // Keep the newest balance, because it is the current one. Also keep balances that the user has
   // changed.
   const isOlder = 'date < (SELECT max(date) FROM account_balances WHERE account_id = :id)';
   db.prepare(

@@ -34,8 +34,8 @@ export function sourceOf(
 }
 
 /**
- * Returns a home’s value on a later day. It changes by the same percentage as the estimate, because
- * the user may know the value better.
+ * Returns a home's value on a later day. The user may know the value better than the estimate, so
+ * the value only changes by the estimate's percentage.
  */
 export function worthOn(
   place: Place,

@@ -49,7 +49,7 @@ function assetAmounts(
   return useEquity ? { ...values, on: equityByDay(context, asset) } : values;
 }
 
-// Includes closed savings goals, because their money belonged to the user until then.
+// Includes closed savings goals, because their money belonged to the user until they were closed.
 const countedAssets = (context: ServiceContext, options: Options): Counted[] => [
   ...assetAccounts(context)
     .filter((account) => account.include_in_net_worth)

@@ -159,7 +159,8 @@ test('before an asset or a loan was added, its amount changes evenly between two
     } }
   }`);
   const on = (history: Item[], day: string) => history.findLast(({ date }) => String(date) <= day)!;
-  // Halfway to the day when the car was added, then the day before its new value and the day of it.
+  // A day halfway between the purchase and the adding of the car, the day before its new value, and
+  // the day of that value.
   for (const [day, worth, owed] of [
     ['2026-12-16', 2_150_000, 1_650_000],
     ['2027-01-30', 1_400_000, 900_000],
@@ -178,7 +179,7 @@ test('before an asset or a loan was added, its amount changes evenly between two
   );
 });
 
-test('after traveling west, amounts that are dated tomorrow already count today', async () => {
+test('after traveling west, amounts that are dated tomorrow are already part of today’s net worth', async () => {
   const { addUser, db } = openTestHousehold(TODAY);
   const ada = addUser('ada');
   const travelTo = db.prepare('UPDATE users SET time_zone = ?');
@@ -258,7 +259,7 @@ test('excluding homes from net worth also excludes a home without a loan', async
 test('a loan on the credit report can be added once, and its linked account later takes over the home', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
-  // Without this, the linked mortgage already has a home.
+  // Deletes sam's home. Otherwise, the linked mortgage would already have a home.
   household.db.exec("DELETE FROM assets WHERE type = 'property'");
   const before = await standing(sam);
   const creditAccountUid = household.db
@@ -340,7 +341,7 @@ function linkCard() {
 }
 
 for (const order of ['before', 'after']) {
-  test(`a linked card keeps the history of the manual card that it replaces ${order} its bank delivers`, async () => {
+  test(`a linked card keeps the history of the manual card that it replaces ${order} its bank’s first delivery`, async () => {
     const { ada, card, deliver, db } = linkCard();
     const debt = { type: 'credit', name: 'By hand', startDate: '2025-01-10' };
     const amounts = { initialBalanceCents: 90_000, currentBalanceCents: 70_000 };
@@ -386,7 +387,7 @@ for (const order of ['before', 'after']) {
 }
 
 for (const order of ['before', 'after']) {
-  test(`each purchase is listed once if a linked card replaces a manual one ${order} its bank delivers`, async () => {
+  test(`each purchase is listed once if a linked card replaces a manual one ${order} its bank’s first delivery`, async () => {
     const bank = linkCard();
     bank.deliver();
     const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);
@@ -412,8 +413,8 @@ for (const order of ['before', 'after']) {
        VALUES ('user_ada', ?, 'Gym', 4000, 12, 1)`,
     ).run(accountNodeId);
 
-    // In this case, the bank’s transaction was already there when the user added the manual one. So
-    // they are two purchases.
+    // If the bank has already delivered a purchase when the user adds a manual one, these are two
+    // purchases.
     const second = { ...other, clean_name: 'Second', note: null };
     if (order === 'after') {
       deliver();
@@ -472,7 +473,7 @@ test('a tracked home gets an estimate every two weeks, unless its address is unk
   assert.deepEqual(await read(ids[0]), known);
 });
 
-test('a tracked home continues from the user’s own value, or else has the estimate of its address', async () => {
+test('a tracked home’s value follows the user’s own value, or else equals the estimate for its address', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const estimate = async (line1: string) =>
@@ -598,7 +599,7 @@ test('equity changes with the asset’s value and with its loan, and deleting th
   assert.equal(obstacleToJoining(household.db, 'user_ada'), null);
 });
 
-test('correcting the start of a manual loan also corrects its history', async () => {
+test('correcting the start date or amount of a manual loan also corrects its history', async () => {
   const { addUser, db } = openTestHousehold(TODAY);
   const ada = addUser('ada');
   const fields = 'debt { accountNodeId }';
@@ -627,7 +628,7 @@ test('correcting the start of a manual loan also corrects its history', async ()
   // Changes only the amount, then only the date.
   assert.deepEqual(await correct('2027-02-28', 9000), [now, ['2027-02-28', 9000]]);
   assert.deepEqual(await correct('2026-08-31', 9000), [now, ['2026-08-31', 9000]]);
-  // Saving the same details again does not restore an entry that the user has deleted.
+  // Saving the same details again does not restore a balance that the user has deleted.
   db.exec("DELETE FROM account_balances WHERE date = '2026-08-31'");
   assert.deepEqual(await correct('2026-08-31', 9000), [now]);
   // Today’s balance stays, even if the loan starts today.
@@ -635,7 +636,7 @@ test('correcting the start of a manual loan also corrects its history', async ()
   assert.deepEqual(await correct(null, null), [now]);
 });
 
-test('moving a value to the day of another replaces that one, and the last value cannot be deleted', async () => {
+test('a value that is moved to the day of another replaces it, and an asset’s last value cannot be deleted', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   const fields = 'asset { valueCents valueHistory(interval: day) { id date valueCents } }';
   const boat = {

@@ -8,7 +8,10 @@ import { loansOn, collateralOf, valueOf, valuesOf, type AssetRow } from './rows.
 export interface Entry {
   date: string;
   cents: number;
-  /** The amount is calculated and does not come from the user or a bank, so lists leave it out. */
+  /**
+   * Whether the amount is calculated, and does not come from the user or a bank. Lists leave it
+   * out.
+   */
   isReckoned?: boolean;
   /** If set, the amount changes evenly by `cents` over the `days` until the next entry. */
   change?: { cents: number; days: number };
@@ -40,15 +43,15 @@ export function amountOn(series: Series, day: string): number {
 
 /**
  * Fills the days between known amounts. Before the item was added to the app, its amount changes
- * evenly. Later, a manual amount stays the same until the next entry, and the gaps of a bank stay
- * empty.
+ * evenly. Later, a manual amount stays the same until the next entry, but days without a balance
+ * from the bank stay empty.
  */
 function fillPast(
   context: ServiceContext,
   { created_at: createdAt, source }: { created_at: string; source?: string },
   known: Series,
 ): Series {
-  // One day later, because a user who travels west may have the first entry dated tomorrow.
+  // Adds a day, because a user who travels west may have the first entry dated tomorrow.
   const addedOn = addDays(dayOf(context, createdAt), 1);
   return known.map((entry, index) => {
     const next = known[index + 1];
@@ -98,8 +101,8 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
       )
       .all(account.id, today) as unknown as Series;
     const { origination_date: date, original_amount: cents } = account;
-    // A bank’s history is short. Without the start of the loan, the home would seem to have no loan
-    // until then.
+    // Adds the start of the loan, because the bank's history is short. Otherwise, the home would
+    // seem to have had no loan before that history.
     const isOlder = date && cents && date < (stored[0]?.date ?? today);
     const start =
       isOlder && account.source !== 'manual' && collateralOf(context, account)
@@ -116,7 +119,10 @@ const partsOf = (context: ServiceContext, asset: AssetRow) => ({
   loans: loansOn(context, asset).map((loan) => balanceSeries(context, loan)),
 });
 
-/** Returns a function for the equity on a day, which is 0 before the asset’s first value. */
+/**
+ * Returns a function that calculates an asset's equity on a day. The equity is 0 before the asset's
+ * first value.
+ */
 export function equityByDay(context: ServiceContext, asset: AssetRow): (day: string) => number {
   const { values, loans } = partsOf(context, asset);
   return (day) =>

@@ -3,7 +3,9 @@ import { connections } from '../accounts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 
-/** Returns the banks and tickets that wait for the user. */
+/**
+ * Returns the bank connections, negotiations and cancellations that need something from the user.
+ */
 export function actionNeeded(context: ServiceContext) {
   const waiting = (sql: string) =>
     context.db

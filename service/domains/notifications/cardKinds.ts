@@ -14,7 +14,7 @@ type Card = Awaited<ResolversTypes['TodoCard']>;
 type Drawn<Kind> = Kind extends unknown ? Omit<Kind, 'id' | 'type'> : never;
 
 export interface CardKind {
-  /** Days until another card of this kind may be issued. */
+  /** Days until another to-do card of this kind may be issued. */
   restDays?: number;
   /**
    * Returns what a card issued today would be about, such as a transaction’s id. Returns undefined

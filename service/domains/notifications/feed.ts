@@ -17,8 +17,8 @@ export interface FeedEventRow {
 }
 
 /**
- * Events belong to the household, but each person has their own position up to which they were
- * read.
+ * Name of the setting for the last event that a person has read. Each person has their own,
+ * although the household shares the events.
  */
 const READ_THROUGH = 'feed_read_through';
 

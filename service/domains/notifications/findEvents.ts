@@ -67,12 +67,13 @@ const billsDue: Finder = (context, from, to) =>
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
     // The daily check leaves out paid bills. Only a search over a longer period includes them,
-    // because they were unpaid at the time.
+    // because they were still unpaid when the notice was due.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);
     const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
-    // The end of a trial counts at any price, because the user tracks the trial to be notified.
+    // The end of a trial is reported at any price, because the user tracks the trial to be
+    // notified.
     const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;
     if (!isBill || isSettled || isSmall) return [];
     const isEstimate = item.chargeAmountIsEstimate;

@@ -46,7 +46,7 @@ function start(today = '2027-03-16') {
 }
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`on ${today}, the bell counts problems, to-do cards and unread events`, async () => {
+  test(`on ${today}, the number on the bell icon includes problems, to-do cards and unread events`, async () => {
     const { read, sam } = start(today);
     const { total, accounts, todoCards, events, card } = await read();
     const unread = events.filter(({ is_read }: FeedEvent) => !is_read).length;
@@ -150,7 +150,7 @@ test('the app asks about one uncategorized purchase a week, and each time about 
   assert.deepEqual(asked, ['2027-03-23', '2027-03-30']);
 });
 
-test('each event is added once as days pass, and does not shift later pages', async () => {
+test('each notification is added once, and new notifications do not shift later pages of the list', async () => {
   const { read, sam, db, moveTo } = start();
   const page = async (after?: string) =>
     (await sam.ask(PAGE, { after })).viewer.notificationFeedEvents;
@@ -207,7 +207,7 @@ test('one email lists all bills that are due on a day, and nothing out of date i
     contextOf('sam');
   }
   const ofBills = mail.filter(({ subject }) => subject.endsWith(' due soon'));
-  // A card payment and a trial are due as well, but each has a separate email.
+  // A credit card payment and a trial are due as well, but each has a separate email.
   assert.deepEqual(
     ofBills.map(({ subject, text }) => [subject, text]),
     [
@@ -399,10 +399,10 @@ test('an unpaid bill of $50 or more, or the end of a trial, is announced three d
   ]);
 });
 
-test('the bell counts only tickets that wait for the user, including those of the negotiation partner', async () => {
+test('the number on the bell icon includes only tickets that wait for the user, even a partner company’s', async () => {
   const { read, db, contextOf } = start();
   const { accounts, total: former } = await read();
-  // A dismissed connection error no longer counts.
+  // The number no longer includes a dismissed connection error.
   assert.equal(accounts.length, 1);
   db.exec(`UPDATE master_accounts SET error_dismissed_at = '2027-03-16'`);
   const { total } = await read();
@@ -419,8 +419,8 @@ test('the bell counts only tickets that wait for the user, including those of th
     { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
     { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
   ]);
-  // A charge that the user has removed from the list continues at the bank, so its ticket still
-  // counts.
+  // A charge that the user has removed from the list continues at the bank, so the number still
+  // includes its ticket.
   db.exec(
     'UPDATE subscriptions SET visible = 0 WHERE id IN (SELECT subscription_id FROM cancellation_tickets)',
   );

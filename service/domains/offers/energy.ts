@@ -12,8 +12,8 @@ export const ENERGY_PATH = `${PARTNERS_PATH}/energy`;
 const SETTING = 'energy_partner';
 const LINK_LIFETIME_MS = 3_600_000;
 /**
- * Anyone can request a link for any user. The pause keeps them from flooding a mailbox, and from
- * replacing a link that was just sent.
+ * The pause between two emailed links. Anyone can request a link for any user, and could otherwise
+ * flood a mailbox or replace a link that was just sent.
  */
 const MAIL_PAUSE_MS = 60_000;
 

@@ -19,8 +19,8 @@ const spentLink = () =>
     text: 'Ask for a new one in the app.',
   });
 
-// An id in an address does not prove who the visitor is. So these two pages are the same for
-// everyone.
+// An id in an address does not prove who the visitor is. So this page and the response to its form
+// are the same for everyone.
 function welcome({ query }: RestRequest): Answer {
   const id = query.get('external_partner_id');
   const hidden = { external_partner_id: id ?? '' };

@@ -71,8 +71,8 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
     assert.equal(await confirm(renewed!.link), status);
   }
 
-  // A link does what its own email says, even if a partner has ended the enrollment since the email
-  // before.
+  // A link does what its own email says, even if a partner has ended the enrollment since the
+  // previous email.
   await ask(user.id);
   database.exec(`UPDATE energy_links SET sent_at = sent_at - 60000;
     DELETE FROM user_settings WHERE name = 'energy_partner'`);

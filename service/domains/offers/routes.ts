@@ -30,7 +30,7 @@ const mortgage = ({ query }: RestRequest): Answer =>
     text: 'The lender’s application would begin here.',
   });
 
-/** Returns the same file for every pixel density. */
+/** Returns the icon of an offer. All pixel densities get the same file. */
 async function icon({ params }: RestRequest): Promise<Answer> {
   const [, name = ''] = /^([a-z-]+)(?:@\dx)?\.png$/.exec(params['name'] ?? '') ?? [];
   if (!lookUp(OFFER_ICONS, name)) {

@@ -25,7 +25,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   ['bluefield', ['checking'], true, true, NOTHING],
   ['copperline', ['credit'], false, true, NOTHING],
 ] as const) {
-  test(`linking ${bank} onboards a new user only with a checking account, and detects its charges`, async () => {
+  test(`after linking ${bank}, a new user is onboarded only with a checking account, and charges are detected`, async () => {
     const { ada, db, contextOf } = signUp('2028-02-29');
     const now = contextOf('ada').now();
     const login = { userId: 'user_ada', institutionId: `institution_${bank}` };
@@ -53,7 +53,7 @@ test('a user without a checking account is onboarded only after skipping the ste
   assert.equal(await reasonAfter('checking_requirement'), null);
 });
 
-test('a user has one answer to the marketing survey, and its campaign must belong to its channel', async () => {
+test('the marketing survey keeps one answer per user, whose campaign must belong to its channel', async () => {
   const { ada, contextOf } = signUp();
   const answer = (channel: string, campaign: string | null) =>
     ada.refusal(

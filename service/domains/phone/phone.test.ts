@@ -32,7 +32,7 @@ function start() {
   };
 }
 
-test('a code works once, only for the user and number it was sent for, and reserves the number', async () => {
+test('a phone code works once, only for the user and number it was sent for, and reserves the number', async () => {
   const { ada, bo, code } = start();
   assert.equal(await ada.send('555 0123'), 'INVALID');
   await ada.send();
@@ -48,8 +48,8 @@ test('a code works once, only for the user and number it was sent for, and reser
   assert.equal(await ada.confirm(code()), 'INVALID');
   assert.equal(await bo.send(), 'DUPLICATE');
 
-  // The user requests codes for two more numbers. Either code would work, and verifying a new
-  // number frees the old one.
+  // The user requests codes for two more numbers. The first of these codes still works, and
+  // verifying its number frees the old one.
   await ada.send('(212) 555 0124');
   const second = code();
   await ada.send('(212) 555 0125');
@@ -66,7 +66,7 @@ test('a code works once, only for the user and number it was sent for, and reser
   assert.equal(await bo.confirm(late), 'DUPLICATE');
 });
 
-test('checking a code again after a lost response has the same result', async () => {
+test('confirming a phone code again after a lost response has the same result', async () => {
   const { ada, code } = start();
   await ada.send();
   const wrong = code() === '0000' ? '1111' : '0000';
@@ -77,7 +77,7 @@ test('checking a code again after a lost response has the same result', async ()
   assert.equal(await ada.confirm(code(), NUMBER, 'c'), 'INVALID');
 });
 
-test('a code stops working after a newer code, five wrong tries or ten minutes', async () => {
+test('a phone code stops working after a newer code, five wrong tries or ten minutes', async () => {
   const { ada, code, moveTo } = start();
   await ada.send();
   const first = code();

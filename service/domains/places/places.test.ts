@@ -9,7 +9,7 @@ for (const [input, isBusiness, expected] of [
   ['some gym madison', true, ['University Avenue', 'State Street', 'Odana Road', 'Monroe Street']],
   ['', false, []],
 ] as const) {
-  test(`searching for "${input}" finds the expected addresses`, () => {
+  test(`searching for "${input}" finds addresses with all words, or businesses with any of them`, () => {
     assert.deepEqual(
       searchPlaces(input, isBusiness).map(({ street }) => street),
       expected,

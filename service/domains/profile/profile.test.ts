@@ -71,7 +71,7 @@ test('an unchanged email address is accepted, even if a separate Velmor account 
   assert.equal(mail.length, count);
 });
 
-test('each emailed link opts out once, and keeps the user’s other choices', async () => {
+test('each emailed link opts out of data sharing once, and keeps the user’s other choices', async () => {
   addUser('dora');
   db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]' WHERE id = 'user_dora'`);
   const open = (method: string, address: string, fields = {}) =>

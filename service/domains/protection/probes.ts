@@ -3,7 +3,7 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   values: {
-    // Only a bill that was negotiated can be switched.
+    // Protection can only be switched for a bill that was negotiated.
     'ToggleProtectionInput.nodeId': (db: DatabaseSync, userId: string) =>
       db
         .prepare(

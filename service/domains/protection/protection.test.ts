@@ -22,7 +22,7 @@ const forBill = (nodeId: string, enabled: boolean) => ({
   input: { protectionType: 'bill_negotiation', enabled, nodeId },
 });
 
-test('the savings history lists finished requests, newest first, and adds up the successful ones', async () => {
+test('the savings history lists finished negotiations, refunds and cancellations, and their total', async () => {
   const { protection, carvolinSavings } = await hubOf('protected');
   assert.deepEqual(
     carvolinSavings.map((record: Record<string, string>) =>
@@ -111,7 +111,8 @@ test('unlinking banks keeps the savings, and linking them again offers no refund
 test('the savings history is also in order if the phone is in another time zone', async () => {
   const traveller = openTestHousehold('2027-03-31');
   traveller.as('protected');
-  // Late on March 21 in California, when March 22 has already begun in the service’s time zone.
+  // Moves the fee refund to late on March 21 in California, when March 22 has already begun in the
+  // service's time zone.
   traveller.db.exec(`UPDATE users SET time_zone = 'America/Los_Angeles';
     UPDATE fee_refund_requests SET asked_at = '2027-03-22T05:00:00.000Z'`);
   const { carvolinSavings } = (await traveller.as('protected').ask(HUB)).viewer;
@@ -119,7 +120,7 @@ test('the savings history is also in order if the phone is in another time zone'
   assert.deepEqual(days, days.toSorted().toReversed());
 });
 
-test('switching protection changes the percentage, and keeps the date of the negotiation', async () => {
+test('switching a bill’s protection changes the protected percentage, and keeps the negotiation’s date', async () => {
   const before = await hubOf('protected');
   assert.equal(before.protection.percentProtected, 40);
   const forCar = (enabled: boolean) => ({ input: { protectionType: 'car_insurance', enabled } });

@@ -61,8 +61,8 @@ const insert = (context: ServiceContext, given: Record<string, SQLInputValue>): 
   });
 
 /**
- * Finds the past payments of a new bill: the transactions that the user chose, and those with a
- * chosen name. Newest first.
+ * Finds the past payments of a new bill: the transactions that the user chose, and all others whose
+ * name the user chose. Newest first.
  */
 function readTransactions(context: ServiceContext, input: AddManualSubscriptionInput) {
   const ids = input.transactionNodeIds ?? [];
@@ -94,8 +94,8 @@ const typedBill = (charge: Charge): Bill => ({
 });
 
 /**
- * Finds the removed bill that the user adds again. Past payments identify it, otherwise its company
- * and price.
+ * Finds the removed bill that the user adds again: one with the same payments, otherwise one of the
+ * same company.
  */
 function findRemoved(
   context: ServiceContext,
@@ -117,8 +117,8 @@ function findRemoved(
 }
 
 /**
- * Puts a removed bill back on the list. A bank that still charges it sets its price and due day.
- * Otherwise, the user's new values apply.
+ * Puts a removed bill back on the list. If a linked bank still charges the bill, the bank's price
+ * and due day apply, otherwise the user's new values.
  */
 function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: Charge): number {
   restore(context, row);
@@ -128,8 +128,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // Several unlinked banks may have charged this bill. `manual` lets the first one that is linked
-  // again take it over.
+  // Other unlinked banks may have charged this bill, too. `manual` marks their suspended copies, so
+  // that the first bank that is linked again uses the restored bill instead.
   for (const other of removedBills(context))
     if (other.suspended && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });
@@ -138,8 +138,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
 
 /**
  * Adds a free trial. If the user removed a bill of the same company that is still charged, that
- * bill is restored as the trial. A bill whose bank is unlinked stays separate, and returns with its
- * bank.
+ * bill is restored as the trial. A bill that is hidden because its bank is unlinked stays separate
+ * from the trial.
  */
 function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const day = readTrialEnd(context, input.reminder_date);
@@ -203,7 +203,8 @@ function readTrialEnd(context: ServiceContext, day: string, current?: string): s
 
 /**
  * Adds a bill only once, even if the app repeats the request. If the user has corrected the form in
- * between, removes the first bill. `add` may then restore it with the new values.
+ * between, removes the bill that the first request added. `add` may then restore it with the new
+ * values.
  */
 function addOnce(context: ServiceContext, name: string, input: object, add: () => number) {
   const find = (number: number) => findSubscription(context, number);

@@ -66,10 +66,10 @@ const DAYS_BACK = 90;
 const latest = (...days: string[]): string => days.sort().at(-1)!;
 
 /**
- * Finds one payment for each due day of manual bills by payee and amount, because no bank assigns
- * payments to these bills. The payment gets the bill's category, unless the user or a rule has set
- * another. Skips payments that the user removed from a bill, or knew of when entering a later due
- * day.
+ * For each due day of a manual bill, finds one payment by payee and amount, because no bank assigns
+ * these payments. The payment gets the bill's category, unless the user or a rule has set another.
+ * Skips payments that the user removed from a bill, and those already made when the user entered
+ * the due day.
  */
 export function assignPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(

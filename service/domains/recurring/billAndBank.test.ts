@@ -9,7 +9,10 @@ interface Case {
   /** `are` lists all bills whose name matches `of`, such as "Verizon 74.20 on 2027-03-19". */
   of: RegExp;
   are: string[];
-  /** The amounts that linked banks charge under this name in the next two months, in cents. */
+  /**
+   * A name on bank transactions, and the amounts that linked banks charge under it in the next two
+   * months, in cents.
+   */
   charged?: [name: string, ...amounts: number[]];
 }
 
@@ -304,7 +307,8 @@ const CASES: Record<string, Case> = {
       link('pinecrest');
       passTo('2028-03-20');
     },
-    // FendWell still protects the bill, so it was negotiated and lowered again after a year.
+    // FendWell, the automatic renegotiation, is still on for this bill. So the price was lowered a
+    // second time after a year.
     of: /Verizon/,
     are: ['Verizon 53.61 on 2028-04-19'],
     charged: ['Verizon Wireless', 5361, 5361],
@@ -378,7 +382,7 @@ for (const [unlinked, other] of [
     };
 
 for (const [name, { happens, of, are, charged }] of Object.entries(CASES)) {
-  test(`the list has the right bills after a user ${name}`, async () => {
+  test(`the list has no missing, extra or mispriced bill after a user ${name}`, async () => {
     const home = openWithBank();
     await happens(home);
     const listed = (await home.listed()).filter((row) => of.test(row.custom_name));

@@ -160,7 +160,7 @@ test('setting up the budget keeps categories that the user or a rule has chosen'
 });
 
 for (const way of ['by hand', 'by a rule'] as const)
-  test(`a purchase assigned to a bill ${way} gets its category back when removed, unless changed since`, async () => {
+  test(`a purchase assigned to a bill ${way} regains its category when removed, unless the user set another`, async () => {
     const { purchase, fileBill, file, placeOf, ways } = open();
     const { putOn, takeOff } = ways[way];
     await putOn(purchase.id);
@@ -178,7 +178,7 @@ for (const way of ['by hand', 'by a rule'] as const)
     assert.equal(placeOf(purchase.id), 'gift');
   });
 
-test('once its bill and its rule are removed, a purchase has its own category again, or the user’s choice', async () => {
+test('without its bill and rule, a purchase regains its original category, or the one that the user chose', async () => {
   for (const place of ['groceries', 'pets']) {
     const { purchase, file, placeOf, rule, ways } = open();
     await ways['by hand'].putOn(purchase.id);
@@ -191,7 +191,7 @@ test('once its bill and its rule are removed, a purchase has its own category ag
   }
 });
 
-test('deleting a bill and then its rule gives the purchase its original category back', async () => {
+test('deleting a bill and then the rule that assigned a purchase to it restores the purchase’s category', async () => {
   const { purchase, placeOf, deleteBill, ways } = open();
   await ways['by a rule'].putOn(purchase.id);
   await deleteBill();
@@ -199,7 +199,7 @@ test('deleting a bill and then its rule gives the purchase its original category
   assert.equal(placeOf(purchase.id), 'groceries');
 });
 
-test('a purchase gets its bill’s category once the rule that set another one is deleted', async () => {
+test('a purchase gets its bill’s category once the rule that set another category is deleted', async () => {
   const { purchase, placeOf, rule, ways } = open();
   await rule(purchase.id);
   await ways['by hand'].putOn(purchase.id);

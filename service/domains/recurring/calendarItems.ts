@@ -53,8 +53,8 @@ function expectedItems(
   const schedule = scheduleOf(context, subscription);
   if (!next || !schedule) return [];
 
-  // For a manual bill without payments, past due days are expected, too, because nothing shows
-  // whether the user has paid.
+  // Lists past due days of a manual bill without payments, too, because nothing shows whether the
+  // user has paid.
   const isPaidByHand = subscription.manual && subscription.latest.length === 0;
   const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;

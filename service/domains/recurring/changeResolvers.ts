@@ -90,7 +90,8 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.id, (row) => editSubscription(context, row, input), 'id'),
     changeSubscriptionCategory: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
-        // Restoring a removed bill keeps its type. The app sends a type with that request as well.
+        // Removed bills keep their type. The app restores them by this mutation, too, and then also
+        // sends a type.
         const type = row.visible || !row.service_type ? input.service_type : null;
         write(context, row, {
           ...(type && { service_type: readServiceType(type) }),

@@ -49,7 +49,8 @@ export function deactivate(
   row: SubscriptionRow,
   endDate = todayOf(context),
 ): void {
-  // A bill that was removed from the list is inactive, but still charged until it has an end date.
+  // Ends removed bills, too. These are already inactive, but still charged until they have an end
+  // date.
   if (!row.active && (row.visible || row.end_date)) return;
   write(context, row, { active: 0, end_date: endDate });
   voidNegotiation(context, row._id);
@@ -57,7 +58,8 @@ export function deactivate(
 
 export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
-  // The canceled bill continues, so the cancellation must not count as savings.
+  // Deletes finished cancellations of this bill. Otherwise, they would count as savings although
+  // the bill continues.
   context.db
     .prepare(
       `DELETE FROM cancellation_tickets
@@ -65,8 +67,8 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
     )
     .run(row._id);
   const today = todayOf(context);
-  // Expects payments from today, because none was due while the bill was inactive. A card's due
-  // days come from its bank.
+  // Expects payments only from today, because none was due while the bill was inactive. For a card
+  // payment, the card's bank sets the due days.
   const isAhead = (row.first_due_date ?? row.trial_end_date ?? '') > today;
   const since = !isAhead && !row.liability_account_id && { first_due_date: today };
   write(context, row, { active: 1, end_date: null, ...since });
@@ -80,8 +82,8 @@ export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // If no linked bank charges the bill, the user removes only their manual bill. Without `typed`,
-    // the bank's charge returns to the list once the bank is linked again.
+    // If no linked bank charges the bill, the user removes only their manual bill. Clearing `typed`
+    // lets the bank's charge return to the list once the bank is linked again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);
@@ -112,9 +114,7 @@ export function markPaid(context: ServiceContext, row: SubscriptionRow, day: str
     .run(row._id, day, item.chargeAmount);
 }
 
-/**
- * Removes the mark as paid from a due day, because the user has entered that day as the next one.
- */
+/** Removes the mark as paid from a day that the user has entered as the next due day. */
 export function unmarkPaid({ db }: ServiceContext, row: SubscriptionRow, day: string): void {
   if (!row.markedPaid.delete(day)) return;
   db.prepare('DELETE FROM subscription_payments WHERE subscription_id = ? AND charge_date = ?').run(

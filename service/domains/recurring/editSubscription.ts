@@ -34,7 +34,8 @@ function readSchedule(
     ? requireDay('next_expected_date', input.next_expected_date)
     : shownDay;
   if (frequency === row.frequency && day === shownDay) return null;
-  // Without a due day, the bill would count in monthly totals, but never be expected.
+  // Without a due day, the bill would count in monthly totals, but never appear among the upcoming
+  // charges.
   if (row.active && !day) refuse('next_expected_date', 'Please choose the next date');
   return {
     ...(frequency && { frequency, is_new: 0 }),

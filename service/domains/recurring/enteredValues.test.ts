@@ -6,11 +6,11 @@ test('entering a due day removes the mark as paid from that day, but not from an
   const { db, charge, send, moveTo } = openCharges('2027-03-14');
   const next = async (name: string) => (await charge(name)).nextCharge?.chargeDate;
   const cases: [name: string, due: string, other: string, after: string][] = [
-    // A bill whose payment appears on the due day.
+    // The bank shows a payment of this bill on the due day.
     ['Spotify', '2027-03-17', '2027-04-01', '2027-05-01'],
     // A bill that is due once a year.
     ['Planet Fitness', '2027-03-17', '2027-04-01', '2028-04-01'],
-    // A bill that is due on the last day of each month, whose number varies.
+    // A bill that is due on the last day of each month, such as March 31 and April 30.
     ['Piano Lessons', '2027-03-31', '2027-04-05', '2027-05-05'],
   ];
   db.exec(`UPDATE transactions SET subscription_id = NULL
@@ -41,7 +41,7 @@ test('entering a due day removes the mark as paid from that day, but not from an
   }
 });
 
-test('a bill due on the 31st stays so when the user removes the mark as paid from February 28', async () => {
+test('a bill stays due on the 31st when the user removes the mark as paid from February 28', async () => {
   const { db, charge, send, moveTo } = openCharges('2027-02-20');
   db.exec(`UPDATE subscriptions SET anchor_date = '2027-01-31', start_date = '2027-02-10'
     WHERE custom_name = 'Piano Lessons'`);
@@ -53,7 +53,7 @@ test('a bill due on the 31st stays so when the user removes the mark as paid fro
   assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, '2027-03-31');
 });
 
-test('a reminder is sent for a card that is marked as paid, unless the card shows a payment', async () => {
+test('a reminder is sent for a card payment that the user marked as paid, unless a payment has arrived', async () => {
   for (const isPaid of [false, true]) {
     const { db, charge, send, moveTo, mail, viewer } = openCharges('2027-01-26');
     const name = 'Harborview Rewards Card Payment';
@@ -74,7 +74,7 @@ test('a reminder is sent for a card that is marked as paid, unless the card show
   }
 });
 
-test('an amount that the user enters applies until the next payment', async () => {
+test('an amount that the user enters for a bill is expected until the next payment arrives', async () => {
   const { charge, send, moveTo, viewer, db } = openCharges('2027-01-20');
   const shown = async (name: string) => {
     const { chargeAmount, chargeAmountFluctuates } = (await charge(name)).nextCharge;
@@ -106,7 +106,7 @@ test('an amount that the user enters applies until the next payment', async () =
   assert.deepEqual(await shown('Rent'), [92_000, false]);
 });
 
-test('a free trial ends if no payment follows within one billing period', async () => {
+test('after a free trial, the bill counts as canceled if no payment follows within one billing period', async () => {
   const { charge, send, moveTo } = openCharges('2027-01-20');
   const trial = { amount: 1299, frequency: 12, reminder_date: '2027-01-25' };
   for (const service_name of ['Left', 'Kept']) await send('addTrial', { ...trial, service_name });

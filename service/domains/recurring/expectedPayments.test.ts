@@ -65,7 +65,7 @@ test('a bill is expected until it is paid, early or late, or until it is more th
       spendLimit.spendProjection.projectedRecurringCharges,
     ];
     assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
-    // Payday is the 25th.
+    // Payday is March 25, so it is within seven days from March 18 on.
     assert.equal(upcoming.isPaycheckWithinSevenDays, today >= '2027-03-18');
   }
 });
@@ -120,7 +120,7 @@ test('the bills before payday include those due on payday itself, even if it is 
   assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
 });
 
-test('the payday view leaves out card charges, transfers to checking, and hidden or unlinked accounts', async () => {
+test('the payday view omits credit card charges, transfers to checking, and hidden or unlinked accounts', async () => {
   const { db, viewer } = openCharges();
   const names = async (isPaydayView: boolean): Promise<string[]> =>
     (

@@ -2,7 +2,7 @@ import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import { insertRow } from '../../support/insertRow.ts';
 import { subscriptionId } from './subscriptionId.ts';
 
-/** Returns the number of the copy. */
+/** Copies a bill with these `changes`, and returns the copy's subscription number. */
 export function copyBill(
   db: DatabaseSync,
   bill: number,
@@ -23,7 +23,7 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
        WHERE tables.type = 'table' AND key."table" = 'subscriptions'`,
     )
     .all();
-  // `OR IGNORE` keeps the row of `other` where a bill can have only one.
+  // In tables that allow only one row per bill, `OR IGNORE` keeps the row of `other`.
   for (const { name } of tables)
     db.prepare(
       `UPDATE OR IGNORE ${String(name)} SET subscription_id = ? WHERE subscription_id = ?`,
@@ -36,8 +36,8 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
     `UPDATE subscriptions SET price_share = min(price_share,
        (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
   ).run(bill, other);
-  // Deletes copies of an agreement that the merged bill already has. As the bill's latest
-  // negotiation, a copy would hide that FendWell protects the bill. Copies have a saving of 0.
+  // Deletes copies of a negotiation that the merged bill already has. They have a saving of 0. If a
+  // copy were the bill's latest negotiation, FendWell would not renegotiate the bill.
   db.prepare(
     `DELETE FROM negotiation_tickets AS record
      WHERE subscription_id = ? AND status = 'lowered' AND yearly_saving = 0 AND EXISTS (

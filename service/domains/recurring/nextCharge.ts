@@ -40,13 +40,17 @@ export const isRise = (price: number, amount: number): boolean => amount > price
 export const lastPayment = (row: SubscriptionRow) =>
   row.latest.find(({ amount }) => !isRefund(row, amount));
 
-/** Half the days between two due days. A payment counts for the nearest due day. */
+/**
+ * Half the days between two due days. A payment pays the nearest due day, so it is at most this far
+ * away.
+ */
 export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
 /**
  * Returns how many days a payment may be away from the due day that it pays. Fewer days are allowed
- * if the user entered the due day later, because the payment was probably for an earlier one.
+ * if the user entered the due day after the payment, which was then probably for an earlier due
+ * day.
  */
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
   row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
@@ -65,9 +69,9 @@ const cardDueDay = (context: ServiceContext, row: SubscriptionRow): string | nul
   isDayGiven(context, row) ? null : (cardOf(context, row)?.payment_due_date ?? null);
 
 /**
- * Whether the user marked the charge of this day as paid. For a card, a mark on a nearby day
- * counts, too. Otherwise it would be lost when the card's due day moves, with each statement or
- * because its bank is unlinked.
+ * Whether the user marked the charge of this day as paid. For a card payment, a mark on a nearby
+ * day counts, too. Otherwise the mark would be lost when a new statement or an unlinked bank moves
+ * the due day.
  */
 export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day: string): boolean =>
   row.markedPaid.has(day) ||

@@ -24,7 +24,8 @@ const resolvers: Resolvers = {
         const placement = requireText('placement', input.placement);
         const number = input.subscriptionId ?? null;
         if (number !== null) requireFound(findSubscription(context, number), 'subscriptionId');
-        // The id names what is dismissed, so a repeated request adds nothing.
+        // The id consists of the offer, the bill and the place, so a repeated request adds no
+        // second dismissal.
         const id = ['dismissal', householdId, offer.id, number, placement].join('_');
         context.db
           .prepare(

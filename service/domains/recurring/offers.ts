@@ -48,8 +48,8 @@ const OFFERS: Offer[] = [
 export const findOffer = (id: string): Offer | undefined => OFFERS.find((offer) => offer.id === id);
 
 /**
- * Returns all offers for a bill, even dismissed ones. The app hides these, because it knows where
- * each was dismissed.
+ * Returns all offers for a bill, even dismissed ones. The app hides an offer only in the place
+ * where the user dismissed it.
  */
 export function offersFor(context: ServiceContext, row: SubscriptionRow): SubscriptionOffer[] {
   const slug = serviceOf(context, row)?.slug ?? '';

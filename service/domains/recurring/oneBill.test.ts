@@ -49,7 +49,7 @@ function open() {
   };
 }
 
-test('adding a removed bill again restores the same bill', async () => {
+test('adding a removed bill again restores the original, even under another name', async () => {
   const { charge, add, remove, db, list, viewer } = open();
   const [{ id: payment }] = db
     .prepare("SELECT id FROM transactions WHERE clean_name = 'Verizon Wireless' LIMIT 1")
@@ -100,7 +100,7 @@ test('a bill can be lowered or canceled at the bank even after the user removed 
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
 });
 
-test('a free trial restores a removed bill that is still charged, and canceling it ends that bill', async () => {
+test('adding a free trial restores a removed bill that is still charged, and canceling the trial ends it', async () => {
   const { charge, remove, send, refusal, list, chargedUntil, viewer } = open();
   const before = await charge('Netflix');
   await remove('Netflix');
@@ -125,8 +125,8 @@ test('a free trial restores a removed bill that is still charged, and canceling 
 
   const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };
   await send('requestCancelV3', { nodeId: before.id, details: HOLDER, ...login });
-  // Disney+ was still on the list when its trial was added. Canceling the trial ends that bill,
-  // too.
+  // The bill for Disney+ is still on the list when its trial is added. Canceling the trial ends
+  // that bill, too.
   const disney = { ...trial, service_name: 'disney+', reminder_date: '2027-04-28' };
   const { subscription: tracked } = await send('addTrial', disney, 'subscription { id }');
   await remove('Disney+');
@@ -159,7 +159,7 @@ test('a search for a bill to add finds each company once', async () => {
   assert.deepEqual(await found(), ['service 1']);
 });
 
-test('a bank’s charge is the same bill as the user’s manual one, also after relinking the bank', async () => {
+test('a bank’s charge joins the manual bill of the same company, also after the bank is linked again', async () => {
   const { ada, add, link, unlink, listed, mutate } = openWithBank();
   const { viewer } = await ada.ask(
     '{ viewer { allServices(query: "Spotify") { edges { node { _id } } } } }',
@@ -183,7 +183,7 @@ test('a bank’s charge is the same bill as the user’s manual one, also after 
     linked.slice(0, 3),
     [
       ['Verizon', '2027-04-02', 100, false],
-      // Two manual bills match the bank's charge. The nearest price decides.
+      // Two manual bills match the bank's charge, which joins the one with the nearer price.
       ['verizon', '2027-03-19', 7420, true],
       ['Our music', '2027-04-12', 1199, true],
     ].map(([name, chargeDate, chargeAmount, isPaid], index) => ({
@@ -208,7 +208,7 @@ test('a bank’s charge is the same bill as the user’s manual one, also after 
   assert.deepEqual(await show(), linked);
 });
 
-test('canceling a service ends the bill with its name, and paid bills stay paid without their bank', async () => {
+test('canceling a service ends the bill of that name, and unlinking a bank leaves paid bills paid', async () => {
   const { add, link, unlink, listed, cancel, passTo, called } = openWithBank();
   await add('Spotify', 1199);
   await add('Netflix', 1799);
@@ -227,7 +227,7 @@ test('canceling a service ends the bill with its name, and paid bills stay paid 
   assert.deepEqual((await called('Netflix'))[0]!.nextCharge, paid[0]!.nextCharge);
 });
 
-test('adding a bill of an unlinked bank restores it as manual, until the bank is linked again', async () => {
+test('adding a bill that an unlinked bank had charged restores it as manual until the bank is linked again', async () => {
   const { add, link, unlink, listed, called, ada } = openWithBank();
   link();
   const [verizon] = await called('Verizon Wireless');
@@ -249,7 +249,7 @@ test('adding a bill of an unlinked bank restores it as manual, until the bank is
   assert.deepEqual((await called('Verizon'))[0]!.nextCharge, verizon!.nextCharge);
 });
 
-test('a manual bill detects its payments by name, and belongs to the account that paid it', async () => {
+test('payments are assigned to a manual bill by name, and the bill belongs to the account that paid it', async () => {
   const { db, add, send, charge, viewer, moveTo } = open();
   const pay = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name, clean_name,

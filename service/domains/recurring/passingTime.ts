@@ -36,7 +36,8 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   } = nextCharge(context, mayBeUnpaid(context, row) ? { ...row, markedPaid: new Map() } : row) ??
   {};
   if (!day || !chargeAmount) return null;
-  // The amount is only an estimate if the card is disconnected, because its statement is old.
+  // Leaves out the amount of a disconnected card. It is only an estimate, because the card's last
+  // statement is old.
   const sum = chargeAmountIsEstimate ? '' : `${dollars(chargeAmount)} `;
   return {
     day,
@@ -66,7 +67,7 @@ function sendReminders({ db, today, context }: UserDay, present: string): void {
 
 /**
  * Ends free trials that no payment has followed within a billing period, because the user must have
- * canceled them. For bills at a linked bank, the bank shows whether they continue.
+ * canceled them. Skips bills at a linked bank, because the bank shows whether they continue.
  */
 function endTrials({ context, today }: UserDay): void {
   const isOver = (row: SubscriptionRow) => {

@@ -29,7 +29,10 @@ import { upcomingCharges } from './upcomingCharges.ts';
 
 const all = (context: ServiceContext) => [...subscriptions(context).values()];
 
-/** Lists ask for these charges as type "unknown", but the edit form stores the type "other". */
+/**
+ * The app's lists request these charges as type "unknown", but its edit form stores the type
+ * "other".
+ */
 const isOfUnknownType = ({ service_type: type }: SubscriptionRow) => !type || type === 'other';
 
 const namesOf = (context: ServiceContext, row: SubscriptionRow): string[] => [
@@ -89,7 +92,10 @@ const colors: SubscriptionResolvers['colors'] = (row, _, context) => {
 const hasActiveTrial: SubscriptionResolvers['has_active_trial'] = (row, _, context) =>
   Boolean(row.active) && row.trial_end_date !== null && row.trial_end_date >= todayOf(context);
 
-/** Limits the work, because each expected charge is calculated individually. */
+/**
+ * Limits the calendar that one request may ask for, because each expected charge is calculated
+ * individually.
+ */
 const MAX_CALENDAR_DAYS = 5 * 366;
 
 const resolvers: Resolvers = {
@@ -149,7 +155,8 @@ const resolvers: Resolvers = {
     transactionCategory: (row, _, context) => categories(context).get(row.category_id ?? ''),
     colors,
     service: (row, _, context) => serviceOf(context, row),
-    // The store sells its own bundles directly, so they have no other platform.
+    // The platform is the store that bills the user for another company's subscription. The store's
+    // own bundles have none.
     platform: (row, _, context) =>
       row.store_name && serviceOf(context, row)?.type !== 'bundled'
         ? { name: row.store_name, square_logo_url: logoUrl(context, 'app-store') }

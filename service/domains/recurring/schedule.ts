@@ -27,8 +27,8 @@ const TWICE_A_MONTH = 24;
 /** Returns all due days from `from` to `to`, both included. */
 export function dueDays(schedule: Schedule, from: string, to: string): string[] {
   if (!schedule.frequency || from > to) return [];
-  // Moving a paycheck to a business day can carry it across the limits. So this finds days slightly
-  // outside, and removes them later.
+  // Moving a paycheck to a business day can carry it past `from` or `to`. So this searches three
+  // more days on each side, and removes the extra days at the end.
   const { first } = schedule;
   const days = unmovedDays(schedule, addDays(from, -3), addDays(to, 3)).filter(
     (day) => !first || day >= first,

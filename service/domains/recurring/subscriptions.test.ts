@@ -14,7 +14,7 @@ const REFUSED = 'VALIDATION_FAILED';
 
 const bill = { service_name: 'Gutters', amount: 4500, frequency: 12 };
 
-test('due days are calculated from the schedule and any one of its due days', () => {
+test('all due days follow from the number of charges per year and any one due day', () => {
   const cases: [Schedule, string][] = [
     [{ frequency: 24, anchor: '2027-01-05' }, '02-05 02-20 03-05 03-20'],
     [{ frequency: 24, anchor: '2027-01-01' }, '02-01 02-15 03-01 03-15'],
@@ -147,7 +147,7 @@ test('saving the edit form unchanged changes nothing, and a new amount replaces 
   assert.deepEqual([chargeAmount, chargeAmountFluctuates, chargeDate], [9000, false, '2027-04-02']);
 });
 
-test('a charge without a schedule gets one only together with the next due day', async () => {
+test('a charge without a schedule accepts a frequency only together with the next due day', async () => {
   const { charge, send, refusal, db, sam } = openCharges();
   const { id, _id } = await charge('Spotify');
   db.exec(
@@ -185,7 +185,7 @@ test('a charge marked as paid stays listed until the bank shows the payment', as
   assert.equal((await items('Spotify', '2027-01-01', '2027-01-31')).length, 1);
 });
 
-test('a card payment marked as paid stays so when its due day moves or its bank is unlinked', async () => {
+test('a card payment stays marked as paid when its due day moves or its bank is unlinked', async () => {
   const { charge, send, items, db } = openCharges();
   const card = 'Summit Cash Back Payment';
   const { id: subscriptionId, nextCharge } = await charge(card);
@@ -234,7 +234,8 @@ const GONE = {
     for (const { id } of ids) await mutate('requestDisableAccount', { accountId: id });
     passTo('2027-05-24');
   },
-  // Pinecrest paid the bills last. Harborview is linked as well, but has not paid them for months.
+  // Unlinks Pinecrest, which paid the bills last. Harborview stays linked, but has not paid them
+  // for months.
   async unlinked({ link, unlink, passTo }) {
     link('pinecrest');
     await unlink('harborview');
@@ -270,8 +271,8 @@ test('the next payment of a manual bill is detected, and only one payment counts
   );
   for (const [id, day, amount] of [
     ['too early', '2027-01-12', 6000],
-    // The bank shows this payment late. The user knew of it when entering the due day, so it is not
-    // for that day.
+    // The user made this payment before entering the due day, so it is not for that day. The bank
+    // only shows it later.
     ['known', TODAY, 6000],
     ['too small', due, 4700],
     ['paid', due, 6500],
@@ -344,7 +345,7 @@ test('a paycheck is never listed as a bill before payday, even if two arrive on 
   assert.equal(paydays(upcoming.itemsAfterPaycheck)[0], '2027-01-15');
 });
 
-test('with credit card features on, a card’s amount follows its payment type, or else the user’s default', async () => {
+test('with credit card features on, the amount due follows the card’s payment type, or the user’s default', async () => {
   const { charge, send, viewer } = openCharges('2027-01-26');
   const [HARBORVIEW, SUMMIT] = ['Harborview Rewards Card Payment', 'Summit Cash Back Payment'];
   const enrolled = async () =>
@@ -411,7 +412,7 @@ test('a list of unknown types includes charges to which the user gave the type "
   );
 });
 
-test('a payment’s history lists only payments of its own charge, not of another one from that provider', async () => {
+test('the payments related to a payment belong to the same subscription, not just to the same provider', async () => {
   const { subscriptions } = await openCharges().viewer(
     `subscriptions(query: "iCloud") { edges { node { transactions { edges { node {
       relatedTransactions { edges { node { id } } } } } } } } }`,
@@ -484,7 +485,7 @@ test('a removed charge continues at the bank, and is restored unchanged with its
   }
 });
 
-test('the answer to a charge after a cancellation is accepted only while the question is open', async () => {
+test('if a canceled service charges again, the user’s choice is accepted only while the question is open', async () => {
   const { db, charge, send, refusal, contextOf } = openCharges();
   const { id: subscriptionId } = await charge('Hulu');
   const ask = () => {
@@ -542,7 +543,7 @@ test('ending a bill stops its negotiation, and reactivating a subscription delet
   assert.equal((await charge('Peloton App')).cancellationTicket, null);
 });
 
-test('dismissing an offer counts once for each bill and place', async () => {
+test('dismissing an offer twice for the same bill and place stores only one dismissal', async () => {
   const { charge, send, viewer } = openCharges();
   const [xfinity, geico] = [await charge('Xfinity'), await charge('GEICO')];
   for (const [{ _id: subscriptionId }, placement] of [

@@ -18,7 +18,9 @@ export interface SubscriptionRow {
   custom_name: string | null;
   service_type: string | null;
   category_id: string | null;
-  /** 1 if the user chose the category, 0 if the service or the budget's set-up did. */
+  /**
+   * 1 if the user chose the category, 0 if it was set automatically or while setting up the budget.
+   */
   is_filed_by_user: number;
   account_id: string | null;
   /** The type of the account that pays the bill, if that account is unlinked. */
@@ -174,8 +176,8 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
 /** Finds the bills of a service, followed by bills without a service whose name matches. */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  // A customer has only one contract with a negotiable provider. So its short name is enough:
-  // "Verizon my phone" is the Verizon bill.
+  // A customer has only one contract with a negotiable provider. So the provider's short name is
+  // enough: "Verizon my phone" is the Verizon bill.
   const short = service.is_negotiable ? service.slug : null;
   const company = { service: service.id, names: [service.name, short] };
   return [

@@ -6,9 +6,9 @@ import { IS_PAYMENT } from './subscriptions.ts';
 import { restoreOwnValuesOfCards } from './takeOver.ts';
 
 /**
- * Saves what bills need to know about a bank's payments before these are deleted. A manual bill
- * needs the payee and the account, which identify its next payment. Without its last payment, a
- * bill would look late, so this also saves the day from which the next one is due.
+ * Saves what bills need to know about a bank's payments, because these are deleted next. A manual
+ * bill needs the payee and the account, which identify its next payment. Every bill needs the day
+ * from which its next payment is due, otherwise it would look late.
  */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;

@@ -118,8 +118,8 @@ export function openWithBank() {
     },
     link,
     /**
-     * Links banks that the user has had for a long time. Each of them has all their income and
-     * bills.
+     * Links banks that the user has had for a long time. Each of these banks has all of the user's
+     * income and bills.
      */
     linkOld(...institutions: string[]) {
       for (const institution of institutions) {

@@ -8,7 +8,8 @@ import type { SubscriptionRow } from './subscriptions.ts';
 
 const UPCOMING_DAYS = 30;
 /**
- * The most days between two paychecks: a long month, if a weekend brought the first one forward.
+ * The most days between two paychecks: 31 in a long month, and 2 if a weekend brought the first one
+ * forward.
  */
 const LONGEST_PAY_PERIOD = 33;
 
@@ -29,8 +30,8 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 
 /**
  * Whether the charge changes the cash in checking accounts. Without a linked account, only income
- * and manual bills count, unless their last known account was of another type. Bills of a hidden
- * account don't count, because its cash doesn't, either.
+ * and manual bills count, unless their last known account was of another type. Leaves out the bills
+ * of a hidden account, because its cash is left out, too.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;
@@ -61,8 +62,8 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
   // upcoming.
   const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
   const ahead = items.filter(isAhead);
-  // The list reaches at least to the next paycheck. Otherwise money for a bill just before it would
-  // seem safe to spend.
+  // The list reaches at least to the next paycheck. Otherwise money for a bill just before payday
+  // would seem safe to spend.
   const payday = ahead.find(({ subscription }) => subscription.is_income)?.chargeDate ?? today;
   const usualEnd = addDays(today, UPCOMING_DAYS);
   const coming = ahead.filter(({ chargeDate }) => chargeDate <= usualEnd || chargeDate <= payday);

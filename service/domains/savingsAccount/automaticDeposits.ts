@@ -11,7 +11,7 @@ import { availableCents } from './settledFigures.ts';
 import { isConnected } from './sources.ts';
 
 const TIMES_A_YEAR = { weekly: 52, everyTwoWeeks: 26, monthly: 12, smart: 104 };
-/** Monday and Thursday. */
+/** Smart Savings makes its deposits on Monday and Thursday. */
 const SMART_WEEKDAYS = [1, 4];
 
 export function monthlySavingsOf(context: ServiceContext, plan: Method | undefined): SavingsRange {

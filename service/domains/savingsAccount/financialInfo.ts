@@ -8,7 +8,8 @@ export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
 export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
 
 /**
- * The share of the money left in a month that a user may save, in percent: the least and the most.
+ * The least and the most that a user may save each month, in percent of the income that is not
+ * spent.
  */
 const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as const;
 /** The estimate if little money is left in a month. It starts at 0, so it promises nothing. */

@@ -167,7 +167,7 @@ export function rewriteTransfers(db: DatabaseSync, userId: string): void {
 
 /**
  * Separates savings transfers from a bank's transactions. Needed before the bank's history is
- * rewritten, because the new one doesn't include money that went to savings and back.
+ * rewritten, because the new history doesn't include money that went to savings and back.
  */
 export const detachTransfers = (db: DatabaseSync, bankId: string): unknown =>
   db

@@ -34,7 +34,7 @@ function updateSimulation(db: DatabaseSync, accountId: string, day: string, cent
   correctRecords(db, id, { key, day, cents });
 }
 
-/** Adds a balance for this day to the account's history, if it has none. */
+/** Adds a balance for this day to the account's history, if the day has none. */
 export function carryBalanceTo(db: DatabaseSync, accountId: string, day: string): void {
   db.prepare(
     `INSERT OR IGNORE INTO account_balances (account_id, date, balance)

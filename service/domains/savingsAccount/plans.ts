@@ -167,7 +167,7 @@ function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method)
 }
 
 /**
- * Changes how a plan saves. If the schedule stays the same, so do its days. Otherwise saving the
+ * Changes how a plan saves. Keeps the deposit days of an unchanged schedule. Otherwise saving the
  * form again would bring a deposit forward.
  */
 export function setMethod(

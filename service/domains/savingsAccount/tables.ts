@@ -1,6 +1,6 @@
 /**
- * `savings_transfers` is the ledger, from which all figures of a plan are calculated. Its
- * transactions only show the transfers to the user.
+ * `savings_transfers` is the ledger, from which all figures of a plan are calculated. The matching
+ * rows in `transactions` only show the transfers to the user.
  */
 export default `
   CREATE TABLE savings_plans (

@@ -14,7 +14,8 @@ function catalog(db: DatabaseSync): void {
     const flags = [Number(isCancellable ?? false), Number(isNegotiable ?? false)];
     service.run(serviceId(slug), slug, name, type, color, ...flags);
   }
-  // Each bank is also a service, because users pay their cards to the bank that issued them.
+  // Adds each bank as a company, too, because it receives the payments for the credit cards that it
+  // issued.
   for (const { id, name } of INSTITUTIONS) {
     service.run(serviceId(id), id, name, 'lender', '#3E5566', 0, 0);
   }

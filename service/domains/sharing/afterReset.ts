@@ -31,7 +31,7 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
 
 /**
  * Asks whether to end the user's sharing. Another person may have signed up with this address and
- * shared the account before its owner reset the password.
+ * shared the account before the owner of the address reset the password.
  */
 export function askAboutSharing(
   service: Service,

@@ -104,7 +104,7 @@ test('once the sharing has ended, mailed links about the owner’s bills only wo
   assert.deepEqual(await pages(), [...ofPartner(410), ...ofOwner]);
 });
 
-test('after the sharing, a cancellation that used the partner’s login continues with the owner’s login', async () => {
+test('when the sharing ends, a cancellation with the partner’s login continues with the owner’s login', async () => {
   const { as, moveTo, db, mail } = await share();
   const login = (name: string) => ({ login: name, password: 'any' });
   const [netflix] = db
@@ -274,7 +274,7 @@ const ENDS: Record<string, (home: Home) => unknown> = {
 };
 
 for (const [what, end] of Object.entries(ENDS)) {
-  test(`when ${what}, the partner’s bank returns to their own household unchanged`, async () => {
+  test(`when ${what}, the partner’s bank returns to the partner’s own household unchanged`, async () => {
     const [home, undisturbed] = [await share(), await share()];
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -340,7 +340,7 @@ for (const [holder, payer, days, state] of [
   ['partner', 'sam', 20, 'ok'],
   ['sam', 'partner', 1, 'ok'],
 ] as const) {
-  test(`if sharing ends after ${days} days, savings of ${holder} return to the bank of ${payer} (${state})`, async () => {
+  test(`if sharing ends after ${days} days, savings of ${holder} return to the bank of ${payer}, which is ${state}`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -399,7 +399,7 @@ for (const [person, when, ofOwner, ofPartner] of [
   ['ada', 'while only bea’s bank charged it', { saved: [13_356], owes: 5342, pays: undefined }, {}],
   ['bea', 'while only bea’s bank charged it', { pays: undefined }, { saved: [13_356] }],
 ] as const)
-  test(`the agreement with which ${person} lowered a bill ${when} stays with ${person} when bea leaves`, async () => {
+  test(`when bea leaves, the agreement by which ${person} lowered a bill ${when} stays with ${person}`, async () => {
     const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
     if (!when.includes('only')) await add('Verizon', 5000);
     if (when.startsWith('before')) await lower('service_verizon');
@@ -429,7 +429,7 @@ for (const [person, when, ofOwner, ofPartner] of [
     assert.deepEqual(db.prepare(failed).all(), []);
   });
 
-test('an owner who had a partner’s bill lowered is notified once, and can have their own lowered later', async () => {
+test('an owner is notified once that a partner’s bill was lowered, and can later lower their own bill', async () => {
   const { db, share, link, lower, listed, mutate, passTo } = openWithBank();
   const notified = () =>
     db
@@ -450,7 +450,7 @@ test('an owner who had a partner’s bill lowered is notified once, and can have
   assert.equal((await listed()).length, 1);
 });
 
-test('an owner’s bill keeps only the price that the owner agreed to, once the partner has left', async () => {
+test('once a partner has left, the owner’s bill keeps only the discount that the owner negotiated', async () => {
   const { add, called, share, link, lower, mutate, passTo } = openWithBank();
   await add('Verizon', 5000);
   await lower('service_verizon');
@@ -534,7 +534,7 @@ test('a savings goal of the partner ends with the sharing, and the money returns
   );
 });
 
-test('a partner who joins again shares the same bank, and its manual transactions stay with the owner', async () => {
+test('a partner who rejoins has the same bank again, but its manual transactions stay with the owner', async () => {
   const home = await share();
   const { as, db } = home;
   const named = async (name: string) =>
@@ -570,7 +570,7 @@ test('a partner who joins again shares the same bank, and its manual transaction
   assert.equal((await named('sam')).length, ids.length - 2);
 });
 
-test('whenever a partner leaves, the shared pay-down plan loses their card, and their own plan keeps it', async () => {
+test('whenever a partner leaves, the shared pay-down plan loses the card that the partner’s own plan keeps', async () => {
   const home = openTestHousehold(DAY);
   const { as, db } = home;
   const pay = async (name: string) => {
@@ -614,7 +614,7 @@ test('whenever a partner leaves, the shared pay-down plan loses their card, and 
   assert.equal(await cards('partner'), 1);
 });
 
-test('after the sharing, the owner keeps a manual bill, and the partner’s bank gets a separate one', async () => {
+test('if a partner’s bank has charged the owner’s manual bill, both people have the bill after the sharing', async () => {
   const home = await share();
   const gym = async (name: string) =>
     (await home.as(name).ask(MONEY)).viewer.subscriptions.edges.filter(

@@ -38,7 +38,7 @@ function forgetSignIns(context: ServiceContext, householdId: string, personId: s
 
 /**
  * Unlinks a bank, and removes the data that the household has added to it. Returns the connections
- * that savings still need.
+ * to which savings are paid back.
  */
 function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[] {
   const { db } = there;

@@ -29,7 +29,7 @@ function loginsOf(db: DatabaseSync, email: string) {
   const user = findUserByEmail(db, email);
   const account = findVelmorAccountByEmail(db, email);
   // Anyone can sign up with any address. If the two logins belong to different users, only the
-  // app's own login counts.
+  // password of the app's own login is accepted.
   const isSamePerson = !user || account?.userId === user.id;
   return [user, isSamePerson ? account : undefined].filter((login) => login !== undefined);
 }
@@ -91,7 +91,7 @@ function join({ service, fields }: RestRequest): Answer {
   const knownId =
     findUserByEmail(db, invitation.email)?.id ??
     findVelmorAccountByEmail(db, invitation.email)?.userId;
-  // Creates the banks of a sample user who has not been used yet, because they may prevent joining.
+  // Creates the banks of a sample user who has never signed in, because they may prevent joining.
   if (knownId) catchUp(contextFor(service, knownId));
   // Simulates the owner's missing days first. Otherwise the partner would be notified of what
   // happened on them.

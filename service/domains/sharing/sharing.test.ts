@@ -74,7 +74,7 @@ test('a user who has invited a partner can still join another household, until t
   }
 });
 
-test('a partner sees the owner’s money under their own name, and each day is simulated only once', async () => {
+test('a partner sees the owner’s money but their own name, and each day is simulated only once', async () => {
   const [shared, alone] = [await share(), openTestHousehold('2027-01-25')];
   alone.as('sam');
   shared.as('partner');
@@ -166,7 +166,7 @@ test('a new partner has no unread notifications from days on which the owner was
   assert.deepEqual(await readMarks(household), [true]);
 });
 
-test('a change of the income applies to both people, but a new name or preference only to one', async () => {
+test('a new income applies to both people, but a new name or preference only to the one who sets it', async () => {
   const { as } = await share();
   const ownOf = async (name: string) => {
     const { viewer } = await as(name).ask(
@@ -288,7 +288,7 @@ test('an invited person with a login has to use its password, and a revoked invi
   assert.equal(await join('their own'), 410);
 });
 
-test('a user with a Velmor account joins with its password, and then signs in to the app with it', async () => {
+test('a user with a Velmor account joins with its password, which then also works in the app', async () => {
   const email = 'family@example.com';
   createVelmorAccount(service.database, {
     email,
@@ -310,7 +310,7 @@ test('a user with a Velmor account joins with its password, and then signs in to
   assert.equal((await service.post('/client-api/login', login)).status, 200);
 });
 
-test('a user with two logins can join with the password of either', async () => {
+test('a user with two logins can join with either password', async () => {
   for (const [password, appEmail] of [
     ['of the app', 'of-the-app@example.com'],
     ['of the family', 'of-the-family@example.com'],

@@ -81,8 +81,8 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     .get(userId);
   if (isPaidBack)
     return 'Some of your savings are still being transferred. Once they’ve arrived, unlink your banks and come back to this page.';
-  // Savings do not count, because their connection remains after they are closed. While they
-  // contain money, the bank that funds them cannot be unlinked, and counts.
+  // Savings do not prevent joining, because their connection remains after they are closed. While
+  // they contain money, the bank that funds them cannot be unlinked, and prevents it.
   const hasBanks = db
     .prepare(
       `SELECT 1 FROM master_accounts WHERE user_id = ? AND source NOT IN ('manual_debt', 'savings_plan')`,
@@ -123,7 +123,7 @@ export function accept(
     partnerId,
     ownerId,
   );
-  // Marks older events as read, because the partner was not there yet.
+  // Marks earlier notifications as read, because the partner was not there yet.
   markFeedRead(contextFor(context, partnerId));
   // The partner needs no onboarding, because the household is already set up.
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(

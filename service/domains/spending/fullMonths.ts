@@ -34,9 +34,9 @@ export const monthlyMedian = (
   );
 
 /**
- * Returns the average income or spending of the last full months, or null if there are none. Months
- * without any count as well. An income of up to a tenth of the spending, such as cents of interest,
- * counts as 0.
+ * Returns the average income or spending of the last full months, or null if there are none.
+ * Includes months in which the amount is 0. An income of up to a tenth of the spending, such as
+ * cents of interest, counts as 0.
  */
 export function monthlyAverage(
   context: ServiceContext,

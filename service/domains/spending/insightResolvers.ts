@@ -5,7 +5,10 @@ import { countedCondition, type TransactionFilter } from '../transactions/transa
 import { asTransactions, filteredPage, transactionPage } from '../transactions/transactionPage.ts';
 import { countTransactions } from '../transactions/transactionSums.ts';
 
-/** The parts of a split purchase count as one. */
+/**
+ * SQL for the id of a purchase. The parts of a split purchase have the same one, so they count as
+ * one purchase.
+ */
 const PURCHASE = 'coalesce(split_parent_id, id)';
 
 /**

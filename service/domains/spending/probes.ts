@@ -3,11 +3,11 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   prepare({ db }) {
-    // This month is from before sam had budgets, so a limit applies.
+    // Sets a limit for a month before sam's first budget, because a budget would replace it.
     db.exec(
       `INSERT INTO spend_limits (user_id, month, amount) VALUES ('user_sam', '2024-05-01', 123456)`,
     );
-    // A purchase, and its refund from the same merchant.
+    // Turns two transactions into a purchase and its refund from the same merchant.
     db.exec(
       `UPDATE transactions SET clean_name = 'Hats & More', amount = iif(sequence % 16, 4300, -4100)
        WHERE id IN (SELECT id FROM transactions WHERE user_id = 'user_sam' AND type = 'purchase'

@@ -140,7 +140,7 @@ test('a transaction that is ignored everywhere is in no sum of a category, tag o
   });
 });
 
-test('payments to a card count as spending only if it is not linked, even if they are split', async () => {
+test('credit card payments count as spending only if the card is not linked, even if they are split', async () => {
   const { add, addCharge, viewer, user } = open();
   const { createManualDebt, createAppleCardAccount } = await user.ask(
     `mutation { createManualDebt(input: { type: "credit", name: "Card", currentBalanceCents: 0 }) {
@@ -157,7 +157,7 @@ test('payments to a card count as spending only if it is not linked, even if the
     });
   const whole = pay(1, 'summit');
   pay(20, 'summit', { split_parent_id: pay(20, 'summit', { hidden: 1 }) });
-  // The user has added this card, so both sides of the payment are ignored.
+  // The user has added this card manually, so both sides of the payment are ignored.
   const account_id = createManualDebt.debt.accountNodeId;
   pay(300, 'copperline', { paired_id: add('2027-03-03', -300, CARD, { account_id }) });
   // Imported card statements have their own dates for payments, and do not pair the two sides.
@@ -316,7 +316,7 @@ test('the usual income leaves out only months whose paychecks are not known', as
   const twoPaychecks = 2 * 248_000;
   assert.ok(spendLimit.incomeFallbackAmountInCents >= twoPaychecks, JSON.stringify(spendLimit));
   passTo('2027-08-25');
-  // A bank that has only a card does not change which paychecks are known.
+  // A bank that has only a credit card does not change which paychecks are known.
   link('copperline');
   assert.equal((await ask()).historyStart, historyStart);
 });
@@ -359,7 +359,7 @@ test('projected spending adds up what was spent, open charges and the usual dail
   add('2027-02-01', 50_000, 'home_housing', { subscription_id: rent });
   add('2027-03-01', 50_000, 'home_housing', { subscription_id: rent });
   addCharge('bills_utilities', '25', 7000);
-  // A bank never shows cash payments. So a manual bill counts as paid a week after its day.
+  // A bank never shows cash payments. So a manual bill counts as paid a week after its due date.
   addCharge('bills_utilities', '12', 900, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '13', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
@@ -388,7 +388,7 @@ test('projected spending adds up what was spent, open charges and the usual dail
 });
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`on ${today}, sam has fees and uncategorized transactions, and limits has a low balance`, async () => {
+  test(`on ${today}, sam has fees and uncategorized transactions, and the user "limits" has a low balance`, async () => {
     const { as } = openTestHousehold(today);
     const month = `${today.slice(0, 4)}-${today.includes('-03-') ? '02' : '01'}`;
     const period = `gteDate: "${month}-01", ltDate: "${today.slice(0, 7)}-01"`;
@@ -414,7 +414,7 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
   });
 }
 
-test('percentages are rounded, and calculated both with and without bills', async () => {
+test('percentages of spending are rounded, and calculated both with and without bills', async () => {
   const { add, viewer } = open();
   add('2027-03-01', 600, 'bills_utilities');
   add('2027-03-02', 200, 'groceries');

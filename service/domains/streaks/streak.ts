@@ -19,8 +19,8 @@ export function streakOf(context: ServiceContext) {
 
   const thisWeek = mondayOf(todayOf(context));
   return {
-    // A streak ends only when a whole week has passed without a review, so last week’s still
-    // counts.
+    // A streak ends only after a whole week without a review. So if the user has not done this
+    // week's review yet, last week's streak continues.
     currentStreakCount: runEnding.get(thisWeek) ?? runEnding.get(addDays(thisWeek, -7)) ?? 0,
     longestStreakCount: Math.max(0, ...runEnding.values()),
     totalEntries: weeks.length,

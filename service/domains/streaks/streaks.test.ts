@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 
-test('a streak grows once a week, and ends after a week without a review', async () => {
+test('a streak of weekly reviews grows once a week, and ends after a week without a review', async () => {
   const { as, moveTo } = openTestHousehold('2027-01-03');
   const counts = async () =>
     Object.values(

@@ -13,7 +13,8 @@ const COLUMNS: Record<string, string | undefined> = {
   custom_name: '?',
   ignored_from: '?',
   tax_deductible: '?',
-  // The original bill or category of a transaction may have been deleted since.
+  // If the original bill or category was deleted in the meantime, a transaction has no bill or
+  // becomes "Uncategorized".
   subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };

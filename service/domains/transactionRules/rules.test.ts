@@ -71,7 +71,7 @@ for (const order of ['older', 'newer']) {
   });
 }
 
-test('a new rule replaces earlier manual changes, and later ones survive editing or deleting it', async () => {
+test('a new rule replaces earlier manual changes, but later ones stay when the rule is edited or deleted', async () => {
   const { ask, save, ids, values } = open();
   const rename = (id: string | undefined, name: string) =>
     ask(
@@ -130,7 +130,7 @@ for (const [kind, criteria] of [
   ['its whole name', { transactionNameIs: 'KROGER' }],
   ['merchant', BY_MERCHANT],
 ] as const) {
-  test(`a rule by ${kind} applies to manual transactions, but keeps a category that the user chose`, async () => {
+  test(`a manual transaction can match a rule by ${kind}, but keeps a category that the user chose`, async () => {
     const { ask, db, save, destroy, ids } = open();
     const rule = { customName: 'Market', transactionCategoryId: 'category_pets' };
     const { id, numberMatchingTransactions } = await save(criteria, rule);
@@ -325,7 +325,7 @@ for (const [steps, expected] of [
   ['rule spotify, hide spotify, pass months, split one, show spotify', 'spotify'],
   ['file netflix, rule spotify, hide netflix, drop rule, show netflix', 'netflix'],
 ] as const)
-  test(`each payment belongs to the right bill after these steps: ${steps}`, async () => {
+  test(`payments belong to the rule’s bill, or without a rule to their original one, after: ${steps}`, async () => {
     const { ask, db, moveTo, save, destroy, bill, ids, values } = open();
     const bills = { spotify: bill('spotify'), netflix: bill('netflix') };
     let id: string | undefined;

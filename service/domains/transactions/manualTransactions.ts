@@ -58,16 +58,16 @@ function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
 }
 
 /**
- * SQL for the days between a manual transaction and the bank's. A manual one that was replaced
- * before also has the bank's former date, and the nearer date counts.
+ * SQL for the days between a manual transaction and the bank's. A manual transaction that a bank
+ * has replaced before also has that bank's date. The nearer date counts.
  */
 const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
- * Replaces manual transactions with the bank's own, one for one, which take over the user's
- * changes. Ignores bank transactions with a `sequence` up to `known`. These were compared on
- * arrival, and purchases that the user entered later are different ones.
+ * Replaces each manual transaction with the bank's own, which takes over the user's changes.
+ * Ignores bank transactions with a `sequence` up to `known`, because they were compared when they
+ * arrived. Purchases that the user has entered since are different ones.
  */
 export function replaceByBank(
   db: DatabaseSync,

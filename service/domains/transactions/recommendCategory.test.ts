@@ -10,7 +10,7 @@ const context = contextOf('sam');
 const uncategorize = (condition: string) =>
   db.prepare(`UPDATE transactions SET category_id = 'category_other' WHERE ${condition}`).run();
 
-test('an uncategorized transaction gets the category of similar ones as a suggestion, if they have one', () => {
+test('the most common category of similar transactions is suggested, or none if all are uncategorized', () => {
   const { id } = db
     .prepare(`SELECT id FROM transactions WHERE user_id = 'user_sam' AND clean_name = 'Starbucks'`)
     .get() as { id: string };

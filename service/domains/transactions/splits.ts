@@ -42,12 +42,12 @@ function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
      SELECT 'override_' || hex(randomblob(16)), user_id, ?, batch, before FROM transaction_overrides
      WHERE transaction_id = ? AND instr(before, '"category_id"')`,
   ).run(id, parentId);
-  // If the bill was removed from the list, it gets the parts back as well when it is restored.
+  // A bill that the user removed also gets these parts back when it is restored.
   db.prepare(
     `INSERT INTO detached_transactions
      SELECT subscription_id, ? FROM detached_transactions WHERE transaction_id = ?`,
   ).run(id, parentId);
-  // Once a rule is deleted, its changes are undone in the parts, too.
+  // Copies the effects of rules, so that deleting a rule undoes its changes in the parts, too.
   db.prepare(
     'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
   ).run(id, parentId);

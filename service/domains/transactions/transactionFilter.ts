@@ -38,8 +38,8 @@ const inCategoriesOf = (...types: string[]) =>
   `category_id IN (SELECT id FROM categories WHERE category_type IN ('${types.join("', '")}'))`;
 
 /**
- * SQL condition for transactions whose recurring charge meets `condition`. The parts of a split
- * transaction follow the whole.
+ * SQL condition for transactions whose recurring charge meets `condition`. A part also matches if
+ * the whole transaction does.
  */
 const isCharge = (condition: string) => `(
   (subscription_id IS NOT NULL AND subscription_id ${condition})
@@ -54,16 +54,19 @@ const CARD_PAYMENTS = 'category_credit_card_payment';
  */
 const DAYS_UNDER_WAY = 5;
 
-/** The most days between a purchase with a card and the due day of its statement. */
+/**
+ * The most days between a purchase with a credit card and the due day of its statement: 31 until
+ * the statement closes, and 21 to pay.
+ */
 const LONGEST_CREDIT = 52;
 
 /**
- * SQL condition for payments to a linked card, whose purchases already count as spending:
+ * SQL condition for payments to a linked credit card, whose purchases already count as spending:
  * - A disconnected card is still linked, and will deliver the payment later. If the household has
  *   several cards at one bank, the bill decides which one is paid.
  * - A hidden card counts only if its purchases from that time, or the payment itself, are still
  *   shown.
- * - The parts of a split payment follow the whole.
+ * - A part of a split payment counts like the whole payment.
  */
 const IS_RECEIVED = `EXISTS (
   SELECT 1 FROM transactions AS whole JOIN accounts AS card ON card.user_id = whole.user_id
@@ -90,15 +93,15 @@ const IS_RECEIVED = `EXISTS (
             AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days'))))))`;
 
 /**
- * SQL condition for payments to a card that isn't linked. They count as spending, because the
- * card's purchases are unknown.
+ * SQL condition for payments to a credit card that isn't linked. They count as spending, because
+ * the card's purchases are unknown.
  */
 const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
   AND coalesce(service_id, '') IN (SELECT id FROM services WHERE type = 'lender') AND NOT ${IS_RECEIVED})`;
 
 /**
- * SQL condition for uncategorized money in that is no refund, such as income, gifts or sales. It
- * doesn't lower spending.
+ * SQL condition for uncategorized money that the user received, except refunds. Such income, gifts
+ * or sales don't lower spending.
  */
 const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";
 
@@ -123,9 +126,9 @@ export const willBeSpending = (
 /**
  * The only definition of spending and income, which all resolvers use:
  * - A transaction counts on its date, pending or not.
- * - Money in lowers the spending of an expense category. Without a category, only a refund does.
- * - Money out in an income category is ignored.
- * - Transfers, savings and payments to linked cards are neither spending nor income.
+ * - Money received in an expense category lowers spending. Without a category, only a refund does.
+ * - Payments in an income category are ignored.
+ * - Transfers, savings and payments to linked credit cards are neither spending nor income.
  */
 const META_CATEGORIES: Record<string, string> = {
   all: '1',

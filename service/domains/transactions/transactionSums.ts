@@ -34,7 +34,7 @@ export const firstTransactionDay = (context: ServiceContext) =>
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
   // Skips manual transactions and those that the user moved to another day, because users can
-  // choose any date. If there are no others, all count.
+  // choose any date. If there are only such transactions, they count.
   const delivered = context.db
     .prepare(
       `SELECT date FROM transactions WHERE user_id = ? AND hidden = 0 AND manual = 0
@@ -85,8 +85,8 @@ const STARTS: Record<
 };
 
 /**
- * Limits a history, because it also contains empty intervals. One transaction with a mistyped year
- * would add 300,000 days.
+ * The longest history in years, because a history also contains empty intervals. Otherwise one
+ * transaction with a mistyped year could add 300,000 days.
  */
 const MOST_YEARS: Record<Interval, number> = { day: 10, week: 70, month: 300, year: 300 };
 
@@ -114,7 +114,7 @@ export function transactionHistory(
   const today = todayOf(context);
   const earliest = firstTransactionDay(context);
   const asked = filter.gteDate ?? '';
-  // The app often asks for the whole history with a day from another century. The result then
+  // For the whole history, the app often sends a start date from another century. The result then
   // starts with the first transaction.
   const from = asked > addMonths(today, -24) || asked > (earliest ?? today) ? asked : earliest;
   const tomorrow = addDays(today, 1);

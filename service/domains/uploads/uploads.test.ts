@@ -22,7 +22,7 @@ function upload(
   return call(form.url, { method: 'POST', body });
 }
 
-test('a signed upload form accepts one file', async () => {
+test('a signed upload form can be used only once', async () => {
   const form = await sign('1700000000000-42.csv');
   const stored = await upload(form, 'date,amount\n');
   assert.equal(stored.status, 204);
@@ -33,7 +33,7 @@ test('a signed upload form accepts one file', async () => {
   assert.equal((await upload(form, 'date,amount\n')).status, 403);
 });
 
-test('a photo is accepted as a JPEG or PNG file, whatever its name', async () => {
+test('an uploaded photo may be a JPEG or a PNG file, although the app names every photo .jpg', async () => {
   for (const start of [
     [0xff, 0xd8, 0xff, 0xe0],
     [0x89, 0x50, 0x4e, 0x47],

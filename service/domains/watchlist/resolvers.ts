@@ -30,7 +30,8 @@ function previewOf(
       ? ['service', serviceId]
       : ['tag', transactionTagId ?? ''];
   const target = categories(context).get(id) ?? services(context).get(id) ?? findTag(context, id);
-  // The screen of a category or tag requests it once more after deleting it. Return nothing then.
+  // After a category or tag was deleted, its screen still requests this preview once. Return
+  // nothing then.
   if (!target && kind === 'service') refuse('watchListItemsToPreview', 'Not found');
   if (!target || !id.startsWith(`${kind}_`)) return [];
   const row = readWatchList(context).find((item) => item.kind === kind && item.target_id === id);

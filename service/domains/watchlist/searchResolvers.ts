@@ -14,8 +14,8 @@ interface Search {
 }
 
 /**
- * Sorts entries by spending. Counts the same transactions as the card of a watched item, so that
- * both show the same amount.
+ * Sorts entries by spending. Uses the same transactions as the watch list, so that both show the
+ * same amount.
  */
 function rank<Entry extends { id: string }>(
   context: ServiceContext,
@@ -73,8 +73,8 @@ const searchTags = (_: unknown, search: Search, context: ServiceContext) =>
   );
 
 function searchServices(_: unknown, search: Search, context: ServiceContext) {
-  // Leave out payments to the user’s own linked card, because these are not purchases from its
-  // bank.
+  // Leave out payments for the user's own linked credit card. They are not purchases at the bank
+  // that issued it.
   const { sql, values } = transactionCondition(context, {
     metaCategory: 'spent',
     transactionFilterType: 'debit',

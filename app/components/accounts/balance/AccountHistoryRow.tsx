@@ -8,7 +8,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 interface Props<Item extends HistoryRecord> {
   record: DescribedRecord<Item>;
   label: string;
-  /** Whether this is the first record, which can be changed but not deleted. */
+  /** Whether this is the oldest record, which can be changed but not deleted. */
   isOldest: boolean;
   onPress?: ((record: Item) => void) | undefined;
   /** If missing, the row has no delete button. */

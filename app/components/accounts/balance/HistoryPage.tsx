@@ -11,7 +11,7 @@ export interface HistoryPageProps extends Histories {
   /** Today's amount, in cents. */
   amount: number | null | undefined;
   description?: string | undefined;
-  /** The type of the account. If missing, the user has entered the amounts. */
+  /** The type of the account. If missing, the user enters the amounts manually. */
   customType?: string | undefined;
   /**
    * Whether the user enters the balances. The chart is then high enough for the highest balance
@@ -22,7 +22,7 @@ export interface HistoryPageProps extends Histories {
   /** The time range of the chart, in months. */
   historyRange: number;
   setHistoryRange: (months: number) => void;
-  /** Appears below the chart. Dragging on the chart does not render it again. */
+  /** The content below the chart. It is not rendered again while the user drags on the chart. */
   children: ReactNode;
 }
 

@@ -6,7 +6,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ManualDebtBalanceHistory } from './ManualDebtBalanceHistory';
 
-// Does nothing, because a toast is announced only after a second. By then, the test is over.
+// Skips the screen reader's announcement of a toast. It comes a second later, when the test is
+// over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));

@@ -24,7 +24,10 @@ interface AmountSheet {
   date: string;
   /** In cents. */
   currentAmount: number;
-  /** The sheet waits for this promise. If it rejects, the sheet stays open and shows the error. */
+  /**
+   * The sheet waits for the returned promise. If the promise rejects, the sheet stays open and
+   * shows the error.
+   */
   onSubmit: (date: string, valueCents: number) => Promise<void>;
 }
 

@@ -1,8 +1,8 @@
 import { Box, ScreenLoader, Text } from '~/component-library';
 
 /**
- * Replaces an account that is loading or no longer exists. The user may have removed it on another
- * device.
+ * Appears instead of the account's details while they load, or if the account no longer exists. The
+ * user may have removed it on another device.
  */
 export const AccountPending = ({ isMissing }: { isMissing: boolean }) =>
   isMissing ? (

@@ -45,7 +45,7 @@ export function AppleStatements({ account, viewer, product }: Props) {
             />
           );
         }
-        // A savings account has no spending to show.
+        // Shows no amount for a savings account, because it has no spending.
         const text = product === 'appleSavings' ? 'Imported' : formatTransactionAmount({ amount });
         return <ContentRow key={date} {...row} value={{ text, color: 'qz-color-text-default' }} />;
       })}

@@ -63,8 +63,8 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       try {
         await updateAccount({
           accountId: id,
-          // An empty name makes the account use the bank's name for it, even if the bank changes it
-          // later.
+          // Stores no custom name if it equals the bank's name. The account then follows the bank
+          // if the bank renames it.
           customName: typed === defaultName ? '' : typed,
           customType: values.customType,
           includeInNetWorth: values.includeInNetWorth,

@@ -31,8 +31,8 @@ export function EditAccountScreen({ accountNodeId, goBack, setNavigationOptions 
     variables: { accountId: accountNodeId },
   });
   const current = narrowNodeType(data?.account, 'Account');
-  // The account may have been removed on another device. The form then keeps the user's input, and
-  // saving it shows the error.
+  // Keeps the last loaded account if it has been removed on another device. The user's input then
+  // stays visible, and saving it shows the error.
   const account = useKeptWhile(!current, current);
   const showWayBack = useEffectEvent(() =>
     setNavigationOptions({ headerLeft: () => <HeaderArrow onPress={goBack} /> }),

@@ -9,17 +9,18 @@ interface Props {
 }
 
 /**
- * Explains why the bank no longer delivers data, and how to hide its accounts. Render it inside a
- * text.
+ * Explains why the bank no longer delivers data, and how to hide its accounts. Must be rendered
+ * inside a text component.
  */
 export function UnsupportedInstitutionInfo({ masterAccount }: Props) {
   const messaging = useMasterAccountMessaging({
     masterAccount: {
       ...masterAccount,
-      // The connection may still be `ok` although the app no longer supports the bank.
+      // Treats an `ok` connection as unsupported, because its status may still be `ok` after the
+      // app has stopped supporting the bank.
       status: masterAccount.status === 'ok' ? 'unsupported' : masterAccount.status,
-      // Shows the explanation even if the user has dismissed the warning, because they have asked
-      // for it.
+      // Ignores that the user has dismissed the warning, because they have now opened the
+      // explanation.
       error_dismissed_at: null,
     },
     numberOfAccounts: 0,

@@ -36,7 +36,7 @@ const viewerWith = (income: number) =>
     },
   }) as unknown as ManageBudgetQuery['viewer'];
 
-test('each line of the budget plan shows its own budget and its own amount of last month', () => {
+test('each item of the budget plan shows its budget and its amount of last month', () => {
   const data = getManageBudgetUIData(viewerWith(500_000), 'manage budget' as never)!;
   const line = (texts: { amountBudgetedText: string; amountLastMonthText: string }) =>
     `${texts.amountBudgetedText}, ${texts.amountLastMonthText}`;

@@ -46,7 +46,7 @@ const texts = (budgeted: number, lastMonth: number) => ({
   amountLastMonthText: `${formatWholeAmount(lastMonth)} last month`,
 });
 
-/** Returns the texts of the budget plan, and the functions that open the editor of each line. */
+/** Returns the texts of the budget plan, and the functions that open the editors of its items. */
 export function getManageBudgetUIData(
   viewer: ManageBudgetQuery['viewer'] | undefined,
   source: AddEditCategoryBudgetSource,

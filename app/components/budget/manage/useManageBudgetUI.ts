@@ -6,8 +6,8 @@ import { useManageBudgetQuery } from './useManageBudgetQuery';
 
 export function useManageBudgetUI(conversionScreen: string) {
   const { data, fetching } = useManageBudgetQuery();
-  // The budget editors open their links in the navigation stack of `source`. Only the budget modal
-  // has its own stack.
+  // Links in a budget editor open in the navigation stack of `source`. The budget modal has its own
+  // stack, and all other screens share one.
   const source =
     conversionScreen === Route.AppModal_Budget ||
     conversionScreen === Route.Budget_TransactionCategoryV2

@@ -10,7 +10,8 @@ export const getProgressRingRows = (rings: readonly Ring[]) => ({
   categoryProgressRingsBottom: rings.slice(MAX_RINGS_PER_ROW, 2 * MAX_RINGS_PER_ROW),
 });
 
-// Earning more than planned gets a checkmark, because it is good.
+// The badges for budgets that are exceeded. Income has a checkmark, because earning more than
+// planned is good.
 const EARNED_MORE = { icon: 'check', color: 'green500' } as const;
 const SPENT_MORE = { color: 'qz-color-fill-semantic-metricWarning' } as const;
 

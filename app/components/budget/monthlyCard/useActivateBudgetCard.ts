@@ -17,7 +17,10 @@ interface Line {
 }
 
 interface Options {
-  /** The fields of `ActivatedBudgetCardMonth_viewer`, already unmasked with `getFragment`. */
+  /**
+   * The unmasked `ActivatedBudgetCardMonth_viewer`, which contains the fragment that this hook
+   * reads.
+   */
   viewerFragment: FragmentType<typeof ViewerDocument> | null | undefined;
   date: DateTime;
 }

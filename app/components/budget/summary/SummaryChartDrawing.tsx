@@ -15,7 +15,10 @@ const FIGURE_WIDTH = 0.54;
 /** The space between two bars, and between the amounts above them, in px. */
 const GAP = 6;
 const MARGIN = 40;
-/** Smaller than `MARGIN`. Otherwise, the amounts above the bars would touch on a narrow phone. */
+/**
+ * The space to the right of the bars, in px. With a whole `MARGIN`, the amounts above the bars
+ * would touch on a narrow phone.
+ */
 const CHART_END = 12;
 
 export interface SummaryChartData {
@@ -90,8 +93,8 @@ export function SummaryChartDrawing({
         const figure = formatWholeAmount(bar.amount);
         const figureWidth = figure.length * FIGURE_WIDTH * labelSize + GAP;
         const middle = x(index) + barWidth / 2;
-        // Keeps the amount above the zero line even if the bar hangs below it. It would be
-        // unreadable on the bar's color.
+        // Keeps the amount above the zero line even if the bar hangs below that line. On the bar's
+        // color, the amount would be unreadable.
         const foot = Math.min(end, y(0)) - 6;
         return (
           <G key={bar.category}>

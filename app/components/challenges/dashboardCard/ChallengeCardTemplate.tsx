@@ -18,8 +18,8 @@ interface Props {
 const TILTED = { transform: [{ rotate: '-15deg' }] };
 
 /**
- * Clips the badge in a separate layer. If the card clipped it, a browser could scroll the card to
- * show a focused button.
+ * Clips the badge in a separate layer. If the card itself clipped its content, a browser could
+ * scroll that content to show a focused button.
  */
 function BadgeTile({ image }: { image: ChallengeType }) {
   const isDark = useTheme().colorScheme === 'dark';

@@ -75,7 +75,7 @@ test('a challenge card shows its task and progress, and is hidden if dismissed o
   ]);
 });
 
-test('a challenge completion that failed is sent again when the card reappears, and is tracked once', async () => {
+test("if saving a challenge's completion fails, it is saved when the card reappears, and tracked once", async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener as (typeof listeners)[number]);

@@ -9,21 +9,21 @@ import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMo
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Counts today's visit or ends the challenge when its card appears. If that fails, it is repeated
- * the next time the card appears.
+ * When the card of a challenge appears, records today's visit or ends the challenge. If the request
+ * fails, it is sent again the next time the card appears.
  */
 export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): void {
   const change = getDueChange(challenge);
   const due = change && (change.status ?? 'count');
-  // Demo mode does not send changes. It would ask the user to leave demo mode, although they have
-  // not changed anything.
+  // Sends nothing in demo mode. Otherwise, the app would ask the user to leave demo mode, although
+  // they have not changed anything.
   const mayChange = !useIsScrambled();
   const send = useEffectEvent(() => {
     if (!change) return;
     advanceChallenge(challenge.id, change).catch((error: unknown) => {
       logger.warn('A challenge was not brought up to date', { error });
-      // Reloads the challenge, because the refused change was based on old data. For example, it
-      // may lack the spending of the last day.
+      // Reloads the challenge, because the refused change was based on old data. For example, the
+      // spending of the last day may have been missing.
       if (isRefusal(error))
         void executeGraphQLQuery(CurrentChallengeDocument, {}, { requestPolicy: 'network-only' });
     });

@@ -56,7 +56,7 @@ test.each([
     },
   ],
 ])(
-  'a user who must migrate their credit score (%s) sees the migration, and others the enrollment',
+  'if the user must migrate their score (%s), the button opens the migration, else the enrollment',
   async (must, modal) => {
     const { opened } = await open(must);
     await fireEvent.press(

@@ -81,7 +81,7 @@ test.each([
   ],
   [true, { name: Route.AppModal_ExperianVelmorCreditMigration }],
 ])(
-  'a user without a credit score can enroll, or migrate their old score if they must (%s)',
+  'if a user without a score must migrate (%s), the button opens the migration, else the enrollment',
   async (hasToMove, page) => {
     const experianSubscription = { requiresVelmorCreditMigration: hasToMove };
     const subscription = { isEnrolledWithExperian: false, supportPhoneNumber: '555-0100' } as never;

@@ -1,8 +1,8 @@
 import { useTextScale } from '~/component-library';
 
 /**
- * Fixes the height of a part, so all cards of the carousel are equally high. With large text, the
- * part can grow.
+ * Fixes the height of one part of a carousel card, so all cards are equally high. With large text,
+ * the part can grow.
  */
 export function useCardPartHeight(height: number): { height: number } | { minHeight: number } {
   return useTextScale().isLarge ? { minHeight: height } : { height };

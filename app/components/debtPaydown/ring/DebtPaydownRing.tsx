@@ -19,7 +19,7 @@ export interface DebtPaydownRingProps {
   ringColor?: ColorName;
   ringStroke?: 'round' | 'butt';
   trackColor?: ColorName;
-  /** Appears in a badge at the top of the ring once it is complete. */
+  /** Appears in a badge at the top of the ring once the ring is complete. */
   icon?: IconName | IconProps;
   iconSize?: number;
   iconColor?: ColorName;

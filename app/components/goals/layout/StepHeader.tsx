@@ -31,8 +31,8 @@ export const StepHeader = ({
         </Box>
       )
     }
-    // The handlers are called without the press event. A flow would take any argument as a request
-    // to close without asking.
+    // Calls the handlers without the press event, because a flow takes any argument as a request to
+    // close without asking.
     headerRight={
       onCloseButtonPress &&
       (closeLabel ? (

@@ -5,7 +5,7 @@ export interface InterstitialOptions {
   /** Opens the next screen. Called exactly once, even if no interstitial is shown. */
   on: () => void;
   rive: InterstitialKey;
-  /** The name under which the interstitial counts as viewed. Defaults to `rive`. */
+  /** The name under which the interstitial is stored as viewed. Defaults to `rive`. */
   animationName?: string;
   style?: { top: `${number}%` };
   transition?: { in: 'fade' | 'slide'; out: 'fade' | 'slide' };

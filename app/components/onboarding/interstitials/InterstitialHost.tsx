@@ -27,8 +27,8 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
   // then continue from the wrong screen.
   useBlockSystemBack(true);
   const { screenWidth } = useMediaQueries();
-  // An interstitial without animation has its own buttons, which must not be covered by the area
-  // for skipping.
+  // Without animation, an interstitial has its own buttons. It then has no area for skipping,
+  // because this area would cover the buttons.
   const waitsForButton = useReducedMotion() || isStill;
   const isSkippable = useOnboardingSkippableAnimations().enabled && !waitsForButton;
   const inMs = isStill ? 0 : (props.transitionSpeed?.in ?? TRANSITION_MS);

@@ -3,7 +3,8 @@ import { Box } from '~/component-library';
 import { WHITE } from '~/components/pictures/ink';
 
 /**
- * Creates a tile with a service's initials on its color, instead of its logo. `turn` is in degrees.
+ * Creates a tile that shows a company's initials on the company's color, instead of its logo.
+ * `turn` is in degrees.
  */
 const tile = (letters: string, fill: string, turn: number, ink = WHITE) =>
   function ServiceTile({ width = 72, height = 72 }: { width?: number; height?: number }) {

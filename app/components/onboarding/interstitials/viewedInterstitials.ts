@@ -2,7 +2,7 @@ import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 
 const KEY = 'onboarding-viewed-interstitials';
 
-// Storage errors are ignored, because the user would only see an animation twice.
+// Storage errors are ignored. At worst, the user sees an animation twice.
 
 export const viewedInterstitials = new Set<string>();
 

@@ -88,7 +88,8 @@ function getLook(
 ): Look {
   if (isTrial) return TRIAL;
   if (!active) return { badge: <InactiveBadge />, shadow: true };
-  // A pending payment may still fail. It is included in the sums, but has no check mark yet.
+  // A pending payment has no check mark yet, because it may still fail. The sums already include
+  // it.
   const isPaid = paymentStatus === 'paid' || paymentStatus === 'payment_submitted';
   return { badge: <PaidBadge />, showBadge: isPaid };
 }

@@ -10,8 +10,8 @@ interface Props {
 
 const LOGO_SIZE = 64;
 /**
- * High enough that no gap appears below the navigation bar when the user pulls the page down, in
- * px.
+ * The height of the colored area behind the top of the page, in px. High enough that no gap appears
+ * below the navigation bar when the user pulls the page down.
  */
 const BAND_HEIGHT = 800;
 const TEXT_HEIGHT = 44;

@@ -17,7 +17,7 @@ export const OuterLabel = ({
       color={color}
       numberOfLines={1}
       adjustsFontSizeToFit
-      // The columns do not become wider with a larger text size.
+      // Ignores the user's text size, because the columns do not become wider with larger text.
       allowFontScaling={false}
     >
       {text}

@@ -3,8 +3,8 @@ import { getPluralHeader } from '~/models/recurring/getPluralHeader';
 const toMonths = (date: string): number => Number(date.slice(0, 4)) * 12 + Number(date.slice(5, 7));
 
 /**
- * Returns the time that the transactions cover, such as "1 year, 2 months". They must be sorted,
- * newest first. The first and the last month both count.
+ * Returns the time that the transactions cover, such as "1 year, 2 months". Includes the first and
+ * the last month. The transactions must be sorted, newest first.
  */
 export function getDateDifferenceText(nodes: readonly { date: string }[]): string {
   const [newest] = nodes;

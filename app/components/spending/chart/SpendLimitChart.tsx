@@ -17,8 +17,8 @@ interface Props extends SpendLimitChartData {
 const PADDING_VERTICAL = 12;
 const PADDING_SIDES = 8;
 /**
- * The space for the labels on the right, in px. Together with the few days that the axis leaves
- * free, "$12.5k" fits even on a narrow phone.
+ * The space for the labels on the right, in px. The x-axis leaves another 2.5 days free, so
+ * "$12.5k" fits even on a narrow phone.
  */
 const ROOM_FOR_LABELS = 14;
 const ROOM_FOR_LETTER = 6;

@@ -12,7 +12,10 @@ const LIMIT_WORDS: Record<SpendLimitType, string> = {
 interface Props {
   spendLimitStatus: SpendLimitStatus;
   spendLimitType: SpendLimitType;
-  /** Not derived from the status, because a few dollars over the limit still count as good. */
+  /**
+   * Cannot be derived from the status, which is still "Good" if the projected spending is a few
+   * dollars over the limit.
+   */
   isOverLimit: boolean;
   isProjectionAvailable: boolean;
   deltaFormattedAmount: string;

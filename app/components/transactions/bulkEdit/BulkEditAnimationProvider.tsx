@@ -11,8 +11,8 @@ const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 -
 const SPRING = { damping: 25, mass: 1, stiffness: 300, overshootClamping: false };
 
 /**
- * Replaces the tab bar with the bulk edit menu. It watches the mode itself, so the tab bar also
- * returns if the mode ends with the session.
+ * Replaces the tab bar with the bulk edit menu during bulk edit mode. Follows the stored mode, so
+ * the tab bar also returns when the session ends.
  */
 export function BulkEditAnimationProvider({ children }: { children: ReactNode }) {
   const bulkEditTransition = useSharedValue(1);

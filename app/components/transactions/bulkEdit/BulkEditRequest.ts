@@ -32,6 +32,6 @@ export interface BulkEditUndoRequest {
   type: BulkEditType;
   transactionIds: readonly string[];
   transactionOverrideIds: readonly string[];
-  /** Set for a change of tags, and for no other change. */
+  /** Identifies a change of tags, so the service can undo it. Missing for other changes. */
   batchReference?: string | undefined;
 }

@@ -3,7 +3,7 @@ import type { IgnoredFrom } from '~/graphql/schema.generated';
 import type { TransactionTagsSetFragmentDoc } from '../tags/TransactionTagsSet.generated';
 
 /**
- * The data of a selected transaction that the changes need. The rows of the transaction list
+ * The data that bulk edits need about a selected transaction. The rows of the transaction list
  * contain all of it.
  */
 export interface BulkEditTransaction extends Pick<

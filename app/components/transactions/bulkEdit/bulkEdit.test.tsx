@@ -100,7 +100,7 @@ describe('bulk edit mode', () => {
     expect(useBulkEditTransactionsStore.getState().selectedTransactions.size).toBe(0);
   });
 
-  test('is explained after two edits if the user knows how to swipe, until they dismiss it', async () => {
+  test('is explained after two edits to users who know how to swipe, until they dismiss the explanation', async () => {
     const bulkEdit = await use();
     await act(() => dismiss('swipeEditTooltip'));
     await act(() => setDismissableValue('transactionEditCount', 1));
@@ -206,7 +206,7 @@ describe('the bulk edit menu', () => {
     expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
   });
 
-  test('keeps the mode if the user has changed the selection before the response arrives', async () => {
+  test('keeps the mode on if the user has changed the selection before the response arrives', async () => {
     const view = await open([cafe], {
       RenameTransactions: () => {
         setSelectedTransactions(new Map([cafe, market].map((one) => [one.id, one])));
@@ -218,7 +218,7 @@ describe('the bulk edit menu', () => {
     expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
   });
 
-  test('does not count a transaction that was deleted on another phone, and reloads the list', async () => {
+  test('counts only the transactions that still exist, and reloads the list if one was deleted elsewhere', async () => {
     const view = await open([cafe, market], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
       List: { viewer: { transactions: { edges: [] } } },
@@ -235,7 +235,7 @@ describe('the bulk edit menu', () => {
     await waitFor(() => expect(view.service.requestsOf('List')).toHaveLength(2));
   });
 
-  test('always offers to undo a change of tags, by the reference of the change', async () => {
+  test('always offers to undo a change of tags, and identifies the change by its reference', async () => {
     await setFlags({ bulkEditUndoAction: false });
     const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };
     const view = await open([cafe, market], {

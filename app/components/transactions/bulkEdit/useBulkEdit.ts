@@ -15,7 +15,10 @@ import {
   useBulkEditTransactionsStore,
 } from './useBulkEditTransactionsStore';
 
-/** Lets the list render the new selection before the animations start. */
+/**
+ * The delay before bulk edit mode and its animations start, in ms. The list first renders the new
+ * selection.
+ */
 const SETTLE_MS = 100;
 const EDITS_BEFORE_EDUCATION = 2;
 

@@ -63,8 +63,8 @@ export function useBulkEditAction<Type extends BulkEditType>(
           button: { label: 'Undo', iconLeft: 'undo', onPress: () => undo(undoRequest) },
         },
       });
-      // If the user has closed the sheet before the response arrives, they may already be selecting
-      // other transactions.
+      // Keeps a selection that has changed. The user may have closed the sheet before the response
+      // arrived, and started to select other transactions.
       if (useBulkEditTransactionsStore.getState().selectedTransactions === selectedTransactions) {
         resetAllBulkEdit();
       }

@@ -15,7 +15,7 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
     const { data } = await (batchReference === undefined
       ? undoRecentBulkTransactionOverrides({ transactionOverrideIds })
       : undoRecentTransactionTagBatch({ batchReference, transactionOverrideIds }));
-    // Demo mode sends no request, and informs the user itself.
+    // Shows no toast in demo mode, which sends no request and informs the user itself.
     if (!data) return;
   } catch (error) {
     const errorReason = getErrorReason(error);
@@ -24,8 +24,8 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
       variant: 'warning',
       title: 'Error Undoing Transactions Changes',
       description: `There was an error undoing the ${type} change to ${theseTransactions(transactionCount)}.`,
-      // If the service has refused the request, it would do so again. For example, the change may
-      // already be undone.
+      // Offers no second try after a refusal, because the service would refuse the request again.
+      // For example, the change may already be undone.
       action: isRefusal(error)
         ? undefined
         : {

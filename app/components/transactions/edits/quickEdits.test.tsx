@@ -16,7 +16,8 @@ import { useHandleRename } from './useHandleRename';
 import { useOnPressNoteRow } from './useOnPressNoteRow';
 import { useTransactionTagApply } from './useTransactionTagApply';
 
-// Does nothing, because a toast is announced only after a second. By then, the test is over.
+// Skips the screen reader's announcement of a toast. It comes a second later, when the test is
+// over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));

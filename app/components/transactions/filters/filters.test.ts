@@ -22,7 +22,7 @@ const filter = (fields: Partial<TransactionListFilters>): TransactionListFilters
   ...fields,
 });
 
-test('changing the filters affects only one copy of them, and a logout resets all copies', () => {
+test('changing the filters being edited does not change those in use, and a logout resets all filters', () => {
   const before = transactionsListFilterSort.getState();
   setTransactionsListFilterSort('transactionDetails', 'temporary', { sort: 'amount' });
   const { transactionDetails, categoryScreen } = transactionsListFilterSort.getState();
@@ -84,7 +84,7 @@ test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{ amount: { gteAmount: 100, ltAmount: 500 } }, 1, 1, true],
   [{ transactionType: 'credit' }, 1, 1, true],
 ])(
-  '%j counts as %i filters in the transactions tab, and as %i on a category’s screen',
+  'the filters %j count as %i in the transactions tab, and as %i on a category’s screen',
   (fields, onTab, onCategory, isFiltered) => {
     const appliedFilterSort = filter(fields);
     const count = (formArea: 'transactionDetails' | 'categoryScreen') =>
@@ -134,7 +134,7 @@ test.each<[string, Partial<TransactionListFilters>, string[]]>([
   ],
   ['only the tags', { transactionTagIds: ['t'] }, []],
 ])(
-  'changing %s sends an event only for the sort order and for tracked filters',
+  'after a change of %s, events are sent only for the sort order and for tracked filters',
   (_, fields, events) => {
     jest.mocked(trackEvent).mockClear();
     trackTransactionListSortFilteredUpdated({

@@ -119,7 +119,7 @@ test('the list can load all pages, and starts again with new variables', async (
   ]);
 });
 
-test('if rows were added to the list in the meantime, the next pages neither repeat nor skip any', async () => {
+test('if rows are added after the first page has loaded, the next pages neither repeat nor skip any', async () => {
   const { service } = await show({ date: 'abcd'.split('') });
   await expectIds('ab');
   service.answer({ Page: serve({ date: 'xabcd'.split('') }) });

@@ -23,7 +23,9 @@ export interface PagingState<Node> {
   /** Whether the list is loading after a call of `refetch`. */
   refetching: boolean;
   paginating: boolean;
-  /** Null at the end of the list. After a failure, this requests the same page again. */
+  /**
+   * Requests the next page, or the same page again after a failure. Null at the end of the list.
+   */
   loadNextPage: (() => void) | null;
   /** Loads the first page from the network, and discards the others. */
   refetch: () => void;
@@ -69,7 +71,8 @@ interface Paging<Node> {
 const canLoadMore = <Node,>({ source, pages }: Paging<Node>): boolean => {
   const last = pages.at(-1);
   const info = last?.connection?.pageInfo;
-  // The cursor of a page with the previous variables is not valid for the new ones.
+  // Ignores the cursor of a page with the previous variables, because it is not valid for the new
+  // ones.
   return Boolean(last?.source === source && info?.hasNextPage && info.endCursor);
 };
 
@@ -97,7 +100,7 @@ function findPage(pages: Pages<unknown>, index: number): number {
   return page < 0 ? pages.length - 1 : page;
 }
 
-/** How many nodes before and after the reported one may be visible, too. */
+/** How many nodes before and after the node given to `watchNode` may be visible, too. */
 const BEFORE = 10;
 const AFTER = 40;
 

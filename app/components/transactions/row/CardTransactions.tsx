@@ -3,7 +3,7 @@ import { TransactionRow } from './TransactionRow';
 
 type Transaction = ComponentProps<typeof TransactionRow>['transaction'] & { id: string };
 
-/** The transactions of a card, with lines between them. */
+/** Shows transactions inside a card of the layout, with lines between them. */
 export const CardTransactions = ({ transactions }: { transactions: readonly Transaction[] }) =>
   transactions.map((transaction, index) => (
     <TransactionRow

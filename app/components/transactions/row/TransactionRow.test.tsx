@@ -128,7 +128,7 @@ test('pressing a row opens the transaction, and pressing its icon opens the cate
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('pressing a row has no effect while another row is open', async () => {
+test('pressing a row has no effect while another row is swiped open', async () => {
   const calls = { onPress: jest.fn(), onLongPress_experiment: jest.fn() };
   await show({}, { ...calls, checkIfPressable: () => false });
   await fireEvent.press(row());

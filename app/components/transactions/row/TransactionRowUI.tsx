@@ -84,7 +84,7 @@ export function TransactionRowUI({
       showServiceLogo={showServiceLogo}
       subscription={transaction.subscription}
       category={transaction.category}
-      // While the user selects rows, the icon is part of the pressable row.
+      // Makes the icon part of the pressable row while the user selects rows.
       handleIconPress={isSelectable ? undefined : handleIconPress}
       tooltipExpProps={tooltipExpProps}
     />

@@ -87,7 +87,8 @@ export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeM
       },
       onDeactivate: ({ absoluteX }: { absoluteX: number }) => {
         'worklet';
-        // `translationX` does not include the distance that the finger moved before the drag began.
+        // Measures the whole movement of the finger. `translationX` does not include the distance
+        // before the drag began.
         const opens = opensAfterDrag(startOffset.get(), absoluteX - touchedAt.get());
         offset.set(
           withTiming(opens ? -OPEN_DISTANCE : 0, TIMING, (isFinished) => {

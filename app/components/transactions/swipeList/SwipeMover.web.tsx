@@ -52,7 +52,8 @@ function createMover(watcher: SwipeWatcher) {
   };
 
   const follow = (down: PointerEvent) => {
-    // React also reports presses on a tooltip that the row renders elsewhere on the page.
+    // Ignores presses outside the row. React also reports those on a tooltip that the row renders
+    // elsewhere on the page.
     const isOnRow = element?.contains(down.target as Node);
     if (!isOnRow || !down.isPrimary || down.button !== 0) return;
     hold?.abort();
@@ -70,7 +71,7 @@ function createMover(watcher: SwipeWatcher) {
         const isForOthers = place === 0 && moved > DRAG_START;
         const isScrolling = Math.abs(clientY - down.clientY) > DRAG_START;
         if (isForOthers || isScrolling) holding.abort();
-        // The list may have removed the row in the meantime.
+        // Stops if the list has removed the row in the meantime.
         if (!element || signal.aborted || Math.abs(moved) <= DRAG_START) return;
         // Starts from the current position, because the row may still be moving.
         const { transform } = window.getComputedStyle(element);

@@ -192,7 +192,7 @@ export function SwipeRow({
     const unregister = swipeListRef.current.register(rowKey, row);
     return () => {
       unregister();
-      // The list is removing the row, or reusing it for another item.
+      // Closes the row, because the list is removing it or reusing it for another item.
       row.reset();
     };
   }, [swipeListRef, rowKey]);

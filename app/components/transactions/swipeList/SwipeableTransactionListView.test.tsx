@@ -27,7 +27,7 @@ test('the last row of each section is marked as such, or the last row of a list 
   expect(getLast([{ data: [cafe] }, { data: [market] }])).toEqual(['cafe', 'market']);
 });
 
-test('a list that adjusts its height renders its headers, rows and footer in the right order', async () => {
+test('a list that adjusts its height renders each header above its rows, and the footer at the end', async () => {
   await renderScreen(
     () => (
       <SwipeableTransactionListView

@@ -34,7 +34,7 @@ export function createSwipeRowManager(): SwipeRowManager {
     checkIfPressable: (list) => {
       if (openRowId === null) return true;
       list.current?.closeAllOpenRows();
-      // The open row may be in a list on another screen.
+      // Closes the open row even if it is in a list on another screen.
       closeOpenRow();
       return !isOpenedByUser;
     },

@@ -2,8 +2,7 @@
 export const OPEN_DISTANCE = 235;
 
 /**
- * The width of all buttons behind a row together, in px. The app also opens a row this far by
- * itself.
+ * The width of all buttons behind a row together, in px. The tutorial opens a row by this distance.
  */
 export const ACTIONS_WIDTH = 228;
 

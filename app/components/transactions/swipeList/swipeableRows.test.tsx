@@ -155,7 +155,7 @@ test.each([
   ['open', 'dragged back only a little', -1, 0.1, true],
   ['open', 'dragged back far enough to close', -1, 0.3, false],
 ])(
-  'a row that was %s and is %s (from %s by %s) is open afterwards: %s',
+  'a row that was %s and is %s (from position %s by %s) is open afterwards: %s',
   (_, _drag, offset, moved, opens) => {
     expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
   },

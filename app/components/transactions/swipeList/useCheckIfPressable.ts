@@ -4,8 +4,8 @@ import type { SwipeRowHandle } from './SwipeRowHandle';
 import { useSwipeRowManager } from './useSwipeRowManager';
 
 /**
- * Returns a function that checks whether a press on a row takes effect. It does not if it only ends
- * a swipe or closes a row.
+ * Returns a function that checks whether a press on a row takes effect. A press that only ends a
+ * swipe or closes a row has no other effect.
  */
 export function useCheckIfPressable(
   swipeRowRef: RefObject<SwipeRowHandle | null>,

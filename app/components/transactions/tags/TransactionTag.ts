@@ -1,6 +1,6 @@
 import type { IgnoredFrom } from '~/graphql/schema.generated';
 
-/** The data of a tag that chips and sheets need. */
+/** The data that chips and sheets need about a tag. */
 export interface TransactionTag {
   id: string;
   tagName: string;

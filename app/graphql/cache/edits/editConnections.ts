@@ -1,7 +1,7 @@
 import type { Cache, Entity } from '@urql/exchange-graphcache';
 import { editLists, type References } from './editLists';
 
-/** Like `editLists`, but for fields that return a paginated connection: changes its edges. */
+/** Like `editLists`, but changes the edges of a field that returns a paginated connection. */
 export function editConnections(
   cache: Cache,
   entity: Entity,

@@ -4,8 +4,8 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 /**
- * For changes to a recurring charge. They also affect the budget, which counts the charges of its
- * month.
+ * For changes to a recurring charge. They also affect the budget, which includes the recurring
+ * charges of its month.
  */
 const charges = runAll(stale('subscription', 'budget', 'spendLimit'), forgetObject('Subscription'));
 
@@ -16,8 +16,9 @@ const charges = runAll(stale('subscription', 'budget', 'spendLimit'), forgetObje
 const chargesAndSums = runAll(charges, stale('transactionCategory', 'transactionAggregations'));
 
 /**
- * For mutations that add transactions to a charge or remove them. The response doesn't name every
- * transaction whose history changes.
+ * For mutations that add transactions to a recurring charge or remove them. All lists of
+ * transactions become stale, because the response doesn't name every transaction whose history
+ * changes.
  */
 const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
 

@@ -21,7 +21,7 @@ const LISTS_AND_SUMS = [
   'spendLimit',
 ] as const;
 
-/** For transactions that the user ignores or counts again. */
+/** For mutations that exclude transactions from the user's totals, or include them again. */
 const relisted = stale(...LISTS_AND_SUMS);
 
 /**
@@ -32,15 +32,15 @@ const movedOrRemoved = stale(...LISTS_AND_SUMS, 'subscription');
 
 /**
  * For changes to tags. They also affect the budget, because a tag can exclude its transactions from
- * it.
+ * the budget.
  */
 const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 'spendLimit');
 
 const forgetTransactions = forgetType('Transaction');
 
 /**
- * For changes to rules, which also apply to existing transactions, and for manual transactions, to
- * which the rules apply.
+ * For changes to rules, which also apply to existing transactions. Also for new manual
+ * transactions, because the rules apply to them, too.
  */
 const affectedByRules = stale(
   'transactionRule',

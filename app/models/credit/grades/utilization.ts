@@ -32,8 +32,8 @@ export const getNetCardUtilization = (accounts: readonly BureauAccount[]) =>
 interface Usage {
   utilizationProportion: number | null;
   /**
-   * Whether the share covers all cards together. Then 0 only gets a B, because lenders prefer a
-   * little usage.
+   * Whether `utilizationProportion` covers all cards together. If so, 0 gets only a B, because
+   * lenders prefer a little usage.
    */
   isNet?: boolean;
 }

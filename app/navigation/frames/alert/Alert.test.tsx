@@ -50,7 +50,7 @@ test('an alert stays open and disables its other buttons until the pressed butto
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('the buttons of an alert work again after an action has failed', async () => {
+test('after a button’s action has failed, the buttons of an alert can be pressed again', async () => {
   const onPress = jest.fn().mockRejectedValueOnce(new Error('no connection'));
   await open({ title: 'Delete?', buttons: [{ text: 'Delete', onPress }] });
   await fireEvent.press(screen.getByRole('button', { name: 'Delete' }));

@@ -37,15 +37,15 @@ export function Alert({ route: { name, key, params }, navigation }: Props) {
       title: title ?? '',
       message: customEventMessage ?? (typeof message === 'string' ? message : null),
     });
-    // Calls `dismiss` at the end in any case, because the back button and links can close the
-    // alert, too.
+    // Calls `dismiss` when the alert disappears, because the back button and links close it without
+    // calling `close`.
     return dismiss;
   });
 
   const close = (): void => {
     const closer = CLOSERS[name];
-    // While a slow action ran, the user may have left this alert and opened an identical one. That
-    // one must stay open, although it has the same `uniqueId`.
+    // Closes nothing if the user left this alert during a slow action. An identical alert, opened
+    // since then, has the same `uniqueId` and must stay open.
     const isShown = navigation.getState().routes.some((route) => route.key === key);
     if (closer) void (isShown && closer(uniqueId));
     else logger.error(`Unable to close alert for route ${name}.`);

@@ -12,7 +12,7 @@ interface Props extends Partial<AlertLayoutProps> {
   children: (content: AlertContentProps) => ReactNode;
 }
 
-/** A centered card over the dimmed screen. */
+/** Shows an alert's content in a box at the center of the screen. */
 export function AlertModalScreen({
   onClosed,
   children,

@@ -7,7 +7,7 @@ import { TapOutsideToClose } from './TapOutsideToClose';
 export interface AlertLayoutProps {
   canTapOutsideToClose: boolean;
   closeButton: boolean;
-  /** The card's padding, in base units. */
+  /** The padding inside the alert, in base units of 8 px. */
   p: number;
   color: ColorName;
 }

@@ -3,8 +3,8 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 interface Options {
   /**
-   * Whether the first press of Escape in a text field only leaves the field. This protects long
-   * forms.
+   * Whether Escape in a text field first only leaves the field. Otherwise, one press could close a
+   * long form and lose its text.
    */
   leavesFieldFirst?: boolean;
 }

@@ -37,7 +37,7 @@ test.each([
   ['a bug in the screen', new TypeError('undefined'), 'This page didn’t load'],
   ['an outdated app', coded('APP_UPDATE_REQUIRED', 'Too old'), /Please update your/],
 ])(
-  'the error page explains %s, and its “Try again” button, if any, shows the screen',
+  'the error page explains %s, and its “Try again” button, if any, loads the screen again',
   async (_, error, title) => {
     let isBroken = true;
     const Page = () => {
@@ -60,11 +60,11 @@ test.each([
 );
 
 test.each([
-  ['the service has a newer build', 1, 404],
+  ['a newer version of the app has replaced it', 1, 404],
   ['the connection has returned', 0, 200],
   ['there is still no connection', 0, null],
 ])(
-  'when a screen’s code is missing and %s, “Try again” restarts the app %i times',
+  'when a screen’s code can’t be downloaded and %s, “Try again” restarts the app %i times',
   async (_, restarts, status) => {
     updates.reset();
     let error: Error | null = Object.assign(notFetched, { request: 'http://localhost/screen.js' });
@@ -91,7 +91,7 @@ test.each([
   },
 );
 
-test('an outdated app asks for an update and opens its page in the store', async () => {
+test('the error page of an outdated app has a button that opens the app’s page in the store', async () => {
   externalLinks.reset();
   const Page = () => {
     throw coded('APP_UPDATE_REQUIRED_GLOBAL', 'Too old');
@@ -108,7 +108,7 @@ test('an outdated app asks for an update and opens its page in the store', async
   expect(opened?.args[0]).toMatch(/details\?id=com\.velmor\.money$/);
 });
 
-test('a page that failed without a connection loads again once the service responds', async () => {
+test('a page that failed because of a lost connection reloads by itself once the service responds', async () => {
   let isBroken = true;
   const Page = () => {
     if (isBroken) throw unreachable();
@@ -132,7 +132,7 @@ test('a page that failed without a connection loads again once the service respo
   expect(await screen.findByText('content')).toBeTruthy();
 });
 
-test('an app that fails during startup shows an error in place of the splash screen, and offers help', async () => {
+test('if the app fails during startup, an error page replaces the splash screen and offers support', async () => {
   splash.reset();
   const Broken = () => {
     throw new Error('A provider is broken');

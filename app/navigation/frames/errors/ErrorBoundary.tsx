@@ -36,7 +36,8 @@ function classify({ error, parsedGraphQLError }: BoundaryState): [ErrorScreenKin
     const response = error.response as Response | undefined;
     return [response?.status === FIREWALL_STATUS ? 'firewall' : 'network', error];
   }
-  // In a browser, a screen's code is downloaded when the screen first opens.
+  // Treats missing screen code as a network error. In a browser, a screen's code is downloaded when
+  // the screen first opens.
   if (error instanceof Error && error.name === 'AsyncRequireError') return ['network', error];
   if (parsedGraphQLError) return ['graphql', parsedGraphQLError];
   return ['client', error];

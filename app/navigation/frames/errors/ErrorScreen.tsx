@@ -135,7 +135,7 @@ function ErrorPage({ kind, error, onRetry }: Props) {
  */
 export function ErrorScreen(props: Props) {
   const isInsideApp = use(SafeAreaInsetsContext) !== null;
-  // Normally the app hides the splash screen, but it may have failed before that.
+  // Hides the splash screen, which is still visible if the app failed during startup.
   useEffect(() => void splash.hide(), []);
   const page = <ErrorPage {...props} />;
   return isInsideApp ? page : <SafeAreaProvider>{page}</SafeAreaProvider>;

@@ -6,8 +6,8 @@ const LONGEST_MS = 60_000;
 
 interface Props {
   /**
-   * The number of retries so far. Each one doubles the pause, in case the service responds but this
-   * page still fails.
+   * The number of retries so far. Each one doubles the pause before the next, in case the service
+   * responds but this page still fails.
    */
   attempts: number;
   onRetry: () => void;

@@ -14,7 +14,7 @@ const App = () => (
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
 
-test('the maintenance screen stays until a new ping succeeds, even when maintenance starts again', async () => {
+test('each time that maintenance starts, the maintenance screen stays until a new ping succeeds', async () => {
   let release: () => void = () => undefined;
   const api = {
     Ping: () =>
@@ -34,7 +34,7 @@ test('the maintenance screen stays until a new ping succeeds, even when maintena
   }
 });
 
-test('without a connection, the maintenance screen stays, even if the app started during maintenance', async () => {
+test('an app that starts during maintenance hides the splash screen and shows the maintenance screen', async () => {
   splash.reset();
   await act(async () => void enterMaintenanceMode());
   await renderScreen(App, { route: Route.App_Main });

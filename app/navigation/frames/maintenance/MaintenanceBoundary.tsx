@@ -10,8 +10,8 @@ import { usePingQuery, type PingState } from './usePingQuery';
 const PERIOD_MS = 20_000;
 
 /**
- * Without any response, the service counts as still in maintenance, because the phone may be
- * offline.
+ * Returns whether maintenance is over. A ping without any response does not prove this, because the
+ * phone may be offline.
  */
 const isServiceBack = ({ pingOK, error }: PingState): boolean =>
   pingOK || (error?.response != null && !isInMaintenanceMode(error.response as Response));

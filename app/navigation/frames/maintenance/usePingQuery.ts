@@ -7,7 +7,10 @@ import { PingDocument } from '~/graphql/Ping.generated';
 export interface PingState {
   pingOK: boolean;
   error: CombinedError | null;
-  /** Counts the results, so that callers can ignore those from before the current maintenance. */
+  /**
+   * The number of results so far. Callers use it to ignore results from before the current
+   * maintenance.
+   */
   answers: number;
 }
 

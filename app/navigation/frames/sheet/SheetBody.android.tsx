@@ -13,17 +13,17 @@ export interface SheetBodyProps {
 }
 
 /**
- * In px. Greater than the 8 px after which a scroll view starts to scroll, so that the scroll view
- * gets the drag first.
+ * The distance that a finger must move before it drags the sheet, in px. Scroll views start after 8
+ * px, so they get the drag first.
  */
 const SLACK = 12;
 
 /**
- * The part of a sheet below its header. The user can drag it to move the sheet, unless that scrolls
- * something.
+ * The part of a sheet below its header. Dragging it moves the sheet, unless the drag scrolls
+ * something inside.
  *
- * A gesture receives each move before the views do. So this gesture starts one move late. By then, a
- * scroll view or a text field that handles the drag has canceled the gesture.
+ * The gesture receives each move before the views do, so it starts one move late. By then, a scroll
+ * view or text field that uses the drag has canceled the gesture.
  */
 export function SheetBody({ canDrag, pull, letGo, style, children }: SheetBodyProps) {
   const start = useSharedValue({ x: 0, y: 0 });

@@ -41,7 +41,9 @@ interface Props extends SheetSettings {
 /** The height of the dimmed screen that stays visible above the sheet, in px. */
 const GAP_ABOVE = 24;
 
-/** In a browser, every body that is taller than the window scrolls, regardless of its content. */
+/**
+ * The style that makes a sheet's body scroll in a browser if the sheet is taller than the window.
+ */
 const SCROLLING = Platform.OS === 'web' && ({ overflowY: 'auto' } as unknown as ViewStyle);
 
 /**
@@ -54,8 +56,8 @@ export function SheetModalWrapper(props: Props) {
   const { top } = useSafeAreaInsets();
   const keyboardVisible = useKeyboardVisible();
 
-  // The user may tap the backdrop while a drag is already closing the sheet. This must not close it
-  // twice.
+  // Calls `onClosed` only once, because the user may tap outside while a drag is already closing
+  // the sheet.
   const isDismissed = useRef(false);
   const dismiss = useCallback(() => {
     if (isDismissed.current) return;

@@ -1,12 +1,15 @@
 import { createContext, use, useEffect } from 'react';
 import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 
-/** Sets whether the sheet is kept open. `SheetModalScreen` provides the function. */
+/**
+ * A function that prevents the user from closing the sheet, or allows it again. `SheetModalScreen`
+ * provides it.
+ */
 export const HoldSheetContext = createContext<(isHeld: boolean) => void>(() => {});
 
 /**
- * Prevents the user from closing a sheet while it saves, because they would not learn whether that
- * worked.
+ * Prevents the user from closing a sheet while it saves. Otherwise, the user would not learn
+ * whether the data was saved.
  */
 export function useHoldSheet(isHeld: boolean): void {
   const hold = use(HoldSheetContext);

@@ -8,7 +8,10 @@ import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 
 const CLOSE_AFTER_PX = 120;
 
-/** In seconds. A released sheet counts as dragged further by its speed times this value. */
+/**
+ * In seconds. A sheet that is released at some speed closes if it would pass `CLOSE_AFTER_PX`
+ * within this time.
+ */
 const GLIDE = 0.2;
 
 interface Options {
@@ -25,7 +28,7 @@ export function useSheetMotion({ canDrag, onDismissed }: Options) {
   const { motion } = useTheme();
   const isStill = useReducedMotion();
   const sheetHeight = useSharedValue(height);
-  /** From 0 (fully open) to 1 (below the window). */
+  /** How far the sheet is below its open position: from 0 (fully open) to 1 (below the window). */
   const sunk = useSharedValue(isStill ? 0 : 1);
   const dragged = useSharedValue(0);
 

@@ -8,9 +8,8 @@ export function useAndroidBackButtonNavigation(isDisabled: boolean): void {
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
         if (isDisabled) return true;
-        // On the first screen of a stack, the listener of the surrounding frame decides, or else
-        // Android, which leaves the app. `goBack` would close the whole flow without asking that
-        // frame.
+        // On the first screen of a stack, passes the press on. A surrounding flow may ask the user
+        // before it closes, which `goBack` would skip. Without such a flow, Android leaves the app.
         if (navigation.getState()?.index === 0 || !navigation.canGoBack()) return false;
         navigation.goBack();
         return true;

@@ -3,8 +3,8 @@ import { Route } from '../Route';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '../widgets/checkIfWidgetDeepLink';
 
 /**
- * Creates the handler of a link to the user's accounts. Several links lead there, and `deepLink` is
- * the name under which this one is tracked.
+ * Creates the handler of a link to the user's accounts. `deepLink` is the link's name in analytics,
+ * because several links open this screen.
  */
 export const createOpenAccountsScreenHandler =
   (deepLink: string) =>

@@ -6,7 +6,10 @@ interface Params {
   product?: AppleProduct;
 }
 
-/** Returns the product whose statements the user is about to import. Defaults to the card. */
+/**
+ * Returns whether the user is about to import statements of the credit card or of the savings
+ * account. Defaults to the credit card.
+ */
 export function getOpenStatementProduct(): AppleProduct {
   const routes = navigationRefs.appModal.current?.getState().routes ?? [];
   const open = routes.findLast(({ name }) => name === Route.AppModal_AppleCard);

@@ -3,7 +3,7 @@ import { closeAppModal } from '../closeAppModal';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
 
-/** Opens the import of a card or savings statement that the user chose in another app. */
+/** Opens the import of a credit card or savings statement that the user chose in another app. */
 export async function importAppleCardCsvFile(
   fileUri: string,
   product: AppleProduct,

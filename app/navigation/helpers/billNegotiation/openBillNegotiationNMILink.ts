@@ -8,7 +8,8 @@ import { Subscription_NegotiationNmiLinkFragmentDoc as SubscriptionDocument } fr
 
 interface Request {
   /**
-   * Signs the user in to the web page. Without a token, the app asks for the information itself.
+   * Signs the user in to the web page that asks for the missing information. Without a token, a
+   * screen of the app asks instead.
    */
   authToken: string | null | undefined;
   subscription: FragmentType<typeof SubscriptionDocument>;

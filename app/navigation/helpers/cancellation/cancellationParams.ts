@@ -21,7 +21,7 @@ export type ModalParams = (
   conversionScreen?: string | undefined;
 };
 
-/** The numeric `_id` of a subscription, of its service, or of both. */
+/** The numeric `_id` of a subscription, of the company that provides it, or of both. */
 export interface Ids {
   subscriptionId?: number | null | undefined;
   serviceId?: number | null | undefined;
@@ -86,8 +86,8 @@ export interface CancelNavigation {
 }
 
 /**
- * The props of a screen that opens other screens. For example, `LeadsTo<'Form' | 'Success'>` opens
- * those two.
+ * The functions that a screen needs to open certain other screens. For example,
+ * `NavigationTo<'Form' | 'Success'>` contains the functions for those two.
  */
 export type NavigationTo<Name extends string> = Pick<
   CancelNavigation,

@@ -22,7 +22,7 @@ const getSubscriptionCancellationLetterResult = async (globalSubscriptionId: str
     })
   ).data;
 
-/** Asks the user whether a service has confirmed a cancellation that was sent by letter. */
+/** Asks the user whether a company has confirmed a cancellation that was sent by letter. */
 export async function openLetterCancellationPopup(popup: Popup): Promise<void> {
   const { source } = popup;
   const globalSubscriptionId = castToGlobalId(popup.globalSubscriptionId);

@@ -1,7 +1,7 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 
-/** The categories and tags that are listed first and already selected. */
+/** The categories and tags that the watchlist's setup lists first, already selected. */
 export interface WatchListPresets {
   presetTransactionCategoryIds?: string[] | undefined;
   presetTransactionTagIds?: string[] | undefined;

@@ -24,7 +24,10 @@ const trackWidgetAppLinkClicked = (
   tap: Omit<Check, 'params'> & { widgetName: string; widgetSize: string },
 ) => trackEvent('Widget App Link Clicked', { platform: 'android', ...tap });
 
-/** Tracks a tap on a home-screen widget. Returns whether the link came from one. */
+/**
+ * Returns whether a link comes from a widget on the phone's home screen. If so, tracks the tap on
+ * the widget.
+ */
 export function checkIfWidgetDeepLinkAndSendSegmentEventIfValid(check: Check): boolean {
   const { params, deepLink, deepLinkScreenName } = check;
   if (Object.keys(params).length === 0) return false;

@@ -2,8 +2,8 @@ import { openModal } from '../openModal';
 import { Route } from '../Route';
 
 /**
- * Always false, because the app runs on Android and in browsers. The widget instructions need iOS
- * 17.
+ * Whether the phone can show the widget instructions, which need iOS 17. Always false, because the
+ * app runs on Android and in browsers.
  */
 export const isIOS17OrHigher = (): boolean => false;
 

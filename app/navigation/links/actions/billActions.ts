@@ -28,8 +28,8 @@ const cancelSubscription: DeepLinkAction = async ({ params, query }) => {
     { requestPolicy: 'network-only' },
   );
   const subscription = data?.viewer?.subscription;
-  // A subscription without any charge may be a mistake, so the user searches for the service
-  // instead.
+  // Asks the user to search for the subscription if this one can't be canceled or was never
+  // charged. Without any charge, it may be a mistake.
   if (!subscription?.isCancellable || subscription.transactions.edges.length === 0) {
     await openModal(Route.AppModal_CancelSubscription, { mode: 'search' });
     return;

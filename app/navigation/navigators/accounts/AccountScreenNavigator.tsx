@@ -47,7 +47,7 @@ export function AccountScreenNavigator({
   const { accountNodeId, screen = Route.AccountScreen_Main, onClose } = route.params;
   const header = useBareHeader();
   const { headerPrimary, headerTertiary } = useHeaderStyles();
-  // A modal has its own overlay, so that its toasts appear above it.
+  // Gives the modal its own overlay, so that toasts appear above the modal.
   const Host = (route.name as Route) === Route.AppModal_AccountScreen ? OverlayHost : Fragment;
   return (
     <Host>

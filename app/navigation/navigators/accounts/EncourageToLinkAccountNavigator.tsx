@@ -6,7 +6,10 @@ import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The back button is disabled, so that the user can leave the flow only with its own buttons. */
+/**
+ * The frame of the flow's pages. Disables the back button, so that the user can leave only with the
+ * flow's own buttons.
+ */
 const frame = {
   statusBarColor: 'qz-component-screenNavigation-fill-primary',
   backgroundColor: 'qz-color-surface-default',

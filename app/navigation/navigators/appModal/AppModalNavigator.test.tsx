@@ -46,7 +46,8 @@ function isInHiddenHeader(element: TestInstance | null): boolean {
 }
 
 /**
- * Only full pages need a close button in their header. Flows and alerts have a frame of their own.
+ * Returns whether a full page without a close button in its header is open. Flows and alerts have a
+ * frame of their own, so they don't need that button.
  */
 function isPageWithoutExit(): boolean {
   const frame = screen.queryByTestId('frame', { includeHiddenElements })?.props.children;

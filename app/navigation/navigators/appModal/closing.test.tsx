@@ -10,7 +10,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { AppModalNavigator } from './AppModalNavigator';
 
-/** The function that closes each modal, in the order in which the modals opened. */
+/** The close function of each modal, in the order in which the modals opened. */
 const mockCloseFunctions: (() => void)[] = [];
 
 // Two flows keep their real navigators, and one page always fails. The content of all other modals
@@ -24,7 +24,7 @@ jest.mock('../screenFor', () => {
   }: Record<string, () => void>) {
     useEffect(() => {
       mockCloseFunctions.push(onClose!);
-      // oxlint-disable-next-line react/exhaustive-deps -- a request uses the function that it started with
+      // oxlint-disable-next-line react/exhaustive-deps -- a running request also keeps its first close function
     }, []);
     return null;
   }
@@ -171,7 +171,7 @@ test('openClosableModal closes the modal that it opened, but no later one of the
   expect(openKeys()).toEqual([]);
 });
 
-test('saving a rule closes its flow, unless the user has gone back to the rule', async () => {
+test('saving a rule closes its flow, unless the user has gone back to edit the rule in the meantime', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const openConfirm = () =>
     open(Route.AppModal_TransactionRulesUnifiedFlow, {

@@ -32,7 +32,7 @@ interface CloseButtonOptions {
   returnHomeOnClose?: boolean;
 }
 
-/** A modal page whose header contains only a close button. */
+/** Returns the props of a modal page whose header contains only a close button. */
 export const withCloseButtonProps = ({
   name,
   theme,
@@ -135,8 +135,8 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_FinancialImprovementSurveyConfirmation),
   page(Route.AppModal_DebtPaydownAccountTransactions, { frame: surface }),
   page(Route.AppModal_SettingsNotifications),
-  // The code that started to link the bank waits for `finishAkoyaLink`, which Android's back button
-  // would skip.
+  // Disables Android's back button, because it would skip `finishAkoyaLink`. The code that started
+  // to link the bank waits for that call.
   page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
   bare(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
   // This screen renders its own frame and colors its header by the transaction's category.

@@ -8,7 +8,10 @@ const overScreenBelow: NativeStackNavigationOptions = {
   animationDuration: 150,
 };
 
-/** The screen below stays visible through the dark background. The sheet has its own animation. */
+/**
+ * The dark background fades in over the screen below, which stays visible. The sheet itself slides
+ * in with its own animation.
+ */
 export const SHEET_OVERLAY_MODAL_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   ...overScreenBelow,
   contentStyle: { backgroundColor: CVColor.render('black70') },

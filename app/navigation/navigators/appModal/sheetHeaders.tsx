@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box, Row, SheetHeader, Text, type ColorName } from '~/component-library';
 
-/** A header with one centered line. */
+/** A header that contains only a centered title. */
 export const plainHeader = (title: string) => () => (
   <Box pt={3} pb={2} ph={2} backgroundColor="qz-color-fill-accent">
     <Text.LabelRegular align="center" accessibilityRole="header">

@@ -22,7 +22,9 @@ interface Content {
 
 const SCROLLS_ITSELF = { frame: { scrollsItself: true } } as const;
 
-/** The content renders the sheet's top edge itself, with a badge that extends above it. */
+/**
+ * For sheets whose content renders the top edge itself, with a badge that extends above the edge.
+ */
 const CUSTOM_TOP_EDGE = {
   frame: {
     sheetBackgroundColor: 'transparent',

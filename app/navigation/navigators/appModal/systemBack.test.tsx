@@ -19,15 +19,15 @@ function mockSelect({ onSelect }: PaymentMethodSelectProps) {
   return <Text onPress={choose}>Pay by card</Text>;
 }
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 let pressBack: () => Promise<void>;
 
 beforeEach(() => {
   pressBack = watchBackButton();
-  // React Navigation warns about parameters that can't be stored, such as the functions that modals
-  // get.
+  // Hides React Navigation's warning about parameters that can't be stored, such as the functions
+  // that modals get.
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
@@ -45,11 +45,14 @@ async function open(route: Route, params: object = {}, api: ApiAnswers = {}) {
   return view;
 }
 
-/** Presses the last match, because earlier steps stay rendered below the current one. */
+/**
+ * Presses the last element with the text, because earlier steps stay rendered below the current
+ * one.
+ */
 const press = async (text: string) =>
   fireEvent.press((await screen.findAllByText(text, {}, PATIENT)).at(-1)!);
 
-test('a bill’s sheet stays open while the bill is being submitted, and shows a failure', async () => {
+test('the sheet that submits a bill for negotiation stays open during the request, and shows its error', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<Error>();
   const sheet = Route.AppModal_BillNegotiationPayWhatsFairConfirmation;
   const { service } = await open(
@@ -73,7 +76,7 @@ test('a bill’s sheet stays open while the bill is being submitted, and shows a
   expect(openModals()).toEqual([]);
 }, 90_000);
 
-test('an amount’s sheet stays open while the amount is being saved, and can be closed after a failure', async () => {
+test('a sheet that saves an amount can’t be closed during the request, but can after a failure', async () => {
   const sheet = Route.AppModal_GrowUpdateAmount;
   const { promise, reject } = Promise.withResolvers<void>();
   const onSubmit = jest.fn(() => promise);
@@ -97,7 +100,7 @@ test.each([
   ['the back button', () => pressBack()],
   ['“Continue”', () => press('Continue')],
 ])(
-  'closing the sheet of a completed password reset with %s continues the sign-in',
+  'after a password reset at a provider, %s closes the sheet and continues the sign-in there',
   async (_, leave) => {
     const onContinue = jest.fn();
     await open(Route.AppModal_ResetServicePasswordSheet, { onContinue });
@@ -114,7 +117,7 @@ test.each([
   ['Success', /^You’ve successfully activated/],
   ['RCSNotSupported', 'We can’t reach this number'],
 ])(
-  'after the result %s, the back button closes the flow instead of returning to the used code',
+  'after an enrollment with the result %s, the back button closes the flow, not only its last step',
   async (result, title) => {
     await open(
       Route.AppModal_AgentPhoneNumberOnboarding,

@@ -33,7 +33,7 @@ test.each([
       ),
       { route, params },
     );
-    // A screen's code is compiled when it first opens, which takes long.
+    // Waits long, because a screen's code is compiled when the screen first opens.
     const button = await screen.findByRole('button', { name }, { timeout: 30_000 });
     expect(getRoomBelow(button)).toBeGreaterThanOrEqual(INSETS.bottom);
   },

@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('starts over in the new household, once, if it has changed when the user returns to the app', async () => {
+it('a user who returns to the app after a change of household starts again at home, but only once', async () => {
   householdId = 'own';
   const { rerender } = await renderHook(useHouseholdWatch);
   const settle = () => act(async () => jest.advanceTimersByTime(500));
@@ -60,7 +60,7 @@ it('starts over in the new household, once, if it has changed when the user retu
   expect(await comeBack('own')).toBe(1);
 });
 
-it('reloads everything while a partner shares the household, and once after the partner has left', async () => {
+it('each return to the app reloads all data while a partner shares the household, and once afterwards', async () => {
   householdId = 'own';
   const secondaryUser = { email: 'partner@example.com' };
   const invited = { secondaryUser, secondaryInviteStatus: 'INVITED' };
@@ -77,7 +77,7 @@ it('reloads everything while a partner shares the household, and once after the 
   expect(switchHousehold).not.toHaveBeenCalled();
 });
 
-it('checks again when the connection returns, if the user returned to the app without one', async () => {
+it('a check of the household that failed without a connection is repeated once the connection returns', async () => {
   householdId = 'own';
   partner = { secondaryUser: { email: 'kim@example.com' }, secondaryInviteStatus: 'ACCEPTED' };
   await renderHook(useHouseholdWatch);

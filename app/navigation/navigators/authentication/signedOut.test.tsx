@@ -167,7 +167,7 @@ test.each([
   },
 );
 
-test('each refused password shows its own reason, which disappears when the user goes back', async () => {
+test('each refused sign-in shows the reason, which disappears when the user goes back', async () => {
   const { sentTo, answer } = await open({
     'login-email': { status: 'password' },
     login: { errors: { password: 'is wrong' } },
@@ -211,7 +211,7 @@ test('the app confirms a password reset only after the instructions have been se
   expect(sentTo('forgot-password')[1]).toEqual({ email: 'ann@example.com' });
 });
 
-test('a user whose session has ended is told so once', async () => {
+test('a user whose session has ended sees a notice about that, but only once', async () => {
   leaveEndNotice();
   await open({});
   await screen.findByText('You’ve been logged out');
@@ -236,7 +236,7 @@ test('a user with a Velmor account signs in on the Velmor page', async () => {
   });
 });
 
-test('an old, unfinished sign-up continues with a code, as soon as a code can be sent', async () => {
+test('an old, unfinished sign-up continues with an emailed code, even if the first email fails', async () => {
   const { answer } = await open({ 'login-email': { status: 'legacy-onboarding' } });
   await logIn('ann@example.com');
   await screen.findByText('Unexpected error. Please try again later');
@@ -245,7 +245,7 @@ test('an old, unfinished sign-up continues with a code, as soon as a code can be
   expect(await screen.findByText('Verify your email')).toBeTruthy();
 });
 
-test('a user without a Velmor account gets one, and returns to the start if linking it fails', async () => {
+test('a user without a Velmor account creates one, and returns to the start if linking it fails', async () => {
   const { sentTo } = await open({
     'login-email': { status: 'no-velmor-account' },
     'send-otp': { status: 'ok', token: 'sent' },
@@ -366,7 +366,7 @@ test('creating an account is retried after a lost response and while the service
   expect(sentTo('create-app-account')).toHaveLength(3);
 });
 
-test('a question that can’t load is skipped, and a failed sign-up returns to the start', async () => {
+test('a sign-up question that can’t load is skipped, and a failed sign-up returns to the start', async () => {
   const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
   await open(
     { 'check-signup-email': { status: 'ok' }, 'create-app-account': 500 },
@@ -403,7 +403,7 @@ describe('a sign-up with the email of a Velmor account', () => {
     [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
     [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
   ])(
-    'shows the right page if the account check returns %j: %s',
+    'if the account check returns %j, shows the text %s',
     async (status, text, button, created) => {
       const { sentTo } = await join(status, { status: 'ok' });
       await screen.findByText(text);

@@ -114,7 +114,7 @@ const ask = (mfaRequestId: string, prompt: string) => ({
   },
 });
 
-test('a bill gets from the provider’s sign-in to the negotiators, even if each step fails at first', async () => {
+test('the user can sign in to a provider and submit a bill for negotiation, even if each step fails once', async () => {
   const pressBack = watchBackButton();
   const linked = (status: object) => ({
     submitBillCredentials: { subscription: bill, billMasterAccountStatus: status },
@@ -312,7 +312,7 @@ test('a bill gets from the provider’s sign-in to the negotiators, even if each
   );
 });
 
-test('a bill with a known provider starts with the provider’s sign-in, or with a photo if it has none', async () => {
+test('negotiating a known provider’s bill starts with a sign-in there, or with a photo if it has none', async () => {
   const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro', subscription: bill },
@@ -374,7 +374,7 @@ test.each([
   [{ mode: 'needsInfo', subscriptionId: 'asked' }, true, Route.BillNegotiation_NeedsInfo, 'asked'],
   [{ mode: 'goodbill' }, false, Route.BillNegotiation_OtherMedical, null],
 ] as const)(
-  'with %j, and the intro already seen: %s, the flow starts at %s',
+  'opened with %j, and the intro already seen: %s, the flow starts at %s',
   (params, isKnown, route, subscriptionId) => {
     expect(getInitialRoute(params, isKnown)).toBe(route);
     expect(getSubscriptionInfo(params)).toMatchObject({ subscriptionId });
@@ -404,7 +404,7 @@ test('starting the next bill discards the photos and the subscription of the pre
   });
 });
 
-test('the page for missing information says so if it can’t find the bill', async () => {
+test('the page that asks for missing information shows a message if the bill does not exist', async () => {
   await renderScreen(
     () => <BillNegotiationNeedsInfo subscriptionId="gone" onRequestClose={jest.fn()} />,
     {
@@ -469,7 +469,7 @@ test('missing information for the negotiators can be sent again after a failure,
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('a bad rating needs a reason, and a good one is sent without', async () => {
+test('a bad rating needs a reason, and a good one does not', async () => {
   await renderScreen(() => <BillNegotiationFeedbackSurveySheet emoji="angry" />, {
     route: Route.AppModal_BillNegotiation,
   });
@@ -489,7 +489,7 @@ test('a bad rating needs a reason, and a good one is sent without', async () => 
   );
 });
 
-test('questions that the photos answer are left out, and answers that must differ can’t be the same', async () => {
+test('the form skips questions that photos answer, and rejects equal answers where they must differ', async () => {
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   const { service } = await open();
   service.answer({

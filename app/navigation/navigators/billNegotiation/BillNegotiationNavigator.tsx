@@ -23,7 +23,7 @@ import { FlowContext, useFlowState, type Flow } from './useFlowState';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** Closing the flow on these steps does not count as giving up. */
+/** Steps on which closing the flow is not tracked as giving up. */
 const PAST_BAILING = [
   Route.BillNegotiation_PayWhatsFair,
   Route.BillNegotiation_PayWhatsFairConfirmFee,

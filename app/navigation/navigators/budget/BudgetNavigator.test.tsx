@@ -83,7 +83,7 @@ test.each([
   { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
   { lastSteps: [], savingsTarget: undefined },
 ])(
-  'the last step gets the opener’s entry point and callback (savings target $savingsTarget)',
+  'the setup’s last step gets the opener’s entry point and callback (savings target $savingsTarget)',
   async ({ lastSteps, savingsTarget }) => {
     const onCompleteBudgetOnboarding = jest.fn();
     const { service } = await renderScreen(BudgetNavigator, {
@@ -153,7 +153,7 @@ test('the first step of the setup has no back arrow, and Android’s back button
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_Budget, expect.any(String));
 });
 
-test('a budget that a partner has created opens with its own amounts, instead of the setup', async () => {
+test('a budget that a partner has created opens instead of the setup, with the partner’s amounts', async () => {
   const plan = { ...budgetPlan, savings_target: 60_000, budgetItems: [] };
   const PageBeneath = () => {
     useQuery({ query: BudgetWorkflowSavedPlanDocument, variables: { month: '2025-03-01' } });
@@ -270,7 +270,8 @@ test('the budget contains only the income and bills that stayed selected during 
   }
   await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
   const firstOf = (months: number) => DateTime.now().startOf('month').minus({ months }).toISODate();
-  // The current month's income is not complete yet.
+  // Requests the three months before the current one, because the current month's income is not
+  // complete yet.
   expect(service.requestsOf('BudgetWorkflowIncome')[0]!.variables).toMatchObject({
     startingDate: firstOf(3),
     endingDate: firstOf(0),
@@ -290,7 +291,7 @@ test('the budget contains only the income and bills that stayed selected during 
   ).toMatchObject([{ transactionNodeIds: ['Garage sale'], transactionCategoryNodeId: 'income' }]);
 }, 60_000);
 
-test('the remaining money is split with the slider or in dollars, and saved with that split', async () => {
+test('the money left after bills can be split with the slider or in dollars, and is saved with that split', async () => {
   jest.spyOn(Gesture, 'Pan');
   const { opened, service } = await renderScreen(BudgetWorkflowNavigatorForDebug, {
     route: Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry,
@@ -394,36 +395,39 @@ test.each<[string, (params: ManualBillCreateParams) => unknown]>([
     ({ onCreateManualBill: report }) => act(async () => report!({ id: 'netflix' } as never)),
   ],
   ['restored', bringBackNetflix],
-])('a subscription that the user has %s from the bill summary counts there', async (_, add) => {
-  const netflix = {
-    __typename: 'Subscription',
-    id: 'netflix',
-    custom_name: 'Netflix',
-    service_type: 'subscription',
-    frequency: 12,
-    amount: 1500,
-    lastTransaction: null,
-    nextCharge: { __typename: 'NextCharge', chargeAmount: 1500, chargeAmountFluctuates: false },
-    service: null,
-    colors: { __typename: 'Colors', base: '#111111' },
-  };
-  let answer!: (data: object) => void;
-  const { opened, findByText } = await renderScreen(
-    () => <BudgetWorkflowNavigator initialRouteName={Route.Budget_WorkflowBillSummary} />,
-    {
-      route: Route.AppModal_Budget,
-      api: {
-        ...household(true),
-        BudgetWorkflowSubscriptions: ({ serviceTypes }) =>
-          (serviceTypes as string[]).includes('subscription')
-            ? new Promise((resolve) => (answer = resolve))
-            : viewer({ subscriptions }),
+])(
+  'the budget’s list of expenses includes a subscription that the user has %s from there',
+  async (_, add) => {
+    const netflix = {
+      __typename: 'Subscription',
+      id: 'netflix',
+      custom_name: 'Netflix',
+      service_type: 'subscription',
+      frequency: 12,
+      amount: 1500,
+      lastTransaction: null,
+      nextCharge: { __typename: 'NextCharge', chargeAmount: 1500, chargeAmountFluctuates: false },
+      service: null,
+      colors: { __typename: 'Colors', base: '#111111' },
+    };
+    let answer!: (data: object) => void;
+    const { opened, findByText } = await renderScreen(
+      () => <BudgetWorkflowNavigator initialRouteName={Route.Budget_WorkflowBillSummary} />,
+      {
+        route: Route.AppModal_Budget,
+        api: {
+          ...household(true),
+          BudgetWorkflowSubscriptions: ({ serviceTypes }) =>
+            (serviceTypes as string[]).includes('subscription')
+              ? new Promise((resolve) => (answer = resolve))
+              : viewer({ subscriptions }),
+        },
       },
-    },
-  );
-  await fireEvent.press(await screen.findByText('Add A Missing Recurring Expense'));
-  await waitFor(() => expect(opened).toHaveLength(1));
-  await add(opened[0]!.params as ManualBillCreateParams);
-  await act(async () => answer(viewer({ subscriptions: connection('Subscription', netflix) })));
-  await findByText('Continue with 1 Expense');
-});
+    );
+    await fireEvent.press(await screen.findByText('Add A Missing Recurring Expense'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    await add(opened[0]!.params as ManualBillCreateParams);
+    await act(async () => answer(viewer({ subscriptions: connection('Subscription', netflix) })));
+    await findByText('Continue with 1 Expense');
+  },
+);

@@ -19,9 +19,9 @@ function Budget({
   skipEntry,
   ...workflow
 }: BudgetModalParams) {
-  // A partner may have created a plan that the opener does not know, and a setup would replace it.
-  // Only the first response counts. Otherwise saving the setup would show the plan before the user
-  // has finished.
+  // Asks the service whether a plan exists, because a setup would replace a plan that a partner has
+  // created. Later responses are ignored. Otherwise, saving the setup would show the plan before
+  // the user has finished.
   const [isSetUp, setIsSetUp] = useState<boolean | null>(told || null);
   const [{ data }] = useFormQuery({
     query: IsBudgetSetupDocument,
@@ -30,7 +30,7 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  // The pages below do not know the partner's plan either, so their data loads again.
+  // Reloads the data of the pages below, because they do not know the partner's plan yet.
   const isPlanNewToApp = isSetUp === true && !told;
   useEffect(() => {
     if (isPlanNewToApp) markStale('budget', 'spendLimit');

@@ -1,7 +1,9 @@
 import { Route } from '~/navigation/helpers/Route';
 import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
 
-/** Starts with the split between spending and savings, with sample amounts in cents. */
+/**
+ * Opens the budget setup at the split between spending and savings, with sample amounts in cents.
+ */
 export const BudgetWorkflowNavigatorForDebug = () => (
   <BudgetWorkflowNavigator
     initialRouteName={Route.Budget_Workflow_Interstitial_SpendingSavings}

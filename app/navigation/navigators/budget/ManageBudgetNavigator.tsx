@@ -51,7 +51,7 @@ const OptionsButton = () => (
   </Pressable>
 );
 
-/** The budget plan, and the lists of transactions that the months in its editors link to. */
+/** The budget plan, and the lists of transactions that the user can open from it. */
 export function ManageBudgetNavigator({
   popAddBudgetOnLoad,
 }: {

@@ -35,7 +35,7 @@ test.each([
     'NotCancellable',
     { subscriptionId: 7, serviceId: 2, type: 'unsupportedSubscriptionOrService' },
   ],
-])('canceling a subscription whose service has the fields %j opens %s', (fields, name, params) => {
+])('canceling a subscription whose provider has the fields %j opens %s', (fields, name, params) => {
   const service = 'cancellable' in fields ? { _id: 2, slug: 'gym', ...fields } : null;
   const subscription = { _id: 7, isCancellable: service?.cancellable ?? true };
   expect(follow((go) => go.navigateToCancelIntro({ subscription, service, ...more }))).toEqual([

@@ -32,7 +32,8 @@ const FRAME = {
 const step = (name: QuizRoute, Content: ComponentType<QuizStepProps>, next: QuizRoute) =>
   function QuizStep({ route, navigation }: QuizScreen) {
     const onContinue = (answer?: CreditCardQuizAnswers) => {
-      // The step before the results stays mounted below them and calls this more than once.
+      // Ignores calls from a step that is no longer in front. The step before the results stays
+      // mounted below them and calls this function again.
       if (navigation.getState().routes.at(-1)?.key !== route.key) return;
       navigation.push(next, { inputValues: { ...route.params?.inputValues, ...answer } });
     };

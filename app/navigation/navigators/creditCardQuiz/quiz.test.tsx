@@ -9,7 +9,7 @@ import { CreditCardQuizNavigator } from './CreditCardQuizNavigator';
 
 jest.mock('~/analytics/trackEvent');
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 test('each answer about the credit score is reported as the matching credit range', async () => {
@@ -44,7 +44,7 @@ test.each([
   ],
   ['Below 580', ['Hello, here are credit builder cards just for you'], ['lid=7064']],
 ])(
-  'a user with a credit score of %s sees the cards that they can get',
+  'a user with a credit score of %s sees the credit cards that they can get',
   async (band, titles, links) => {
     externalLinks.reset();
     jest.mocked(trackEvent).mockClear();
@@ -78,7 +78,7 @@ test.each([
     await screen.findByText(/^(Ada|Hello),/, {}, PATIENT);
     await leaveApp();
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
-    // The cards have a random order. Only the first one has the label "Recommended".
+    // The credit cards have a random order. Only the first one has the label "Recommended".
     const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);
     const [first, ...others] = choice.map(({ props }) => props['children'] as string);
     expect([first, ...others.sort()]).toEqual(

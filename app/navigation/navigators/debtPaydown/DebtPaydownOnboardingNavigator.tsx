@@ -62,7 +62,7 @@ function Steps({ params, accounts = [], plan }: Props) {
   );
 }
 
-/** Lets the user edit a plan, starting with its current values. */
+/** Lets the user edit a debt plan, starting with its current values. */
 function EditSteps({ params }: { params: SetUpParams }) {
   const plan = useFirst(useEditedPlan());
   const closeModal = useCloseModal();
@@ -71,8 +71,8 @@ function EditSteps({ params }: { params: SetUpParams }) {
     convertDebtPaydownPlanAccountsToOnboardingAccounts(plan.planAccounts)
       .filter(({ account }) => !params.accountId || account.id === params.accountId)
       .sort((a, b) => a.payoffOrder - b.payoffOrder);
-  // Closes the modal if the card or the plan no longer exists, which the page below already shows.
-  // A plan without cards still exists, and the user can add some.
+  // Closes the modal if the credit card or the plan no longer exists. The page below already shows
+  // this. A plan without cards still exists, and the user can add some.
   const isGone = params.accountId ? accounts?.length === 0 : plan?.planId === null;
   useEffect(() => {
     if (isGone) void closeModal();
@@ -82,13 +82,15 @@ function EditSteps({ params }: { params: SetUpParams }) {
   return <Steps {...{ params, accounts, plan }} />;
 }
 
-/** Lets the user set up a plan. If a partner has already created one, opens that instead. */
+/**
+ * Lets the user set up a debt plan. If a partner has already created one, opens that plan instead.
+ */
 function NewPlanSteps({ params }: { params: SetUpParams | undefined }) {
   const [{ data }] = useFormQuery({
     query: IsDebtPaydownSetupDocument,
     variables: { currentMonth: DateTime.local().toFormat('yyyy-MM') },
   });
-  // Only the first response counts, because the setup itself creates a plan.
+  // Ignores later responses, because the setup itself creates a plan.
   const answer = useFirst(data);
   const hasPlan = Boolean(answer?.viewer?.debtPaydownMonthlyDetails?.planId);
   const closeModal = useCloseModal();

@@ -232,7 +232,7 @@ test.each([
   },
 );
 
-test('if a partner has already created a plan, that opens instead of the setup', async () => {
+test('if a partner has already created a debt plan, the plan opens instead of the setup', async () => {
   await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
     params: { entryPoint: 'More Tab' },
@@ -247,7 +247,7 @@ test.each([
   ['ok', /^We found no credit cards/],
   ['waiting', /^Once your bank is done/],
 ])(
-  'a user without cards, whose bank has the status %s, sees why there are none',
+  'a user without credit cards, whose bank has the status %s, sees why none are listed',
   async (state, text) => {
     const masterAccounts = { edges: [{ node: { metaStatus: state } }] };
     const { opened, service } = await renderScreen(DebtPaydownOnboardingNavigator, {
@@ -269,7 +269,7 @@ test.each([
   },
 );
 
-test('Android’s back button asks for confirmation, like the header’s back button', async () => {
+test('in the setup of a debt plan, Android’s back button asks for confirmation, as the header’s does', async () => {
   const pressBack = watchBackButton();
   const { opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
@@ -289,7 +289,7 @@ test('Android’s back button asks for confirmation, like the header’s back bu
   expect(opened).toEqual([]);
 });
 
-test('a new payment goal for one card is sent with the rest of the plan', async () => {
+test('a new payment goal for one credit card is sent with the goals of the plan’s other cards', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   const edit = await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW);
   expect(screen.getAllByText('$100')).toHaveLength(CARDS.length);
@@ -320,7 +320,7 @@ test('a new payment goal for one card is sent with the rest of the plan', async 
   });
 });
 
-test('a card’s month lists its payments, but no purchases from before the plan', async () => {
+test('a credit card’s page for a month lists its payments, but no purchases from before the plan', async () => {
   const entry = (shortName: string, amount: number, date: string) => ({
     node: { id: shortName, shortName, amount, date },
   });
@@ -359,7 +359,7 @@ test('a card’s month lists its payments, but no purchases from before the plan
   });
 });
 
-test('the months of a plan continue into the next year, and its number is shown', async () => {
+test('the month selector of a debt plan continues into the next year and shows that year’s number', async () => {
   const tile = (month: number, year: number) => ({ month, year, percentComplete: 40 });
   await renderScreen(
     () => (
@@ -377,7 +377,7 @@ test('the months of a plan continue into the next year, and its number is shown'
   expect(screen.getByRole('button', { selected: true })).toHaveTextContent('Dec');
 });
 
-test('swiping over the months of a plan does not open the other tab', async () => {
+test('swiping over the months of a debt plan does not switch to another tab', async () => {
   await renderScreen(() => <DebtPaydownPlanViewNavigator goHome={jest.fn()} />, {
     route: PLAN,
     api: household(),
@@ -389,7 +389,7 @@ test('swiping over the months of a plan does not open the other tab', async () =
   expect(pager).toHaveProp('scrollEnabled', true);
 });
 
-test('a plan disappears and its page closes only after the service has accepted the deletion', async () => {
+test('a deleted debt plan disappears and its page closes only after the service accepts the deletion', async () => {
   const goHome = jest.fn();
   getStore();
   setUserHasDebtPaydownPlan(true);
@@ -422,7 +422,7 @@ test('a plan disappears and its page closes only after the service has accepted 
   });
 });
 
-test('editing a plan opens at once, and starts with the changes from another phone', async () => {
+test('the editor of a debt plan opens at once, and shows changes made on another phone', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
   await press('Edit plan');
@@ -445,13 +445,13 @@ test('editing a plan opens at once, and starts with the changes from another pho
   const empty = await open(all!, []);
   await screen.findByLabelText('Deselect account Big', {}, SLOW);
   await empty.unmount();
-  // The card to edit is no longer part of the plan.
+  // The credit card to edit is no longer part of the plan, so the editor closes.
   jest.mocked(closeAppModal).mockClear();
   await open(card!, [CARDS[0]!]);
   await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
 });
 
-test('the user can close an edit that is still waiting for the plan', async () => {
+test('the user can close the editor of a debt plan while the plan is still loading', async () => {
   jest.mocked(closeAppModal).mockClear();
   await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
@@ -567,7 +567,7 @@ describe('the monthly progress', () => {
     createClientForSessionCacheKey('own', false);
   });
 
-  test('loses a removed card only once that is saved, and keeps the goals of the other cards', async () => {
+  test('drops a removed card only after the removal is saved, and keeps the goals of the other cards', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: {
@@ -595,7 +595,7 @@ describe('the monthly progress', () => {
     });
   });
 
-  test('shows the month that the user presses', async () => {
+  test('shows the month that the user presses, and opens a card’s transactions from that month', async () => {
     const now = DateTime.local().startOf('month');
     const earlier = now.minus({ months: 1 });
     const { service, opened } = await renderScreen(Progress, {
@@ -660,7 +660,7 @@ describe('the monthly progress', () => {
       { ...household(), DebtPaydownPlanViewMonth: NO_PLAN.DebtPaydownPlanViewMonth },
       /^This plan has been deleted/,
     ],
-  ])('says so if a month %s', async (_, api, notice) => {
+  ])('shows a notice if a month %s', async (_, api, notice) => {
     await renderScreen(Progress, { route: PLAN, api });
     expect(await see(notice)).toBeTruthy();
   });

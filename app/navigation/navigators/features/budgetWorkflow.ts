@@ -5,7 +5,10 @@ import type { BudgetWorkflowConfirmation } from '~/screens/budget/workflow/save/
 import type { EditSavingsTargetModal } from '~/screens/budget/workflow/split/EditSavingsTargetModal';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-/** If there is an `onContinue`, it replaces the next step. */
+/**
+ * The parameters of a step. If there is an `onContinue`, the step calls it instead of opening the
+ * next step.
+ */
 type Step = { onContinue?: () => void } | undefined;
 type Opened = Pick<BudgetModalParams, 'entryPoint'> | undefined;
 

@@ -3,8 +3,8 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenLoaders } from '../screenTypes';
 
 /**
- * The answers so far. They must be in `inputValues`, because crash reports leave out only that
- * name.
+ * The answers so far. They must be in `inputValues`, because crash reports omit only the parameter
+ * with that name.
  */
 export type QuizParams = { inputValues: CreditCardQuizAnswers } | undefined;
 

@@ -2,7 +2,8 @@ import { Route } from '~/navigation/helpers/Route';
 import type { LoansModalParams } from '../loans/getInitialRoute';
 import type { ScreenLoaders } from '../screenTypes';
 
-// The navigator keeps what the applicant enters, because parameters appear in crash reports.
+// The parameters don't contain what the applicant enters, because crash reports include them. The
+// navigator stores it instead.
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
     [Route.AppModal_VelmorLoans]: LoansModalParams | undefined;

@@ -112,7 +112,7 @@ test('if the fees fail to load, the page says so instead of showing that there a
   expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
 
-test('a bank without a phone number has no call button, and without fees there are no steps', async () => {
+test('there is no call button if the bank has no phone number, and there are no steps without fees', async () => {
   const answer = toAnswer('one');
   Object.assign(answer.viewer.refundableTransactions.edges[0]!.node.account.institution, {
     phone: null,

@@ -37,7 +37,7 @@ const Done = fullScreen(Route.FeeRefund_Done, {
 
 export function FeeRefundNavigator({ route: { params } }: ScreenProps<Route.AppModal_FeeRefunds>) {
   const { state } = useRefundableFees(params?.institutionId);
-  // Without fees, the page has its own button to close it.
+  // Hides the header's close button if there are no fees, because the page then has its own.
   const headerRight = () =>
     state !== 'none' && <AppModalCloseButton_Deprecated routeName={Route.AppModal_FeeRefunds} />;
   const withoutBack = { headerRight, headerLeft: () => null };

@@ -160,8 +160,8 @@ export const StackFinancialGoalsSetupNavigator = ({
 );
 
 /**
- * Closing the setup continues onboarding, because the stack's first screen is a step that the user
- * has already finished.
+ * Runs the goal setup as part of onboarding. Closing the setup continues onboarding, because the
+ * screen below is a step that the user has already finished.
  */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
   onContinueOnboarding,

@@ -26,7 +26,7 @@ import { FinancialGoalsBringOwnAccountNavigator } from './FinancialGoalsBringOwn
 import { FinancialGoalsGuidedEditNavigator } from './FinancialGoalsGuidedEditNavigator';
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 const checking = (id: string, name: string) => ({
@@ -104,7 +104,7 @@ async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGo
   return { service, opened, title, press, answer, agreeAndSign };
 }
 
-test('a new goal is saved with the user’s answers, even after a refused name and another account', async () => {
+test('a new goal is saved with the user’s answers, even after a refused name and a change of account', async () => {
   const { service, title, press, answer } = await openSetUp({
     GoalNameValidation: {
       viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },
@@ -194,7 +194,7 @@ test.each([
   ['a car', 'Standard', 'Save for a Car'],
   ['something else', 'Custom', 'My Savings'],
 ])(
-  'a user who signed up to save for %s is offered a goal with a matching name',
+  'a user who signed up to save for %s (template type: %s) is offered the goal “%s”',
   async (_, type, goalName) => {
     const { dispatch } = getStore();
     dispatch({ type: RESET_SESSION });
@@ -359,7 +359,7 @@ test('during onboarding, a goal without a target is reviewed before it is saved'
   expect(onContinueOnboarding).toHaveBeenCalledTimes(1);
 }, 60_000);
 
-test('onboarding continues if the user skips or abandons the first goal', async () => {
+test('onboarding continues if the user skips or abandons the setup of a first goal', async () => {
   const onContinueOnboarding = jest.fn();
   const { title, press, answer } = await openSetUp(
     { GoalSetupCohorts: { viewer: {} }, FinancialGoalsBringOwnAccountVaporScreenExperiment: {} },
@@ -376,7 +376,7 @@ test('onboarding continues if the user skips or abandons the first goal', async 
   expect(onContinueOnboarding).toHaveBeenCalledTimes(2);
 });
 
-test('the name and target of a first goal are sent, and the flow ends even if that fails', async () => {
+test('the name and target of a first goal are sent, and the flow ends even if saving them fails', async () => {
   const onFinished = jest.fn();
   const custom = {
     __typename: 'CustomSavingsGoalConfig',
@@ -420,39 +420,42 @@ test('the name and target of a first goal are sent, and the flow ends even if th
 test.each([
   ['their own account', true, /^Use my own bank account/],
   ['a new goal', false, 'Financial Goals'],
-])('a user who wants to save with %s gets to the matching next step', async (_, isOwn, choice) => {
-  const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
-  const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
-    route: Route.AppModal_FinancialGoalsBringOwnAccountChoice,
-    params: {
-      entryPoint: 'ExtendedOnboarding',
-      isExtendedOnboarding: true,
-      onFinancialGoalCreate,
-      onExitFlow,
-    },
-  });
-  const press = async (text: string | RegExp) =>
-    fireEvent.press(await screen.findByText(text, {}, PATIENT));
-  await press(choice);
-  await press('Start Saving');
-  if (isOwn) {
-    await press('Get started');
-    await press(/^Only use a portion/);
-    await press('Continue');
-    await press('Done');
-    await waitFor(() => expect(opened).toHaveLength(1));
-    const sheet = opened[0]!.params as ComponentProps<typeof CreateVelmorSavingsAccountSheet>;
-    await render(<CreateVelmorSavingsAccountSheet {...sheet} />);
-    await press('No thanks');
-  }
-  const [wanted, other] = isOwn
-    ? [onExitFlow, onFinancialGoalCreate]
-    : [onFinancialGoalCreate, onExitFlow];
-  await waitFor(() => expect(wanted).toHaveBeenCalledTimes(1));
-  expect(other).not.toHaveBeenCalled();
-});
+])(
+  'a user who wants to save with %s finishes the flow with the callback for that choice',
+  async (_, isOwn, choice) => {
+    const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
+    const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
+      route: Route.AppModal_FinancialGoalsBringOwnAccountChoice,
+      params: {
+        entryPoint: 'ExtendedOnboarding',
+        isExtendedOnboarding: true,
+        onFinancialGoalCreate,
+        onExitFlow,
+      },
+    });
+    const press = async (text: string | RegExp) =>
+      fireEvent.press(await screen.findByText(text, {}, PATIENT));
+    await press(choice);
+    await press('Start Saving');
+    if (isOwn) {
+      await press('Get started');
+      await press(/^Only use a portion/);
+      await press('Continue');
+      await press('Done');
+      await waitFor(() => expect(opened).toHaveLength(1));
+      const sheet = opened[0]!.params as ComponentProps<typeof CreateVelmorSavingsAccountSheet>;
+      await render(<CreateVelmorSavingsAccountSheet {...sheet} />);
+      await press('No thanks');
+    }
+    const [wanted, other] = isOwn
+      ? [onExitFlow, onFinancialGoalCreate]
+      : [onFinancialGoalCreate, onExitFlow];
+    await waitFor(() => expect(wanted).toHaveBeenCalledTimes(1));
+    expect(other).not.toHaveBeenCalled();
+  },
+);
 
-test('a user who may not open an account is told so, and leaves without a confirmation', async () => {
+test('a user who may not open a savings account sees a notice, and can leave without confirming', async () => {
   const [leave, proceed] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (

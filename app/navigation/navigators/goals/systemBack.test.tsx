@@ -22,7 +22,7 @@ import { FinancialGoalsDetailsNavigator } from './FinancialGoalsDetailsNavigator
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
 
-// Replaces the questions of both setups with one step.
+// Replaces the questions with one step, in the setups of a goal and of the savings account.
 jest.mock('~/screens/goals/SavingsOnboarding/routes/stepRoutes', () => ({
   ChooseGoalTemplateScreen: () => <MockGoalTerms />,
 }));
@@ -74,7 +74,7 @@ function MockAccountTerms() {
   return <Text onPress={agree}>Agree</Text>;
 }
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 let pressBack: () => Promise<void>;
@@ -219,7 +219,7 @@ test.each([
     'Your Funds Are On The Way',
   ],
 ])(
-  'while money is withdrawn from %s, the back button does nothing, and later it skips the form',
+  'while money is withdrawn from %s, the back button does nothing; afterwards, it skips the form',
   async (_, Flow, params, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<object>();
     const api: ApiAnswers = {
@@ -260,7 +260,7 @@ test.each([
     'Congrats there!',
   ],
 ])(
-  'while %s is being created, the back button does nothing, and later it skips the terms',
+  'while %s is being created, the back button does nothing; afterwards, it skips the terms',
   async (_, Flow, params, waiting, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<void>();
     jest.mocked(saveNewGoal).mockReturnValue(answer.then(() => ({ isRepeat: false }) as SavedGoal));
@@ -380,7 +380,7 @@ test.each([
   90_000,
 );
 
-test('while a goal is being deleted, the back button does nothing, and later it skips the earlier steps', async () => {
+test('while a goal is being deleted, the back button does nothing; afterwards, it skips the earlier steps', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<object>();
   const { service } = await renderScreen(over(FinancialGoalsDetailsNavigator), {
     route: Route.AppModal_Main,

@@ -87,8 +87,8 @@ const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
 
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
-  // For its first layout, the drawer library uses its own default width. A fixed width would leave
-  // a gap then.
+  // Sets no width during the first layout, because the drawer library then uses its own default
+  // width. A different width would leave a gap.
   const isLaidOut = useIsIdle();
 
   return (

@@ -56,7 +56,7 @@ test('a user who starts without a connection can open links, and enters onboardi
   await act(async () => exitOnboarding());
 }, 60_000);
 
-test('a slow response does not delay links, and still starts onboarding', async () => {
+test('a slow response about onboarding does not delay links, and still starts onboarding', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   jest.useFakeTimers({ doNotFake: ['performance'] });
   const late = Promise.withResolvers<object>();

@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // Without a connection, both requests fail, but only the first is retried automatically. So the
-    // second is sent again.
+    // Sends the second request again, because only the first is retried automatically after a lost
+    // connection.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;

@@ -59,7 +59,7 @@ test.each([
   ['an asset', Route.HomeStack_AssetScreen, 'assetNodeId'],
   ['an asset with a loan', Route.HomeStack_AssetBackedLoanScreen, 'assetNodeId'],
 ])(
-  'a link to %s opens it above another one, but never opens the same one twice',
+  'if %s is already open, a link can open another one above it, but not the same one again',
   async (_, route, id) => {
     await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
     const stack = navigationRefs.homeStack.current!;

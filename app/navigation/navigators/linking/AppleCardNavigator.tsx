@@ -31,7 +31,7 @@ const FIRST_SCREENS = {
   'import-instructions': Route.AppleCardImportInstructions,
 };
 
-/** Lets the user create an account from statement files, and import more of them. */
+/** Lets the user create an account from statement files, and import more files later. */
 export function AppleCardNavigator({ route: { params } }: ScreenProps<Route.AppModal_AppleCard>) {
   const header = useBareHeader();
   const isOverBankPicker =

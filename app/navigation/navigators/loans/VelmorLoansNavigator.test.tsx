@@ -26,7 +26,7 @@ test.each([
   ['prequalified', 'soon', Route.VelmorLoans_Webview],
   ['ineligible', inSeconds(3600), Route.VelmorLoans_Webview],
 ])(
-  'with a last loan request that is %s until %s, the flow starts on %s',
+  'after a loan request with the status %s, valid until %s, the flow starts on %s',
   (status, expirationDate, route) => {
     expect(getInitialRoute({ mostRecentLead: { status, expirationDate } })).toBe(route);
   },
@@ -48,14 +48,14 @@ const open = (VelmorLoansInitialData: ApiAnswers[string], initialRouteName?: Loa
     api: { VelmorLoansInitialData },
   });
 
-test('a query that keeps failing is sent four times, and one alert appears', async () => {
+test('if the loan page’s query keeps failing, it is sent four times, and then one alert appears', async () => {
   const { opened, service } = await open(new Error('down'));
   await waitFor(() => expect(opened).toHaveLength(1), { timeout: 15_000 });
   expect(opened[0]?.params).toMatchObject({ title: 'Error', message: 'Something went wrong' });
   expect(service.requestsOf('VelmorLoansInitialData')).toHaveLength(4);
 });
 
-test('Android’s back button returns to the completed step, and asks for confirmation on the first step', async () => {
+test('Android’s back button returns to the previous step, and asks for confirmation on the first step', async () => {
   const pressBack = watchBackButton();
   const { opened } = await open(
     jest.fn().mockReturnValueOnce(new Error('down')).mockReturnValue({ viewer }),
@@ -82,13 +82,13 @@ test('Android’s back button returns to the completed step, and asks for confir
   expect(screen.getByDisplayValue('Lovelace')).toBeTruthy();
 }, 60_000);
 
-test('a response after the time limit does not replace the error page', async () => {
+test('a response to a loan request after the time limit does not replace the error page', async () => {
   await open({ viewer }, Route.VelmorLoans_Submit);
   await waitFor(() => expect(VelmorLoansSubmit).toHaveBeenCalled());
   const outcomes: SubmitProps = jest.mocked(VelmorLoansSubmit).mock.lastCall![0];
   await act(async () => outcomes.navigateToVelmorLoansError({}));
   await screen.findByText(/^We encountered an error/);
-  // The user can't close the loading notice.
+  // The app has to close the loading notice, because the user can't.
   expect(closeLoadingNotice).toHaveBeenCalled();
   await act(async () => outcomes.navigateToVelmorLoansNoOffers());
   expect(screen.getByText(/^We encountered an error/)).toBeTruthy();

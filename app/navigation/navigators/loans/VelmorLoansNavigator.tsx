@@ -76,8 +76,8 @@ function Stack({ viewer, modalParams }: StackProps) {
         <Screen
           name={Route.VelmorLoans_ViewPDF}
           component={screens.ViewPDF}
-          // On this page, an export button replaces the close button, and browsers have no system
-          // back button. So it needs its own arrow.
+          // Adds a back arrow, because this page has an export button instead of a close button,
+          // and browsers have no system back button.
           options={({ navigation }) => ({
             headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
           })}

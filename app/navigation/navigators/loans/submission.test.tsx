@@ -99,13 +99,13 @@ test.each<[string, ApiAnswers[string], string]>([
   ['whose application was lost', answer('error'), URLS.VELMOR_LOANS_APPLICATION],
   ['whose application failed', new Error('down'), URLS.VELMOR_LOANS_APPLICATION],
   ['who gets no response in time', () => new Promise(() => {}), URLS.VELMOR_LOANS_APPLICATION],
-])('a user %s continues on the right page of the lender', async (_, outcome, uri) => {
+])('a user %s gets a button to continue on the lender’s site', async (_, outcome, uri) => {
   await submit(outcome);
   await fireEvent.press(await screen.findByText('Go To Velmor Loans', {}, { timeout: 5000 }));
   await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain(uri));
 });
 
-test('a user who gets no offer is told so, and can open their existing budget', async () => {
+test('a user who gets no loan offer sees a notice, and can open their existing budget', async () => {
   const view = await submit(answer('ineligible'));
   expect(await screen.findByText(/^Unfortunately, we can't move forward/)).toBeTruthy();
   await waitFor(() => expect(view?.service.requestsOf('VelmorLoansNoOffers')).toHaveLength(1));
@@ -118,7 +118,7 @@ test('a user who gets no offer is told so, and can open their existing budget', 
   );
 });
 
-test('a recent offer opens again, and an alert offers a button for it if the browser blocks that', async () => {
+test('a valid loan offer opens again, or an alert offers a button for it if the browser blocks that', async () => {
   externalLinks.reset();
   externalLinks.script({ openUrl: () => Promise.reject(new Error('Blocked')) });
   const mostRecentLead = {
@@ -137,7 +137,7 @@ test('a recent offer opens again, and an alert offers a button for it if the bro
   externalLinks.reset();
 });
 
-test('a user whom the lender already knew last time starts on its sign-in page', async () => {
+test('a user whom the lender recognized as a customer last time starts on the lender’s sign-in page', async () => {
   const mostRecentLead = { status: 'registered_user_error' };
   await renderScreen(VelmorLoansNavigator, {
     route: Route.AppModal_VelmorLoans,
@@ -148,7 +148,7 @@ test('a user whom the lender already knew last time starts on its sign-in page',
   );
 });
 
-test('a user without a budget gets to its setup, although the service returns a plan for each month', async () => {
+test('a user without a budget gets to the budget’s setup, although the service returns an empty plan', async () => {
   const budgetPlan = { custom_income: null, custom_bills: null, budgetItems: [] };
   const { opened, service } = await renderScreen(VelmorLoansNoOffers, {
     route: Route.VelmorLoans_NoOffers,

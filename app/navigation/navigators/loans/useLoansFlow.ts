@@ -12,7 +12,7 @@ export interface Outcome {
 
 /**
  * Returns the state that the flow's screens share. Until the user submits an application, `outcome`
- * is that of their last one.
+ * belongs to their previous one.
  */
 export function useLoansFlowState(viewer: Applicant) {
   const lead = viewer.velmorLoans?.mostRecentLead;

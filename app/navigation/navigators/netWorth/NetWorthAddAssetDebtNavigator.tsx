@@ -18,8 +18,8 @@ const { Navigator, Screen } = createStackNavigator();
 const Tabs = createMaterialTopTabNavigator();
 
 /**
- * The screen that contains the two tabs. It is not part of `Route`, because only the tabs are
- * opened and tracked.
+ * The screen with the tabs for assets and debts. It is not part of `Route`, because only the tabs
+ * are opened and tracked.
  */
 const KINDS = 'Grow_AddAssetDebt_Kinds' as Route;
 

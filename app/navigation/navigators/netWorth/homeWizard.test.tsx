@@ -4,7 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthAddAssetDebtNavigator } from './NetWorthAddAssetDebtNavigator';
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 const mortgage = (id: string, balanceCents: number) => ({

@@ -9,7 +9,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { NetWorthAddAssetDebtNavigator } from './NetWorthAddAssetDebtNavigator';
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 let pressBack: () => Promise<void>;
@@ -44,7 +44,7 @@ const viewer = { __typename: 'User', id: 'me' };
 const estimatedValue = { __typename: 'PropertyEstimate', estimatedValue: 400_000, status: 200 };
 const saved = { __typename: 'AssetPayload', asset };
 
-test('while an edited address is being saved, the back button does nothing, and no answers remain', async () => {
+test('the back button does nothing while an edited address is saved, and the answers are then cleared', async () => {
   setEditAddressId('another');
   setName('Another');
   const { promise: answer, resolve } = Promise.withResolvers<object>();

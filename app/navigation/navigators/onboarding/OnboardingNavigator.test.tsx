@@ -244,7 +244,7 @@ test.each([
   90_000,
 );
 
-test('the teaser returns to the open step for linking banks, instead of opening a second one', async () => {
+test('the insights teaser returns to the open step for linking banks, instead of opening a second one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { linkAccounts, onboardingInsightTeaser, ...others } = OnboardingStep;
   enterOnboarding({
@@ -277,8 +277,8 @@ test('the teaser returns to the open step for linking banks, instead of opening 
 
 test('the back button never reopens a completed step, even from an inner page of the next step', async () => {
   const pressBack = watchBackButton();
-  // React Navigation warns about parameters that can't be stored, such as the functions that steps
-  // get.
+  // Hides React Navigation's warning about parameters that can't be stored, such as the functions
+  // that steps get.
   jest.spyOn(console, 'warn').mockImplementation();
   const { commitToFinances, challenges, complete, ...others } = OnboardingStep;
   enterOnboarding({
@@ -301,7 +301,7 @@ test('the back button never reopens a completed step, even from an inner page of
   expect(screen.getByText('Challenge accepted')).toBeTruthy();
 }, 90_000);
 
-test('an unmarried user is part of a separate experiment, with its own wording', async () => {
+test('for an unmarried user, the invitation to share finances has its own experiment and wording', async () => {
   const page = closingSteps.find(({ route }) => route === Route.Onboarding_AccountSharingInvite)!;
   const { service } = await renderScreen(page.component, {
     route: page.route,

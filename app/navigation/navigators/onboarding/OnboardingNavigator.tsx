@@ -23,7 +23,7 @@ const STEPS = [...questionSteps, ...linkingSteps, ...agentBetaSteps, ...closingS
 const UserJourney = screenFor(Route.Onboarding_UserJourney);
 
 /**
- * Returns the first step that the user should see, or null until it is known. If there is none,
+ * Returns the first step that the user should see, or null until it is known. If no step is left,
  * onboarding ends.
  */
 function useFirstRoute(): StepRoute | null {

@@ -75,7 +75,7 @@ const STEPS = {
  */
 export type StepRoute = NonNullable<(typeof STEPS)[keyof typeof STEPS]['route']>;
 
-/** A step without a route is skipped. */
+/** The route of each onboarding step. If the route is null, the step is skipped. */
 export const OnboardingSequenceStepToRoute: Record<
   OnboardingStep,
   { route: StepRoute | null; checkEligible?: () => Promise<boolean> }

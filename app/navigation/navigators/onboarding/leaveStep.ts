@@ -12,7 +12,8 @@ const leaving = new Set<string>();
 
 /**
  * Runs `go` only for the topmost step, and only once. Earlier steps stay mounted and also react to
- * new data. Focus can't be checked instead, because a modal that ends a step still has it then.
+ * new data. `isFocused` can't be used instead, because a step that ends from within a modal does
+ * not have the focus.
  */
 export async function leave({ navigation, route }: StepScreen, go: () => unknown): Promise<void> {
   const { routes, index } = navigation.getState();

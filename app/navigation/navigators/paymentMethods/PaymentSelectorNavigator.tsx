@@ -39,7 +39,7 @@ const HeaderRight = () => (
   </Row>
 );
 
-/** Lets the user choose how to pay the service's fees. */
+/** Lets the user choose how to pay the app's fees, such as those for a bill negotiation. */
 export function PaymentSelectorNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_PaymentSelector>) {

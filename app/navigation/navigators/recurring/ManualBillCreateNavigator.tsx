@@ -31,7 +31,7 @@ const AttachTransactions = fullScreen(Route.ManualBill_AttachTransactions, {
 
 const Form = screenFor(Route.ManualBill_Form);
 
-/** Lets the user add a manual bill: its service, past transactions, amount and schedule. */
+/** Lets the user add a manual bill: its company, past transactions, amount and schedule. */
 export function ManualBillCreateNavigator({ route }: ScreenProps<Route.AppModal_ManualBillCreate>) {
   const { onCreateManualBill, assignToTransaction, ...search } = route.params;
   const header = useBareHeader();

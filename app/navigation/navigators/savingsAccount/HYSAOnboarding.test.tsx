@@ -8,7 +8,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { FinancialGoalHYSAVaporNavigator } from './FinancialGoalHYSAVaporNavigator';
 import { HYSAOnboardingNavigator } from './HYSAOnboardingNavigator';
 
-/** A screen's code is compiled when it first opens, which takes long. */
+/** A long timeout, because a screen's code is compiled when the screen first opens. */
 const PATIENT = { timeout: 30_000 };
 
 const checking = (id: string, name: string, number: string) => ({
@@ -196,7 +196,7 @@ test('a savings account opens with all of the user’s answers, even if requests
   });
 }, 60_000);
 
-test('joining the waitlist removes its card from the dashboard, once the request has succeeded', async () => {
+test('joining the waitlist removes its card from the dashboard, but only after the request succeeds', async () => {
   const { service } = await renderScreen(FinancialGoalHYSAVaporNavigator, {
     route: Route.AppModal_HYSAVaporTest,
     params: { cohort: 'high_interest_rate' },
@@ -218,7 +218,7 @@ test('joining the waitlist removes its card from the dashboard, once the request
   });
 });
 
-test('the card for the waitlist stays hidden after the user dismisses it', async () => {
+test('the waitlist’s card on the dashboard stays hidden after the user dismisses it', async () => {
   getStore();
   setDismissableValue('hysaPositioningVaporDashboardCard', false);
   const viewer = { hysaPositioningVapor: { slug: 'hysa-positioning-vapor_smart-buckets' } };

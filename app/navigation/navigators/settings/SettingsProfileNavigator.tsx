@@ -32,8 +32,8 @@ export function SettingsProfileNavigator({
   route: { params },
   navigation: homeStack,
 }: ScreenProps<Route.HomeStack_SettingsProfile>) {
-  // The page that a link requests opens above the profile. The action is then removed, so that the
-  // same link works again.
+  // Removes the link's action once its page has opened above the profile. Otherwise, the same link
+  // would not work a second time.
   const action = params?.action;
   useFocusEffect(
     useCallback(

@@ -33,7 +33,7 @@ jest.mock('./AppNavigator', () => {
 const getRoutes = async () =>
   (await getRefValue('startup'))?.getState().routes.map(({ name }) => name);
 
-test('an app without a lock opens without the splash screen, which covers it once it has a lock', async () => {
+test('an app without a lock starts without the splash screen, which appears once a lock is turned on', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
@@ -50,8 +50,8 @@ test('an app without a lock opens without the splash screen, which covers it onc
   });
   expect(await getRoutes()).toEqual([Route.Startup_App, Route.Startup_Splash]);
   expect(isAsked()).toBe(false);
-  // The app must stay in the same place. Otherwise Android would remove it from the window, and its
-  // text field would lose the focus.
+  // The app must keep its place among the views. Otherwise Android would remove it from the window,
+  // and its text field would lose the focus.
   expect(isInPlace()).toBe(true);
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);

@@ -2,8 +2,8 @@ import { colorsDark } from '~/component-library/tokens/colorsDark';
 import { colorsLight } from '~/component-library/tokens/colorsLight';
 import { expo } from '../../../../app.json';
 
-// Without this plugin, the system hides its splash screen at once, and nothing is visible until the
-// app renders.
+// Without the plugin `expo-splash-screen`, the system hides its splash screen at once, and nothing
+// is visible until the app renders.
 test('the system’s splash screen stays until the app renders, and has the color of the app’s own', () => {
   const plugin = expo.plugins.find(([name]) => name === 'expo-splash-screen');
   expect(plugin?.[1]).toMatchObject({

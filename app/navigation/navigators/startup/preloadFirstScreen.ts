@@ -17,7 +17,8 @@ async function findTab() {
 }
 
 function report(error: unknown): undefined {
-  // When the screen renders, its code loads again, and an error is shown if that fails, too.
+  // Only logs the error. The screen's code loads again when the screen renders, and another failure
+  // is shown there.
   logger.warn('The first screen could not be loaded ahead', { error });
 }
 

@@ -22,8 +22,8 @@ function announceSession({ sessionId, userId }: RootState['session']): void {
 }
 
 /**
- * Tells other services who is signed in, and lets the app leave its splash screen, even if that
- * fails.
+ * Tells other services who is signed in. Then lets the app leave its splash screen, even if a
+ * service has failed.
  */
 export const setAppStarted = bindActionCreator((): AppThunk => (dispatch, getState) => {
   try {

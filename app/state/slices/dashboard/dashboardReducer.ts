@@ -12,7 +12,7 @@ export interface DashboardCardConfig extends SwipeyCardConfig {
   hasRendered: boolean;
 }
 
-/** A card that was shown but never rearranged has only some of the fields. */
+/** A dashboard card that was shown but never rearranged has only some of the fields. */
 export type StoredDashboardCard = Partial<DashboardCardConfig> & { cardType: string };
 
 export interface DashboardState {

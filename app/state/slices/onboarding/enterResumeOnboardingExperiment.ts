@@ -7,8 +7,8 @@ import { ResumeOnboardingExperimentDocument } from './ResumeOnboardingExperiment
 import { setOnboardingExperimentCohort } from './setOnboardingExperimentCohort';
 
 /**
- * Returns the user's variant, from the store if it is known there, otherwise from the service.
- * Never fails.
+ * Returns the user's variant of the experiment, from the store if it is known there, otherwise from
+ * the service. Never fails.
  */
 export async function enterResumeOnboardingExperiment(): Promise<string> {
   let known: string | undefined;

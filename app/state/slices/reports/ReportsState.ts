@@ -63,7 +63,7 @@ export interface CreditFields extends CreditData {
 }
 
 export interface ReportsState extends CreditFields {
-  /** Shared by the screens of spending, categories, tags and budgets. */
+  /** The selected period, which the screens for spending, categories, tags and budgets share. */
   timePeriod: TimePeriod;
   autoFillCreditScoreOnboarding: boolean;
   autoFillMockCreditScoreData: boolean;

@@ -14,7 +14,7 @@ const withStore = ({ children }: { children: ReactNode }) => (
 );
 
 test.each([
-  ['the running month moves on', '2026-01', '2026-02-01'],
+  ['the selected period changes from the current month to the next', '2026-01', '2026-02-01'],
   ['an earlier month stays selected', '2025-11', '2025-11-01'],
 ])('%s when a new month begins', async (_, chosen, shown) => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());

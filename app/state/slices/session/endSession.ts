@@ -44,12 +44,12 @@ export function endSession(reason: string): void {
   attempt(resetStoresOnLogout);
   attempt(resetSessionAtoms);
   attempt(localFiles.removeAll);
-  // Deletes the cookies. Otherwise, the web pages of a partner or of the single sign-on would treat
-  // the next user as this one.
+  // Deletes the cookies. Otherwise, the web pages of partner companies or of the single sign-on
+  // would take the next user for this user.
   attempt(webCookies.clear);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);
-  // Anyone who holds the phone can see the number on the app's icon.
+  // Removes the number on the app's icon, because anyone who holds the phone can see it.
   attempt(() => push.setBadgeCount(0));
   attempt(() => supportChat.logout());
 }

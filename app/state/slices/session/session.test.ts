@@ -136,7 +136,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('starts the session when everything else is ready', async () => {
+  test('shows the user as signed in only after all lookups have ended', async () => {
     let sessionDuringLookup: string | null = null;
     jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
       sessionDuringLookup = CarvolinManager.getSessionId();
@@ -214,7 +214,7 @@ describe('signing in with a password', () => {
       () => Promise.reject(new TypeError('Failed to fetch')),
       'Request failed. Please check your internet connection',
     ],
-  ])('shows the right message after %s', async (_, reply, text) => {
+  ])('explains the failure after %s', async (_, reply, text) => {
     replies['login'] = reply;
     await loginEmail(CREDENTIALS);
     expect(session()).toMatchObject({

@@ -11,7 +11,7 @@ export interface TouchPointDisplayData {
 
 export interface NetWorthTabState {
   hideTabBar: boolean;
-  /** The finger's position on the chart, or null. */
+  /** The finger's horizontal position on the chart in px, or null without a touch. */
   touchedXPosition: number | null;
   touchPointDisplayData: TouchPointDisplayData | null;
   useEquity: boolean;

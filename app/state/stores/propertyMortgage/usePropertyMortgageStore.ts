@@ -26,7 +26,7 @@ export interface PropertyMortgageState {
   editAddressId: string | null;
   /**
    * The last request, if its response was lost. If the user then goes back and changes something,
-   * this corrects the same home instead of adding another.
+   * the next request corrects the same home instead of adding another.
    */
   lastTry: Try | null;
 }

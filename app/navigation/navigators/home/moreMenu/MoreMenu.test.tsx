@@ -108,7 +108,7 @@ test('the more menu closes with the back button, and when a link opens the tab b
   expect(dispatchToRoot).toHaveBeenCalledTimes(1);
 });
 
-test('without a budget for this month, the “Budget” card opens the setup', async () => {
+test('without a budget for this month, “Budget” in the more menu opens the budget’s setup', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   const cohorts = { budgetInMoreMenu: true, financialGoalsSavingsTab: true };
@@ -130,7 +130,7 @@ test('an existing budget opens in the current month, and a missing debt plan ope
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
   const { opened } = await openHome({ ...untouchedPlan, custom_income: 0, custom_bills: 0 });
-  // The app does this after each sign-in.
+  // Loads which pages the menu offers, as the app does after each sign-in.
   await act(fetchBottomTabBarConfig);
   const dispatchToRoot = jest.fn();
   navigationRefs.root.current = {
@@ -150,7 +150,7 @@ test('an existing budget opens in the current month, and a missing debt plan ope
   expect(opened).toMatchObject([{ name: Route.AppModal_DebtPaydownPlan_Onboarding }]);
 });
 
-test('the menu stays open, with a busy “Credit Score” card, until the credit status has loaded', async () => {
+test('the more menu stays open, with “Credit Score” busy, until the credit status has loaded', async () => {
   const standing = Promise.withResolvers<void>();
   jest.mocked(navigateToCreditScoreScreens).mockReturnValue(standing.promise);
   getStore();

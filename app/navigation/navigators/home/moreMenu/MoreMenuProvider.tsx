@@ -49,7 +49,8 @@ export function MoreMenuProvider({ children }: { children: ReactNode }) {
 
   const dispatch = useCallback(
     (change: Change) => {
-      // Ignores changes while the sheet moves, because a double tap must not reverse the first one.
+      // Ignores changes while the sheet moves. Otherwise, the second tap of a double tap would undo
+      // the first.
       const at = progress.get();
       if (at === 0 || at === 1) setIsOpen(change);
     },

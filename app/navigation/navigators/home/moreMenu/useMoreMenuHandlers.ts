@@ -20,8 +20,8 @@ interface Handler {
 }
 
 /**
- * Returns what each card of the more menu does. The menu closes at once, except for the credit
- * score: its card stays busy until the user's credit status has loaded.
+ * Returns the function that opens a page from the more menu. The menu closes at once, except for
+ * the credit score. That button stays busy until the user's credit status has loaded.
  */
 export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation']) {
   const close = useMoreMenuDispatch('close');

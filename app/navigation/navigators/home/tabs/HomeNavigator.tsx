@@ -11,7 +11,8 @@ import { TabBehindMoreMenu } from './TabBehindMoreMenu';
 import { usePreparedTabs } from './usePreparedTabs';
 
 /**
- * The tab bar already leaves room for the system bar, so the pages above it must not do so again.
+ * Removes the system bar's height from the pages' safe area, because the tab bar already leaves
+ * room for it.
  */
 function AboveTabBar({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets();
@@ -46,8 +47,8 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       screenOptions={{ headerShown: false, lazy: true }}
       screenLayout={({ route, children }) => (
         <TabBehindMoreMenu>
-          {/* This tab hides the tab bar for bulk edits. Its own menu then has to leave room for
-              the system bar. */}
+          {/* During bulk edits, the transactions tab hides the tab bar. Its own menu must then
+              leave room for the system bar. */}
           {route.name === Route.Home_Transactions ? (
             children
           ) : (

@@ -20,12 +20,13 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       await new Promise<void>((resolve) => void whenIdle(resolve));
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
-      // Only the spending tab requests its data again whenever it opens. The other tabs would keep
-      // showing the data that is loaded here.
+      // Loads data only for the spending tab, which requests it again whenever it opens. The other
+      // tabs would keep showing the data that is loaded here.
       if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {
-    // When the user opens the tab, its code loads again, and an error is shown if that fails, too.
+    // Only logs the error. The tab's code loads again when the user opens the tab, and another
+    // failure is shown there.
     logger.warn('The tabs could not be loaded ahead', { error });
   }
 }

@@ -9,7 +9,7 @@ import { isSignedIn } from './isSignedIn';
  * requests would still carry it.
  */
 export function abandonSignIn(sessionId = CarvolinManager.getSessionId()): void {
-  // Another sign-in may have replaced this session.
+  // Does nothing if another sign-in has replaced this session.
   if (isSignedIn() || !sessionId || CarvolinManager.getSessionId() !== sessionId) return;
   logout().catch(() => {});
   CarvolinManager.handleSessionInvalidated();
