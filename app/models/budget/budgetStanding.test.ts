@@ -53,7 +53,7 @@ test.each([
   [-1, 0, 10, 'At Risk', 'Try to slow', 'You can still'],
   [-50, -50, 0, 'On Track', 'Keep doing', "You're trending"],
 ])(
-  'projected savings of %i with a target of %i, after spending %i, are "%s"',
+  'projected savings of %i with a target of %i, after spending %i, get the chip "%s"',
   (projectedSavings, savingsTarget, spent, chip, title, body) => {
     const figures = {
       projectedSavings,
@@ -90,7 +90,7 @@ test.each([
   [-1, 0, 'more than you made', 'In The Red'],
   [-60, -50, 'a little hot', 'Over Target'],
 ])(
-  'a past month that saved %i with a target of %i shows "%s" and counts as "%s"',
+  'a past month with savings of %i and a target of %i shows "%s" and is tracked as "%s"',
   (saved, savingsTarget, title, outcome) => {
     const month = { amountEarned: 1000, amountSpent: 1000 - saved, savingsTarget };
     expect(getPastMonthSavingsTileTitleText(month)).toContain(title);
@@ -107,7 +107,7 @@ test.each([
   [1, 0, 'Over Budget', 'warning', 'Very Over'],
   [-1, 0, 'Under Budget', 'newReleases', 'Under'],
 ])(
-  'a past month that spent %i with a budget of %i is "%s"',
+  'a past month with spending of %i and a budget of %i gets the chip "%s"',
   (actualSpending, expectedSpending, chip, billsBadge, outcome) => {
     const spentPercent = tile.getSpentPercent(actualSpending, expectedSpending);
     const bills = { spentPercent, label: 'Bills & Utilities', isPastMonth: true } as const;
@@ -201,7 +201,7 @@ test('the monthly card shows the largest budgets, and “-” for overspending o
   expect([heading(false), heading(true)]).toEqual(['-$200', '$200']);
 });
 
-test('the overview chart shortens a deficit only if it exceeds a quarter of the spending', () => {
+test('the overview chart shows a small triangle for a deficit of more than a quarter of the spending', () => {
   const signs = [300, 400, 401].map(
     (spent) => getSummaryChartData({ earned: 300, spent }).savedSign,
   );
@@ -260,7 +260,7 @@ test.each([
   [true, 19_800, 'You were at your budget of $200.'],
   [true, 25_000, 'You spent $250 and your budget was $200.'],
 ])(
-  'the budget text (past month: %s) for %i cents of $200 is "%s"',
+  'the budget text (past month: %s) for spending of %i cents with a budget of $200 is "%s"',
   (isPastInterval, usedAmount, text) => {
     const usage = { usedAmount, budgetAmount: 20_000 };
     const budgetComparison = getBudgetSpentComparison(usage);

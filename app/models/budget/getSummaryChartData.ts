@@ -12,8 +12,8 @@ export interface SummaryBar {
   amount: number;
   fill: (typeof COLORS)[keyof typeof COLORS];
   /**
-   * The length of the bar, if it is shorter than `amount`. A large deficit is shortened, because it
-   * would leave no room for the other bars.
+   * The value at which the bar ends, if not `amount`. A large deficit gets only a small triangle,
+   * because a full bar would leave no room for the others.
    */
   barExtent?: number;
   isLargeNegative?: boolean;

@@ -12,8 +12,8 @@ type Income = Records<RecentIncomeTransaction>;
 const MONTHS = 3;
 
 /**
- * Returns the months with checked records. Skips a month that began before the bank’s history,
- * because some of its paychecks may be missing. If no other month remains, returns all.
+ * Returns the months that have `checked` records. Skips a month that began before the bank’s
+ * history, because some of its paychecks may be missing. If no other month remains, returns all.
  */
 function wholeMonths(income: Income, historyStart: DateTime | null) {
   const months = groupByMonth(checkedOf(income));

@@ -91,8 +91,8 @@ export function summarizeCharges<Row extends ChargeRow>(lists: Lists<Row>) {
     ...ticked,
     ...totals,
     summaryTotal,
-    // Includes monthly bills and utilities even if they are unchecked, because the user must pay
-    // them anyway.
+    // Includes monthly bills and utilities even if the user has unchecked them, because they must
+    // be paid anyway.
     summaryMinimumTotal: sumOfAmounts(
       [...billsAndUtilities, ...ticked.subscriptions, ...ticked.otherSubscriptions].filter(
         isMonthly,

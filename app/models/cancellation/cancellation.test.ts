@@ -20,7 +20,7 @@ test.each([
   [null, gym, 'Intro'],
   [null, { cancellable: true, cancel_method: 'letter' }, 'Intro'],
 ])(
-  'a subscription with isCancellable %s and the service %j starts on the screen %s',
+  'canceling a subscription with isCancellable %s and the service %j starts on the screen %s',
   (isCancellable, service, route) => {
     expect(
       getCancelSubscriptionIntroRoute({
@@ -63,7 +63,7 @@ test.each([
   ['2025-03-07T23:59:00-11:00', 'Mar 07, 2025'],
   ['2025-02-30', 'the end of your billing cycle'],
   [null, 'the end of your billing cycle'],
-])('a subscription that ends on %s is available until %s', (text, words) =>
+])('a subscription with the end date %s is shown as available until %s', (text, words) =>
   expect(formatAvailableUntil(text)).toBe(words),
 );
 

@@ -25,7 +25,7 @@ interface Recommendation<Row> {
   fetchingAIRecommendation?: boolean;
 }
 
-// The user cannot choose categories of other types.
+// The types of categories that the user can choose, in the order of their sections.
 const SECTIONS = [
   { key: 'expense', title: 'Expenses' },
   { key: 'earning', title: 'Earnings' },

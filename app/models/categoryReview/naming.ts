@@ -6,8 +6,8 @@ interface Named {
 }
 
 /**
- * Decides how a category review names its cards. The swipe review and the legacy review differ, and
- * their analytics rely on the difference.
+ * Decides which name a category review shows for a transaction. The swipe review and the legacy
+ * review differ, and their analytics rely on the difference.
  */
 export interface Naming {
   displayedName: (card: Named, cohort: string) => string;

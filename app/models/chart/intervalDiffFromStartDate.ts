@@ -3,7 +3,9 @@ import type { ChartInterval } from './ChartDataPoint';
 
 const DAY_MS = 86_400_000;
 
-/** January 1, 1970 was a Thursday, and weeks begin on Monday. */
+/**
+ * The number of days from Monday, on which weeks begin, to January 1, 1970, which was a Thursday.
+ */
 const DAYS_SINCE_MONDAY = 3;
 
 interface Options {

@@ -3,7 +3,7 @@ import type { BureauReport } from './CreditReport';
 
 function describeAge(date: DateTime, prefix: string): string {
   const days = Math.floor(DateTime.now().diff(date, 'days').days);
-  // The number can be negative, because the credit bureau’s day may begin before this device’s.
+  // `days` can be negative, because the credit bureau’s day may begin before this device’s.
   return days > 0 ? `${prefix}${days} ${days === 1 ? 'day' : 'days'} ago` : 'as of today';
 }
 

@@ -131,7 +131,7 @@ test.each([
     (count: number) => ({ accounts: [open({})], public_records: times(count, {}) }),
   ],
 ] as const)(
-  'the grades of the factor "%s" for 0, 1, 2 and more entries are %s',
+  'the grades of the factor "%s" for 0, 1, 2 and more entries in the credit report are %s',
   (factor, grades, report) => {
     const given = Array.from(grades, (_, count) => getAssessments(report(count))![factor].grade);
     expect(given.join('')).toBe(grades);

@@ -8,8 +8,8 @@ interface AccountAlias {
 }
 
 /**
- * The service must calculate the same hash, because it identifies an account’s alias and its debt
- * in the net worth.
+ * Adds a hash to each account, which identifies its alias and its debt in the net worth. The
+ * service must calculate the same hash.
  */
 export const addIndexAndHashToAccounts = (accounts: readonly BureauAccount[]): CreditAccount[] =>
   accounts.map((account, originalIndex) => ({

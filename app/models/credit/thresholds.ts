@@ -1,5 +1,8 @@
 export const SCORE_TEXT_THRESHOLDS = { EXCELLENT_MIN: 781, GOOD_MIN: 661, FAIR_MIN: 601 };
-/** Lenders use other limits than the credit bureau. */
+/**
+ * The scores that decide which credit offers a user gets. Lenders use other limits than the credit
+ * bureau.
+ */
 export const SCORE_OFFER_THRESHOLDS = { EXCELLENT_MIN: 740, GOOD_MIN: 670, FAIR_MIN: 580 };
 
 export const ACCOUNT_AGE = { A_MIN_YEARS: 5, B_MIN_YEARS: 2 };

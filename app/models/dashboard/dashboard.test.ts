@@ -36,7 +36,7 @@ test.each([
   [true, false, false],
   [undefined, false, false],
 ])(
-  'a disabled card with hasRendered %s, limited cohort %s, is enabled again: %s',
+  'a disabled dashboard card with hasRendered %s (limited cohort: %s) is enabled again: %s',
   (hasRendered, isLimited, isOn) => {
     const [card] = mergeUserCardsWithSystemCards({
       sortedSystemCards: cardsOf('A'),
@@ -92,7 +92,7 @@ test.each([
   [false, null, undefined, 2, 2],
   [false, null, undefined, 3, 0],
 ])(
-  'with streaks %s, completed on %s, replay %s and last card %i, the carousel opens card %s',
+  'with streaks %s, completed on %s, replay %s and card %i seen last, the carousel opens card %s',
   (hasStreaks, streakCompletedDate, hasReplay, left, expected) => {
     const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
     const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left, hasReplay };

@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('a card without an account has no row, but still counts', () => {
+test('a credit card without an account has no row, but is included in the totals for analytics', () => {
   const liabilityDetails = {
     minimumPaymentAmountCents: 3500,
     remainingMinimumPaymentAmountCents: 0,
@@ -132,7 +132,7 @@ test.each([
   [100, false, 100],
   [0, false, 0],
 ])(
-  'each step of the example with %i cents (reduced motion: %s) starts where the last one ended',
+  'each step of the animation with %i cents (reduced motion: %s) starts where the last one ended',
   (total, isReduced, catchUpCents) => {
     const paying = targets.getPositiveProgressTargets(total);
     const spending = targets.getAdditionalSpendTargets(total, isReduced);

@@ -46,9 +46,9 @@ export interface SetUpParams {
   mode?: DebtPaydownEditMode;
   entryPoint?: string | undefined;
   conversionScreen?: string | undefined;
-  /** The account of the card to change, if the plan already exists. */
+  /** The account of the credit card to change, if the plan already exists. */
   accountId?: string | undefined;
-  /** The index of the card whose goal the screen asks for first. */
+  /** The index of the credit card whose goal the screen asks for first. */
   jumpToCard?: number;
 }
 

@@ -1,7 +1,10 @@
 import { DateTime } from 'luxon';
 import { byDate } from '~/utilities/dates/byDate';
 
-/** Returns how much the balance has grown in the last 30 days. A newer account started at 0. */
+/**
+ * Returns how much the balance has grown in the last 30 days. For a younger account, returns its
+ * whole balance.
+ */
 export function get30DaySavingsCents(
   currentCentsSaved: number,
   history: readonly { date: string; balanceCents: number }[],

@@ -64,8 +64,8 @@ export function formatSavingsConfig(values: SavingsValues): SavingsConfig {
 }
 
 /**
- * For an automated goal, `targetGoalType` is always `target`, even if the goal is open. Use
- * `matchGoal` to distinguish them.
+ * For an automated goal, `targetGoalType` is always `target`, even if the goal has no target
+ * amount. Use `matchGoal` to recognize goals without one.
  */
 export function extractSavingsConfigFromGoal(goal: FinancialGoal): SavingsValues {
   if (!isSavingsFinancialGoal(goal))

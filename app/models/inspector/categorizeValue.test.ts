@@ -40,7 +40,7 @@ test.each<[string, unknown, string[]]>([
   ['Point {', new Point(), ['constructor', 'x']],
   ['{', new Pt(), ['constructor', 'x']],
   ['TypeError', new TypeError('bad'), ['constructor', 'name', 'message', 'stack']],
-])('an object that starts with "%s" shows its keys', (start, value, keys) => {
+])('an object whose text starts with "%s" lists its keys', (start, value, keys) => {
   const found = categorizeValue(value) as Extract<Expandable, { kind: 'record' }>;
   expect([found.start, found.items.map(([key]) => stringifyRecordKey(key))]).toEqual([start, keys]);
 });
@@ -52,7 +52,7 @@ test('a text with several lines is collapsed to its first line', () => {
   });
 });
 
-test('an unreadable property says so, and the other properties still appear', () => {
+test('a property that cannot be read is shown as “[unreadable]”, and the other properties still appear', () => {
   const { items } = categorizeValue({
     get broken(): never {
       throw new Error('No');

@@ -1,4 +1,4 @@
-/** Names with one or two letters come from the minifier and mean nothing. */
+/** Constructors with shorter names were renamed by the minifier, so their names mean nothing. */
 const SHORTEST_NAME = 3;
 
 export function getTypeName(value: object, fallback: string): string {

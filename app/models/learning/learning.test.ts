@@ -8,7 +8,7 @@ test.each([
   [29, 'video', '0 min video'],
   [330, 'slideshow', '6 min story'],
 ])(
-  'an item of %i seconds with the type %s is labeled "%s"',
+  'a learning item of %i seconds with the type %s is labeled "%s"',
   (durationSeconds, contentType, label) => {
     expect(getFinEdContentItemDuration({ durationSeconds, contentType })).toBe(label);
   },

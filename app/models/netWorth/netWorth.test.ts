@@ -13,7 +13,7 @@ test.each([
   [false, 1110, 111],
   [true, 410, 1],
 ])(
-  'with home and vehicle equity (%s), the assets are %d and the debts %d',
+  'if only the equity of homes and vehicles counts (%s), the assets are %d and the debts %d',
   (useEquity, owned, owed) => {
     const included = { includeInNetWorth: true };
     const assets = [
@@ -129,7 +129,7 @@ test.each([
   [601, [100], null, false],
   [100, [0], null, false],
 ])(
-  'a total of %d after %j has the chip %j, and its change appears in the header: %s',
+  'a total of %d after the totals %j has the chip %j, and its change appears in the header: %s',
   (current, history, chip, isTold) => {
     expect([
       getPercentChange(current, history),

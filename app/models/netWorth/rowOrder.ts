@@ -21,7 +21,7 @@ export const getSortAccountFunc =
     (isDescending ? compareAmounts(b, a) : compareAmounts(a, b)) ||
     (a.name != null && b.name != null ? compareTexts(a.name, b.name) : 0);
 
-/** Entries without an institution come first. */
+/** Sorts by institution, then by name. Entries without an institution come first. */
 export const byInstitutionAndName = (a: Listed, b: Listed): number =>
   compareTexts(a.institution?.name ?? '', b.institution?.name ?? '') ||
   compareTexts(a.name ?? '', b.name ?? '');

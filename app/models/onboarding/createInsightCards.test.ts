@@ -16,7 +16,7 @@ test.each([
     ['active_subscription 0', 'total_subscription 3', 'negotiable_bills 1'],
   ],
   [{ all: 2, bills: 1 }, ['active_subscription 0', 'total_subscription 2', 'total_bills 1']],
-])('the counts %j result in the cards %j', (counts, expected) => {
+])('a new user with the recurring charges %j sees the cards %j', (counts, expected) => {
   const cards = createInsightCards({ ...NO_COUNTS, ...counts });
   expect(cards.map(({ type, count }) => `${type} ${count}`)).toEqual(expected);
 });

@@ -63,7 +63,7 @@ test('accounts are grouped by type, and counted across all connections to a bank
   ]);
 });
 
-test('the first dashboard has offers in the middle, or only the accounts and the journey', () => {
+test('the first dashboard has offers in the middle, but in the limited cohort only accounts and journey', () => {
   const { offers, accounts, budget, journeyCard, activation } = DashboardCardType;
   const cards = [offers, accounts, activation, budget, journeyCard].map((cardType) => ({
     cardType,

@@ -1,6 +1,6 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 
-/** Represents Google Pay in the list of payment methods from the service. */
+/** Google Pay, which the app offers in addition to the payment methods that the service returns. */
 export const ANDROID_PAY_PAYMENT_METHOD = {
   __typename: 'AndroidPay',
   isAndroidPay: true,

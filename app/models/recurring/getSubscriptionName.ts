@@ -1,6 +1,6 @@
 export interface NamedCharge {
   custom_name?: string | null | undefined;
-  // Some callers only know the id of the service.
+  // The company that charges the user. Some callers only know its id.
   service?: { id?: string; name?: string | null | undefined } | null | undefined;
 }
 

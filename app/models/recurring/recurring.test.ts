@@ -19,39 +19,57 @@ afterEach(() => {
 });
 
 test.each<[string, object, number | null, boolean, string]>([
-  ['a fluctuating charge', range, null, false, '$40-$60'],
-  ['a paid fluctuating charge', range, 5234, true, '$40-$60'],
+  ['a fluctuating charge is shown as a range', range, null, false, '$40-$60'],
+  ['a fluctuating charge is shown as a range even after it is paid', range, 5234, true, '$40-$60'],
   [
-    'a fluctuating charge that may be 0',
+    'a fluctuating charge that may be 0 is shown as a single amount',
     next(5100, { ...range.nextCharge, minAmount: 0 }),
     null,
     false,
     '$51.00',
   ],
-  ['an estimated charge', estimate, 1599, false, '~ $15.99'],
-  ['a paid charge that was estimated', estimate, 1650, true, '$16.50'],
-  ['a manual bill of $0', { manual: true, ...next(500) }, 0, false, '$0'],
-  ['a next charge of $0', { ...next(0), lastTransaction: { amount: 9 } }, null, false, '$0'],
+  ['an estimated charge has a “~”', estimate, 1599, false, '~ $15.99'],
+  ['a charge that was estimated has no “~” after it is paid', estimate, 1650, true, '$16.50'],
   [
-    'an inactive manual bill with a payment',
+    'a manual bill of $0 is shown as $0, not as its next charge',
+    { manual: true, ...next(500) },
+    0,
+    false,
+    '$0',
+  ],
+  [
+    'a next charge of $0 is shown as $0, not as the last payment',
+    { ...next(0), lastTransaction: { amount: 9 } },
+    null,
+    false,
+    '$0',
+  ],
+  [
+    'an inactive manual bill is shown with its last payment',
     { active: false, manual: true, lastTransaction: { amount: 700 } },
     500,
     false,
     '$7.00',
   ],
-  ['an inactive bill without payments', { active: false }, 500, false, '$5.00'],
-  ['the highest amount with cents', next(99_900), null, false, '$999.00'],
-  ['the lowest amount without cents', next(99_901), null, false, '$999'],
-  ['a paycheck', { isIncome: true, ...next(-250_000) }, null, false, '+$2,500'],
   [
-    'a fluctuating paycheck',
+    'an inactive bill without payments is shown with its own amount',
+    { active: false },
+    500,
+    false,
+    '$5.00',
+  ],
+  ['an amount of up to $999 is shown with cents', next(99_900), null, false, '$999.00'],
+  ['an amount above $999 is shown without cents', next(99_901), null, false, '$999'],
+  ['a paycheck has a plus sign', { isIncome: true, ...next(-250_000) }, null, false, '+$2,500'],
+  [
+    'a fluctuating paycheck is shown as a range, with a plus sign',
     { isIncome: true, ...next(-1, { ...range.nextCharge, minAmount: -6000, maxAmount: -4000 }) },
     null,
     false,
     '+$40-$60',
   ],
-  ['a charge without any amount', {}, null, false, '$0'],
-])('the amount of %s has the right format', (_, charge, amount, paid, text) => {
+  ['a charge without any amount is shown as $0', {}, null, false, '$0'],
+])('%s', (_, charge, amount, paid, text) => {
   expect(getSubscriptionRecurringValue({ active: true, ...charge }, amount, paid).text).toBe(text);
 });
 
@@ -126,7 +144,7 @@ test('sections by frequency start with the most frequent charges', () => {
   expect(sections.map(({ key }) => key)).toEqual(['52', '12', '4']);
 });
 
-test('days and months have the right names late on the last day of a year', () => {
+test('late on December 31, days are counted from that day, and next year’s months show the year', () => {
   const now = DateTime.local(2026, 12, 31, 23, 30).toMillis();
   Settings.now = () => now;
   expect(

@@ -31,32 +31,41 @@ test.each([
 const PAUSED = { pausedAt: '2026-01-05' };
 
 test.each([
-  ['an active plan', {}, null, false, true],
+  ['an active plan has no pending transfer, but will start new ones', {}, null, false, true],
   [
-    'a paused plan with a pending deposit',
+    'a paused plan can have a pending deposit, but starts no new transfers',
     { paused: true, hasPendingDeposit: true },
     null,
     true,
     false,
   ],
-  ['a plan with a pending withdrawal', { hasPendingWithdrawal: true }, null, true, true],
   [
-    'a paused plan with an active goal that has a pending transfer',
+    'an active plan with a pending withdrawal still starts new transfers',
+    { hasPendingWithdrawal: true },
+    null,
+    true,
+    true,
+  ],
+  [
+    'a paused plan can have a pending transfer and start new ones if its goal is active',
     { paused: true },
     { hasPendingTransaction: true },
     true,
     true,
   ],
-  ['an active plan with a paused goal', {}, PAUSED, false, true],
-  ['a paused plan with a paused goal', { paused: true }, PAUSED, false, false],
-])(
-  'pending and active transfers are detected for %s',
-  (_, plan, financialGoal, isPending, isRunning) => {
-    const idle = { paused: false, hasPendingDeposit: false, hasPendingWithdrawal: false };
-    const account = { savingsPlan: { ...idle, ...plan, destinationAccount: { financialGoal } } };
-    expect([hasPendingTransfer(account), hasRunningTransfers(account)]).toEqual([
-      isPending,
-      isRunning,
-    ]);
-  },
-);
+  ['an active plan starts new transfers even if its goal is paused', {}, PAUSED, false, true],
+  [
+    'a paused plan with a paused goal starts no new transfers',
+    { paused: true },
+    PAUSED,
+    false,
+    false,
+  ],
+])('%s', (_, plan, financialGoal, isPending, isRunning) => {
+  const idle = { paused: false, hasPendingDeposit: false, hasPendingWithdrawal: false };
+  const account = { savingsPlan: { ...idle, ...plan, destinationAccount: { financialGoal } } };
+  expect([hasPendingTransfer(account), hasRunningTransfers(account)]).toEqual([
+    isPending,
+    isRunning,
+  ]);
+});

@@ -26,8 +26,8 @@ const KEYS: Record<IntervalType, (parts: BarDateParts) => string> = {
 };
 
 /**
- * Returns the earliest point with the sums of all points. A month with more refunds than spending
- * lowers the sum.
+ * Merges the points of one period. The result has the earliest date and the sums of all amounts. A
+ * month with more refunds than spending lowers the sum.
  */
 function aggregateHistoryValues(group: ConsolidatedPoint[]): ConsolidatedPoint {
   const sum = (field: 'earningAmount' | 'spendingAmount') =>

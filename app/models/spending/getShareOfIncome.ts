@@ -1,6 +1,6 @@
 /**
- * Returns an amount in percent of the income. Returns null from 1,000 percent on, because a few
- * cents of interest are no income to compare with.
+ * Returns an amount in percent of the income. Returns null for 1,000 percent or more, because such
+ * a small income means nothing, for example a few cents of interest.
  */
 export function getShareOfIncome(cents: number, income: number): number | null {
   const percent = income > 0 ? (cents * 100) / income : Infinity;

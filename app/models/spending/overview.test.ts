@@ -47,7 +47,7 @@ test.each([
   [0, 1000, 0.5, 52],
   [0, 0, 0, 0],
 ])(
-  'an income of %d next to spending of %d has bars of %d px and %d px',
+  'the bars for an income of %d and spending of %d are %d px and %d px high',
   (income, spend, incomeBar, spendBar) => {
     const outOfSight = { earningAmount: 99_999, spendingAmount: 99_999 };
     const latest = Array.from({ length: 7 }, () => ({

@@ -13,6 +13,6 @@ test.each([
   [90, [mark(5, 'completed')], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped', 2)], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped')], false],
-])('after %i days and the responses %j, a survey is open: %s', (age, marks, isDue) => {
+])('%i days after sign-up, with the responses %j, a survey is open: %s', (age, marks, isDue) => {
   expect(isAnyOpen(getDismissiblesToDismiss(age), marks)).toBe(isDue);
 });

@@ -4,8 +4,8 @@ import type { RuleAmountFilter, RuleBound, RuleFilter, RuleRange, RuleState } fr
 
 export function getTransactionNameRuleGroup(rules: FlatMatchRules): RuleFilter['name'] {
   const { service, transactionNameIs, transactionNameContains } = rules;
-  // The name comes before the merchant, because it makes the rule more specific. Otherwise, editing
-  // the rule would lose it.
+  // Prefers the name to the merchant, because the name is more specific. Otherwise, editing the
+  // rule would lose the name.
   if (transactionNameIs != null) return { val: transactionNameIs, op: 'EQ' };
   if (service) return { val: service.name.trim(), op: 'EQ' };
   return transactionNameContains == null

@@ -26,7 +26,10 @@ function describeAmount(filter: RuleAmountFilter): string | undefined {
   }
 }
 
-/** An unlinked account no longer has a name, but the rule still applies only to this account. */
+/**
+ * After an account is unlinked, its name is unknown, but the rule still applies only to this
+ * account. The label says so.
+ */
 function describeAccount({ val, meta }: RuleFilter['accounts']): string | undefined {
   if (meta?.[0]) return `Is ${meta[0].name}`;
   return val?.length ? 'Is no longer linked' : undefined;

@@ -1,5 +1,5 @@
 interface Options {
-  /** Whether there already is something to edit. Otherwise, the row shows a plus sign. */
+  /** Whether the row already has a value to edit. Otherwise, it shows a plus sign. */
   isRowActive: boolean;
   shortenedNames: boolean;
 }

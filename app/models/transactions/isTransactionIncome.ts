@@ -8,7 +8,10 @@ interface Options {
   };
 }
 
-/** A transfer between the user’s own accounts also brings money in, but is not income. */
+/**
+ * Excludes transfers between the user’s own accounts (`pairedTransaction`), because these also
+ * bring money in.
+ */
 export const isTransactionIncome = ({
   isIncome,
   transaction: { amount, subscription, pairedTransaction },

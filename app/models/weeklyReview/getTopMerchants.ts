@@ -3,8 +3,8 @@ import { merchantNameOf, type NamedSpend, TOP_COUNT } from './spending';
 const LONGEST_NAME = 28;
 
 /**
- * Returns the merchants that the user paid most often. If the first one only has a long name from
- * the bank, shortens it, because it appears in a heading.
+ * Returns the merchants that the user paid most often. The first name appears in a heading, so a
+ * long one from the bank is shortened.
  */
 export function getTopMerchants(transactions: readonly NamedSpend[]) {
   const groups = new Map<

@@ -14,8 +14,8 @@ const toBar = (monday: DateTime, total: number): WeekBar => ({
 });
 
 /**
- * Refunds can make the total of a week negative. The difference includes this, but the bars do not
- * go below 0.
+ * Refunds can make the total of a week negative. The difference between the weeks uses the negative
+ * total, but the bars end at 0.
  */
 export function processSpendComparisonData(
   previousWeek: readonly SpendEntry[],

@@ -22,7 +22,7 @@ test.each([
   [[on(6, 100), on(1, 100), on(3, 100), on(0, -50)], 250, 36, 'Tuesday, Thursday, and Sunday'],
   [[on(0, 100), on(0, -900)], 0, 0, ''],
 ])(
-  'the payments %j have a total of %i, a daily average of %i, and the highest days "%s"',
+  'with the payments %j, a week has a total of %i, a daily average of %i, and most spending on "%s"',
   (entries, totalSpend, averageDailySpend, days) => {
     const week = processTotalSpendData(entries);
     expect(week).toMatchObject({ totalSpend, averageDailySpend });
@@ -30,7 +30,7 @@ test.each([
   },
 );
 
-test('a week with more refunds than spending has no bar, but counts in the difference', () => {
+test('a week with more refunds than spending has no bar, but its negative total adds to the difference', () => {
   expect(
     processSpendComparisonData([on(-7, 1000)], [on(0, -250)], monday.minus({ weeks: 1 }), monday),
   ).toMatchObject({

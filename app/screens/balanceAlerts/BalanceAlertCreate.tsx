@@ -15,8 +15,8 @@ import type { BalanceAlertOpeners } from './BalanceAlertOpeners';
 import type { BalanceAlertValues } from './BalanceAlertValues';
 
 /**
- * Returns the first account of the first type that the user has, among the types that can have an
- * alert.
+ * Returns the user’s first checking account. Without one, returns their first savings account, or
+ * else their first credit card.
  */
 function getDefaultAccount<Item extends { customType?: string | null | undefined }>(
   accounts: readonly Item[],

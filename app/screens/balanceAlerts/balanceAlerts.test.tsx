@@ -6,7 +6,8 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// Screen readers announce a toast one second later, when the test is already over.
+// Skips the announcement of toasts to screen readers. It comes one second later, when the test is
+// already over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -70,7 +71,7 @@ const isClosed = () =>
   );
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 
-test('a new alert preselects the first account of the first type', async () => {
+test('a new alert preselects the first checking account, even if other accounts come before it', async () => {
   const { service } = await open({ mode: 'create' }, [
     hidden,
     imported,
@@ -201,7 +202,7 @@ test('a changed alert is saved together with its unchanged values', async () => 
   });
 });
 
-test('a deleted alert shows a message and closes the form', async () => {
+test('the form of a deleted alert shows a message and closes', async () => {
   await open(edit, [], stored(null));
   expect(await screen.findByText('This alert was deleted.')).toBeOnTheScreen();
   await isClosed();

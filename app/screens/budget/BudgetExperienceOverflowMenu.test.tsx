@@ -27,19 +27,22 @@ test.each([
     { budgetPlan: { id: 'plan' } },
   ],
   [ADD, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
-])('"%s" opens the right screen for %s', async (row, _, budgetPlan, name, params) => {
-  const { opened } = await renderScreen(
-    () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,
-    {
-      route: Route.AppModal_BudgetExperienceOverflowMenu,
-      api: {
-        BudgetExperienceOverflowMenu: { viewer: { __typename: 'User', id: 'me', budgetPlan } },
+])(
+  '"%s" opens the budget setup only for a cleared plan (here: %s)',
+  async (row, _, budgetPlan, name, params) => {
+    const { opened } = await renderScreen(
+      () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,
+      {
+        route: Route.AppModal_BudgetExperienceOverflowMenu,
+        api: {
+          BudgetExperienceOverflowMenu: { viewer: { __typename: 'User', id: 'me', budgetPlan } },
+        },
       },
-    },
-  );
-  // Repeats the press, because the right screen opens only once the plan has loaded.
-  await waitFor(async () => {
-    await fireEvent.press(screen.getByText(row));
-    expect(opened.at(-1)).toMatchObject({ name, params });
-  });
-});
+    );
+    // Repeats the press, because the row opens the expected screen only once the plan has loaded.
+    await waitFor(async () => {
+      await fireEvent.press(screen.getByText(row));
+      expect(opened.at(-1)).toMatchObject({ name, params });
+    });
+  },
+);

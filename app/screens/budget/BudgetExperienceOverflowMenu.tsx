@@ -16,8 +16,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
-  // The menu also opens from earlier months, so this checks the current month's plan. The user may
-  // have cleared it.
+  // Checks the plan of the current month, which the user may have cleared. The month that the menu
+  // was opened from may be an earlier one.
   const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {

@@ -35,7 +35,10 @@ const Arrow = ({ icon, label, isEnabled, onPress }: ArrowProps) => (
   </Pressable>
 );
 
-/** Shows the month between arrows that change it. `startDate` is the earliest day to go back to. */
+/**
+ * Shows the month between arrows that change it. The user can go back as far as the month of
+ * `startDate`.
+ */
 export function HeaderTimePeriodSelector({ startDate }: { startDate: DateTime | undefined }) {
   const period = useBudgetMonth();
   return (

@@ -28,8 +28,8 @@ export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Pro
 
   useTrackBudgetPlanV2Viewed({ fragment: viewer, monthOfInterest: month.interval });
 
-  // The screens that open from here show the period from `useTimePeriod`, so it must be the month
-  // that is shown here.
+  // Sets the period of `useTimePeriod` to the shown month, because the screens that open from here
+  // use that period.
   const isShared = timePeriod.interval.equals(month.interval);
   useEffect(() => {
     if (isFocused && !isShared) setTimePeriod(month);

@@ -95,7 +95,7 @@ test.each([
   [EARNINGS, true, 98, 'Earnings were less than expected', /less .* December 2026/, ADJUST],
   [EARNINGS, true, 102, 'Extra Earnings!', /more than expected in December 2026/, FINE],
 ])(
-  'the explanation of %s (past month: %s) at %i percent of the budget is titled "%s"',
+  'the explanation of the tile "%s" (past month: %s) at %i percent of the budget is titled "%s"',
   async (label, isPastMonth, spentPercent, title, message, button) => {
     jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
     const dateParts = isPastMonth ? { year: 2026, month: 12 } : { year: 2027, month: 1 };
@@ -128,7 +128,7 @@ test.each([
   ['On Track', 2, 'meet your savings target', /^2 days$/],
   ['At Risk', 0, 'fall short of your savings target', /^0 days$/],
 ])(
-  'the savings projection "%s" with %i days left is explained with its amounts',
+  'the savings projection "%s" with %i days left in the month is explained with its amounts',
   async (savingTargetState, daysRemaining, ...texts) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     await openSavingsTargetModalContainer({
@@ -294,7 +294,7 @@ test('a plan without a savings target shows its projected savings instead', asyn
   );
   await screen.findByLabelText(/^Projected Savings budgeted amount is \$600 *$/);
   expect(screen.queryByText('Savings Target')).toBeNull();
-  // The plan has seven category budgets: five have an icon, and a count replaces the others.
+  // The plan has seven category budgets. The row shows the icons of five, and "+2" for the others.
   screen.getByText('+2', { includeHiddenElements: true });
   // `popAddBudgetOnLoad` is set at the end of the setup, so that the user adds category budgets
   // next.
@@ -305,12 +305,12 @@ test('a plan without a savings target shows its projected savings instead', asyn
   );
 });
 
-/** Returns the service's response for an editor, which loads the current plan when it opens. */
+/** Returns the response that contains the current plan. Each editor loads it when it opens. */
 const asOfNow = (changes: object = {}) => ({
   EditedBudget: { plan: { __typename: 'BudgetPlan', ...plan, ...changes } },
 });
 
-test('deleting a category’s budget keeps the savings of the saved plan, not those of a typed amount', async () => {
+test('when a category’s budget is deleted, an unsaved amount does not change the plan’s savings', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -364,7 +364,7 @@ test.each([
   ['bills', ['$0', '$2k', '$3k']],
   ['a category', ['$300', '$0', '$100']],
 ])(
-  'each month below the bars of %s opens the transactions of that month',
+  'in the chart of %s, the link below each month opens the transactions of that month',
   async (kind, amounts) => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
     const go = { navigateToCategoryScreen: jest.fn(), navigateToMetaCategoryScreen: jest.fn() };
@@ -417,7 +417,7 @@ test.each([
   },
 );
 
-/** Drags the line for the budget amount up. `up` is a fraction of the chart's height. */
+/** Drags the chart's budget line up by `up`, a fraction of the chart's height. */
 async function dragLine(up: number) {
   const pan = jest.mocked(Gesture.Pan).mock.results.at(-1)!.value as PanGesture;
   const finger = createGestureController(pan);
@@ -617,7 +617,7 @@ test.each([
   ],
   ['this year', 'year', { year: 2027 }, '2027-04-01', '2027-05-01'],
 ] as const)(
-  'if the period of the reports is %s, the budget screen changes it to the month that it shows',
+  'opening the budget changes the period of the reports from %s to the month that the budget shows',
   async (_, type, dateParts, from, to) => {
     jest.useFakeTimers({ now: new Date(2027, 3, 1, 12), advanceTimers: true });
     await act(async () => setTimePeriod(createStandardTimePeriod({ type, dateParts })));
@@ -790,7 +790,7 @@ test('if nothing was planned, the bills tile has a badge, but the earnings tile 
   ).toEqual([`${BILLS} above plan`, `${BILLS} below plan`]);
 });
 
-test('a savings target of $0 counts as a target', async () => {
+test('a savings target of $0 is shown like any other target', async () => {
   const viewer = everywhere({ ...standing, savings_target: 0 });
   await renderScreen(() => <BudgetMonth viewer={viewer as never} />, {
     route: Route.HomeStack_BudgetExperienceL2,
@@ -1000,7 +1000,7 @@ test.each([
   ['savingsTarget', '3001', '$0 for your spending budget', [0, 300_050]],
   ['savingsTarget', '3002', 'You have $3,001 to split.', null],
 ] as const)(
-  'with $3,000.50 to split, typing a %s of $%s shows "%s"',
+  'with $3,000.50 to split between savings and spending, typing a %s of $%s shows "%s"',
   async (openedWith, typed, text, split) => {
     const onDone = jest.fn();
     await renderScreen(
@@ -1026,7 +1026,7 @@ test.each([
   },
 );
 
-test('a drag changes the amount in steps of $5, and keeps its scale if the chart’s scale changes', async () => {
+test('a drag changes the amount in steps of $5, and ignores a new scale of the chart until the next drag', async () => {
   const setAmount = jest.fn();
   const { result, rerender } = await renderHook(
     ({ amount, span }: { amount: number; span: number }) =>
@@ -1065,15 +1065,18 @@ test.each([
   [{ formattedIncome: '$5,000', formattedSavings: '$1,800' }, /\$5,000 you’ll be saving \$1,800/],
   [{ formattedIncome: '$3,000', formattedOverSpend: '$200' }, /\$200 .*over .*income of \$3,000/],
   [{ formattedIncomeForNoSaving: '$3,200' }, /break even with your set income of \$3,200/],
-])('the total spending card explains %j in a sentence', async (bottomTextProps, text) => {
-  await renderScreen(
-    () => <TotalSpendCard middleHeadingText="$3,200" bottomTextProps={bottomTextProps} />,
-    { route: Route.AppModal_Budget },
-  );
-  screen.getByText(text);
-});
+])(
+  'with %j, a sentence below the total budget says how much the plan saves or overspends',
+  async (bottomTextProps, text) => {
+    await renderScreen(
+      () => <TotalSpendCard middleHeadingText="$3,200" bottomTextProps={bottomTextProps} />,
+      { route: Route.AppModal_Budget },
+    );
+    screen.getByText(text);
+  },
+);
 
-test('the income search finds only deposits that do not count as income yet', async () => {
+test('the income search omits deposits that are already listed or categorized as income', async () => {
   const found = (id: string, iconKey: string) => ({ node: { id, category: { iconKey } } });
   let page!: ReturnType<typeof useSearchTransactionsGraphql>;
   const known = { known: true };
@@ -1139,7 +1142,7 @@ test('a selected deposit is saved even after another search, and leaving the set
   expect(page.bills.selection).toBeNull();
 });
 
-test('a custom amount is selected once it is saved, and is offered again the next time', async () => {
+test('saving a custom amount selects it, and choosing "Custom" again later restores it', async () => {
   const { CUSTOM, AVERAGE } = PossibleSelections;
   const options = [
     { key: AVERAGE, amount: 300_000 },

@@ -26,7 +26,7 @@ function describeMonth({ past30DaysSpend, budgetPlan: plan }: Viewer, start: Dat
   const actualBills = plan?.billsAndUtilitiesBudgetItem?.actualAmount ?? 0;
   const expectedSpending = plan?.amountBudgeted ?? 0;
   const actualSpending = plan?.amountSpent ?? 0;
-  // `expectedSpending` already includes the bills.
+  // Does not subtract the bills, because `expectedSpending` already includes them.
   const savingsTarget = plan?.savings_target ?? expectedIncome - expectedSpending;
 
   const { leftForSpendDailyAmount } = projection.getSavingsTargetLeftForSpendDailyAmount({

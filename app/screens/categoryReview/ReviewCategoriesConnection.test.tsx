@@ -65,8 +65,8 @@ const pageInfo = (hasNextPage: boolean) => ({
 });
 
 /**
- * Opens the review. The service delivers two transactions at a time, and the approvals of those in
- * `failing` fail once.
+ * Opens the review. The service delivers two transactions at a time. The first approval of each
+ * transaction in `failing` fails.
  */
 async function openReview(isSwipey: boolean, ids: string[], failing: string[] = []) {
   const tests: Record<string, unknown> = {
@@ -139,7 +139,7 @@ const getConfirmFrame = () => {
   return StyleSheet.flatten(frame!.props.style)?.borderColor;
 };
 
-test('a double press confirms only one card, a failed card returns, and the next stack follows', async () => {
+test('a double press confirms one card, a card returns if its approval fails, and the next stack follows', async () => {
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
   await onTop('a');
   const unlit = getConfirmFrame();
@@ -209,7 +209,7 @@ test('dragging a card far to the right confirms it, and far to the left opens th
   await screen.findByText('Way to Go!');
 }, 30_000);
 
-test('a deleted transaction leaves the stack, and the next stack continues the count', async () => {
+test('a deleted transaction leaves the stack, and the next stack continues the number of reviewed cards', async () => {
   await openReview(true, ['a', 'b', 'c', 'd']);
   await onTop('a');
   await act(() => deleteManualTransaction({ transactionNodeId: 'a' }));
@@ -241,7 +241,7 @@ test('leaving the review updates the dashboard once the last approval is saved',
   await waitFor(() => expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(2));
 }, 30_000);
 
-test('the legacy review returns a failed card, and stores where the next review ends', async () => {
+test('the legacy review returns a card whose approval fails, and stores where the next review ends', async () => {
   const { opened } = await openReview(false, ['a', 'b'], ['a']);
   await confirm('a');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
@@ -258,18 +258,21 @@ test('the legacy review returns a failed card, and stores where the next review 
 test.each([
   [false, true],
   [true, false],
-])('the intro about swiping (screen reader: %s) is shown: %s', async (reads, isShown) => {
-  getStore();
-  resetDismissables();
-  const { result } = await renderHook(useIntro, {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={getStore()}>
-        <ScreenReaderEnabledContext value={reads}>{children}</ScreenReaderEnabledContext>
-      </Provider>
-    ),
-  });
-  expect(result.current.showIntroScreen).toBe(isShown);
-});
+])(
+  'users of a screen reader do not see the intro about swiping (screen reader: %s, intro: %s)',
+  async (reads, isShown) => {
+    getStore();
+    resetDismissables();
+    const { result } = await renderHook(useIntro, {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={getStore()}>
+          <ScreenReaderEnabledContext value={reads}>{children}</ScreenReaderEnabledContext>
+        </Provider>
+      ),
+    });
+    expect(result.current.showIntroScreen).toBe(isShown);
+  },
+);
 
 test('after the first review, the user can give feedback and keep reviewing', async () => {
   jest.useFakeTimers();

@@ -31,7 +31,7 @@ test.each([
     'All of your accounts have been properly paid for the past 3 months.',
   ],
   [{ ...MONTHS, April: '30Late' }, 1, 'The latest payment in your report was late or delinquent.'],
-  // No later payments have been reported.
+  // The late payment is the latest one, because no later payments have been reported.
   [
     { calendar_year: '2025', January: 'OK', February: '30Late' },
     1,
@@ -85,7 +85,7 @@ test.each<[BureauAccount, number, string[]]>([
     ['You had no deliquencies on this account.'],
   ],
 ])(
-  'the summary of an account gives the right advice (case %#)',
+  'the summary of an account gives advice on its age, payments and utilization (case %#)',
   async (account, ageRank, texts) => {
     const [originalIndex, identifyingHash] = [0, 'hash'];
     await show(
@@ -98,7 +98,7 @@ test.each<[BureauAccount, number, string[]]>([
   },
 );
 
-test('only open accounts count as the oldest account', async () => {
+test('the oldest account that the page mentions is an open one, even if a closed account is older', async () => {
   getStore();
   const accounts = [3, 5, 20].map((years, originalIndex) => ({
     ...opened(years),

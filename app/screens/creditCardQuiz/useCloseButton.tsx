@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import type { QuizStepProps } from './QuizStepProps';
 
-/** Adds a button to the header of a step that closes the whole quiz. */
+/** Adds a close button to the header of a step. The button closes the whole quiz. */
 export const useCloseButton = (
   setNavigationOptions: QuizStepProps['setNavigationOptions'],
   color?: ColorName,

@@ -42,7 +42,7 @@ jest.mock('./around/CustomizeDashboardButton', () => ({
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('the cards appear together in the user’s order, and stay when a refresh fails', async () => {
+test('the dashboard cards appear together in the user’s order, and stay when a refresh fails', async () => {
   getStore();
   setDashboardCards(
     ORDER.map((cardType) => ({
@@ -65,7 +65,8 @@ test('the cards appear together in the user’s order, and stay when a refresh f
   await act(async () => answer({ viewer: {} }));
   await waitFor(() => expect(getCards().length).toBeGreaterThan(2), SLOW);
   const cards = getCards();
-  // A card that appeared later would push the buttons below it away while the user presses them.
+  // All cards appear before the buttons below them. Otherwise, a late card could push a button away
+  // while the user presses it.
   expect(cardsAboveEnd).toEqual(cards);
   expect(cards.filter((card) => ORDER.includes(card))).toEqual(['recentTransactions', 'accounts']);
   await layOut('recentTransactions', 200);
@@ -91,7 +92,7 @@ test.each([
   ['transactions', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
   ['no transactions', [], 'Current Spend, 1 of 3'],
 ])(
-  'after a week with %s, the charts wait for the response, and the right one is in front',
+  'after a week with %s, the charts appear only once it is known which of them comes first',
   async (_, edges, inFront) => {
     setCohorts({ ...getStore().getState().abtests, streaks: true });
     let answer = (_: object) => {};
@@ -112,7 +113,7 @@ test.each([
   20_000,
 );
 
-test('switching a card off and on again saves nothing', async () => {
+test('switching a dashboard card off and on again sends no change to the service', async () => {
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
     route: Route.AppModal_CustomizeDashboard,
     api: { ...COHORTS, DashboardConfigScreen: { viewer: {} } },
@@ -125,7 +126,7 @@ test('switching a card off and on again saves nothing', async () => {
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
 }, 20_000);
 
-test('a change to the cards applies at once, and the first card is saved when the screen closes', async () => {
+test('changes to the dashboard apply at once, and its first card is reported when the screen closes', async () => {
   setDashboardCards(ORDER.map((cardType) => ({ cardType, isEnabled: true, hasRendered: false })));
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
     route: Route.AppModal_CustomizeDashboard,
@@ -140,8 +141,7 @@ test('a change to the cards applies at once, and the first card is saved when th
     await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
   const { dashboard, chatBot } = getStore().getState();
   expect(dashboard.userDashboardCardsConfig).toMatchObject({
-    // Cleared, because the dashboard switches a card on again if it was empty when it was switched
-    // off.
+    // The dashboard would enable the card again if `hasRendered` was still false.
     recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
     accounts: { isEnabled: true, hasRendered: false },
   });

@@ -78,8 +78,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
           onScroll={onScroll}
           onContentSizeChange={() => onScroll()}
         >
-          {/* Added after loading, because it looks for a view that scrolls. Until then, this
-              view does not scroll. */}
+          {/* The pull indicator looks for a view that scrolls. This view scrolls only after
+              loading, so the indicator is added then. */}
           {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
           <ConfirmPhoneBanner viewer={cardsViewer} />
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />

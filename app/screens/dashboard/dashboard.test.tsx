@@ -36,7 +36,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a card moves by one place within its group, and the last chart cannot be switched off', async () => {
+test('a card moves by one place in its list, and the last enabled chart cannot be switched off', async () => {
   const onChange = jest.fn();
   const cards = ['Spend', 'Credit', 'Worth'].map((label) => ({
     cardType: label,
@@ -78,7 +78,7 @@ test.each([
   [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
   [['watchLists', 'recentTransactions', '(upcoming)'], []],
 ])(
-  'after the cards change to %j, the service receives the first one only if it is new: %j',
+  'with the cards now %j (off in parentheses), the service receives the new first card: %j',
   async (after, told) => {
     const toCards = (names: string[]) =>
       names.map((name) => {
@@ -105,7 +105,7 @@ test.each([
   [{ days: 2 }, 0, 'Hey again, Sam!'],
   [{ days: 2 }, 0.5, 'It’s so nice to see you again, Sam.'],
 ])(
-  'the message about a commitment made %j ago has the right title',
+  '%j after a commitment, with the random number %d, the message has the title "%s"',
   async (ago, random, header) => {
     jest.spyOn(Math, 'random').mockReturnValue(random);
     const startDate = DateTime.local().minus(ago).toISO();
@@ -220,7 +220,7 @@ test.each([
   [-90, true],
   [HEIGHT - 110, true],
   [HEIGHT - 90, false],
-])('a card of 200 px at %i px counts as visible: %s', async (top, isInSight) => {
+])('a card of 200 px whose top is at %i px counts as visible: %s', async (top, isInSight) => {
   const measureInWindow = (tell: (...frame: number[]) => void) => tell(0, top, 300, 200);
   const { result } = await renderHook(useIsCardMidpointVisible);
   result.current.cardRef.current = { measureInWindow } as never;
@@ -243,16 +243,19 @@ test.each([
   [{ viewer: { masterAccounts: { edges: BANKS } } }, ['second', 'third']],
   [{ viewer: null }, null],
   [new Error('Down'), null],
-])('the response %j shows which banks are still syncing', async (answer, ids) => {
-  jest.spyOn(logger, 'warn').mockImplementation();
-  await renderScreen(() => null, {
-    route: Route.Home_Dashboard,
-    api: { MasterAccountSyncStatus: answer },
-  });
-  expect(await querySyncingIds()).toEqual(ids);
-});
+])(
+  'for the response %j, the ids of the banks that are still syncing are %j',
+  async (answer, ids) => {
+    jest.spyOn(logger, 'warn').mockImplementation();
+    await renderScreen(() => null, {
+      route: Route.Home_Dashboard,
+      api: { MasterAccountSyncStatus: answer },
+    });
+    expect(await querySyncingIds()).toEqual(ids);
+  },
+);
 
-test('pulling the dashboard down reloads the cards and syncs the banks, and then reloads again', async () => {
+test('pulling the dashboard down reloads the cards, syncs the banks, and then reloads the cards again', async () => {
   jest.spyOn(logger, 'warn').mockImplementation();
   const refetchCards = jest.fn();
   let end = () => {};

@@ -63,7 +63,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>)
 
   const { useEquity } = useNetWorthTabStore.getState();
   const cardTypes = [...charts, ...column].map(({ cardType }) => cardType);
-  // Only the response shows whether there is a weekly replay. So the code loads for both cases.
+  // The weekly replay may come first, but only the response shows whether there is one. So the code
+  // of both possible first charts loads.
   const inFront = [true, false].map((hasReplay) =>
     getActiveCardIndex(
       charts.map(({ cardType }) => cardType),

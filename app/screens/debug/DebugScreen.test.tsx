@@ -26,7 +26,7 @@ const openMenu = (api: ApiAnswers = {}) =>
 beforeAll(() => Promise.all(Object.values(debug).map((load) => load())), 300_000);
 
 test.each(Object.entries(debug))(
-  '%s closes for a normal user without showing anything',
+  'the debug screen %s closes for a normal user before it shows anything',
   async (route, load) => {
     const api = { DebugAccess: viewer({ admin: false, isTestUser: false }) };
     const { service } = await renderScreen(await load(), { route: route as Route, api });
@@ -36,7 +36,7 @@ test.each(Object.entries(debug))(
   },
 );
 
-test('a section that fails does not affect the others, and can be loaded again', async () => {
+test('a failed section of the debug menu does not affect the other sections, and can be loaded again', async () => {
   const { service } = await openMenu({ AvailableFixtures: new Error('Down') });
   await press('Fixtures');
   await screen.findByText('This section didn’t load.');
@@ -54,7 +54,7 @@ test('a section that fails does not affect the others, and can be loaded again',
   ]);
 });
 
-test('the update panel loads nothing while it is closed, and restarts the app at the fifth press', async () => {
+test('the closed update panel loads nothing, and the fifth press on “Restarts” restarts the app', async () => {
   const count = (name: string) => updates.calls.filter(({ method }) => method === name).length;
   await openMenu();
   await press('Versions');

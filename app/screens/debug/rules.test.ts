@@ -33,13 +33,10 @@ test.each([
 test.each([
   [0, /^Status: VALID\n\n.*\n\nTime until expiration: 0 minutes\n\nOriginally Issued: .*1999/],
   [90 * 60_000, /^Status: EXPIRED\n\nExpires At: .*2030.*\n\nTime since expiration: 90 minutes/],
-])(
-  'the description of a token %d ms after its expiry shows the right status',
-  (after, expected) => {
-    const tokens = { expiresAt: Date.UTC(2030, 5), originalTokenIssuedAt: Date.UTC(1999, 5) };
-    expect(describeTokenExpiry(tokens, tokens.expiresAt + after)).toMatch(expected);
-  },
-);
+])('the description of a token %d ms after its expiry matches %s', (after, expected) => {
+  const tokens = { expiresAt: Date.UTC(2030, 5), originalTokenIssuedAt: Date.UTC(1999, 5) };
+  expect(describeTokenExpiry(tokens, tokens.expiresAt + after)).toMatch(expected);
+});
 
 test.each([
   [0, 0, /^No updates needed/],
@@ -47,7 +44,7 @@ test.each([
   [1, 1, /^Done 1 of 1 transaction saw/],
   [5, 3, /^Done 3 of 5 transactions saw/],
 ])(
-  'a sync of %d transactions with %d updates shows the right message',
+  'a sync of %d transactions that updates %d of them shows a message that matches %s',
   (eligibleTransactions, updatedTransactions, expected) => {
     const { title, description } = describeSandboxSync({
       eligibleTransactions,
@@ -64,7 +61,7 @@ test.each([
   [-1, undefined],
   [Number.NaN, undefined],
 ])(
-  'changing a content item’s two views to %d leaves other items unchanged',
+  'setting an item’s two views to %d results in the views %j, and leaves other items unchanged',
   (numViews, expected) => {
     const views = ['first', 'second'].map((entryPoint) => ({ entryPoint, ts: '2024-01-01' }));
     const { edited, ...others } = contentArrayToViews({ edited: views, kept: views }, [

@@ -12,8 +12,8 @@ const ANSWERS = [
 
 export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps) {
   const { fees } = useRefundableFees(institutionId);
-  // Keeps the fees, because they disappear from the list once the answer is stored, even if its
-  // response was lost.
+  // Keeps the fees, so that the user can repeat the answer. After a lost response, the service may
+  // no longer list these fees.
   const [asked, setAsked] = useState(fees);
   if (asked.length === 0 && fees.length > 0) setAsked(fees);
   const [isBusy, run] = useBusy();

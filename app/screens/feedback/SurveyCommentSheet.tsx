@@ -22,7 +22,10 @@ interface Props {
 
 const FIELD_HEIGHT = 96;
 
-/** Waits until the sheet has opened, because the keyboard would disturb its animation. */
+/**
+ * The delay before the field gets the focus. By then, the sheet has opened, so the keyboard does
+ * not disturb its animation.
+ */
 const FOCUS_AFTER_MS = 500;
 
 export function SurveyCommentSheet({ title, subtitle, onSubmit }: Props) {

@@ -48,7 +48,7 @@ test('leaving without a comment sends only the emoji', async () => {
   });
 });
 
-test('the survey’s answer is sent with the earlier sentiment, and can be sent again after an error', async () => {
+test('the survey’s text is sent with the sentiment chosen before, and can be sent again after an error', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <FinancialImprovementSurveyFeedbackScreen
@@ -111,8 +111,8 @@ test.each([
 
 test.each([
   ['the feedback board', 'https://board.example/?ssoToken=a', 'https://board.example/?ssoToken=a'],
-  ['the "not found" page if there is no address', undefined, URLS.NOT_FOUND],
-])('feature requests open %s', async (_, address, uri) => {
+  ['the "not found" page if the board has no URL', undefined, URLS.NOT_FOUND],
+])('the screen for feature requests opens %s', async (_, address, uri) => {
   jest.mocked(getCannyToken).mockResolvedValue(address);
   await renderScreen(CannyScreen, { route: Route.AppModal_CannyScreen });
   expect(await screen.findByLabelText('Feature requests')).toHaveProp('source', { uri });
@@ -158,7 +158,7 @@ test.each([
   [8, /^Our goal is/],
   [7, /^Our goal is/],
   [6, /^We thrive on feedback/],
-])('a user who gives %i points gets the matching thank-you text', async (score, text) => {
+])('after a score of %i, the thank-you text matches %s', async (score, text) => {
   await renderScreen(() => <NpsDone score={score} onDone={jest.fn()} />, {
     route: Route.AppModal_NpsFeedback,
   });

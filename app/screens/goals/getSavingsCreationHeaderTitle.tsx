@@ -5,7 +5,7 @@ import { KYC_VAPOR_STEP_COUNT } from './KYC_VAPOR_STEP_COUNT';
 const ALL_STEPS = 9;
 
 /**
- * Returns a progress bar, or the title if there is no step. Steps count from -1, and the first one
+ * Returns a progress bar, or the title if there is no step. The first step has the number -1 and
  * already shows some progress.
  */
 export function getSavingsCreationHeaderTitle(

@@ -114,7 +114,7 @@ it.each([
   },
 );
 
-it('other pages open outside the link pane, and the header’s close button can be removed', async () => {
+it('pages other than the linking page open outside the pane, and the close button can be removed', async () => {
   const setNavigationOptions = jest.fn();
   await renderScreen(
     () => (

@@ -50,7 +50,7 @@ beforeEach(() => {
   bankLink.reset();
 });
 
-test('a link to one bank opens its window without a list, and leaving the window closes the page', async () => {
+test('if a link names the bank, its window opens without a list, and leaving the window closes the page', async () => {
   const { told } = await open();
   expect(screen.queryByText('Select your account')).toBeNull();
   await act(async () => openBankLink.onExit?.({ metadata }));

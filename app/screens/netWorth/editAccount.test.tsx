@@ -31,7 +31,7 @@ test.each([
   ['manual', 'credit', 'Remove Credit Card', 'Delete account?', 'DeleteManualAccount'],
   ['plaid', 'crypto', 'Remove Account', 'Hide transactions?', 'RequestDisableAccount'],
 ])(
-  'removing an account with the source %s asks the right question and sends the right request',
+  'for an account with the source %s and the type %s, “%s” asks “%s” and sends %s',
   async (source, customType, link, title, sent) => {
     const { opened, service } = await renderScreen(
       () => <RemoveAccount id="a" name="Old Card" customType={customType} source={source} />,

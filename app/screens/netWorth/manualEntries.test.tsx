@@ -72,7 +72,7 @@ test.each([
   ['CreateAsset', 'Boat', AddAssetManuallyScreen, { type: 'other' }, 'Current Value'],
   ['CreateManualDebt', 'Credit Card', AddDebtManuallyScreen, { type: 'credit' }, 'Current Balance'],
 ] as const)(
-  'a user who leaves the form before %s has finished is still told that the entry was added',
+  'a user who leaves the form before %s has finished still sees that the asset or debt was added',
   async (operation, label, Screen, kind, amount) => {
     const show = jest.spyOn(Toast, 'show').mockImplementation();
     const answer = Promise.withResolvers<object>();
@@ -101,13 +101,14 @@ const studentLoan = {
   type: 'Education Loan',
   classification: 'Installment',
   open_closed: 'Open',
-  // The date must stay the same in every time zone.
+  // Midnight in the earliest time zone. Elsewhere, it is still September 2, but the loan must start
+  // on September 3.
   date_opened: '2019-09-03T00:00:00+14:00',
   balance: '8200',
   original_amount: '15000',
 } as unknown as CreditAccount;
 
-test('a loan from the credit report can be added with its details, or ignored', async () => {
+test('a loan in the credit report can be added with the details from that report, or ignored', async () => {
   const { service, opened } = await renderScreen(
     () => <AddCreditReportLoan account={studentLoan} onDone={done} />,
     {
@@ -166,7 +167,7 @@ const home = {
   },
 };
 
-test('editing an asset keeps its other values, but only a home keeps its address', async () => {
+test('saving an edited asset keeps its other values, but a home that becomes a vehicle loses its address', async () => {
   function Editor() {
     const [header, setHeader] = useState<HeaderOptions>({});
     const [setOptions] = useState(() => (options: HeaderOptions) => setHeader(options));
@@ -205,7 +206,7 @@ test('editing an asset keeps its other values, but only a home keeps its address
   expect(inputs[2]).not.toHaveProperty('propertyAddress');
 });
 
-test('the form of an asset that was removed on another phone says so', async () => {
+test('the edit form of an asset that was removed on another phone says that the asset is gone', async () => {
   await renderScreen(
     () => <EditAssetScreen assetNodeId="home" goBack={done} setNavigationOptions={jest.fn()} />,
     { route: Route.AccountScreen_Edit, api: { EditAssetScreen: { asset: null } } },
@@ -263,7 +264,7 @@ interface AmountSheet {
   onSubmit: (date: string, valueCents: number) => Promise<void>;
 }
 
-test('a past value can be changed or deleted, and a failure of either shows an error', async () => {
+test('an asset’s past value can be changed or deleted, and a failed change or deletion shows an error', async () => {
   const day = (months: number) => DateTime.now().minus({ months }).toISODate();
   const { service, opened } = await renderScreen(
     () => (
@@ -302,7 +303,7 @@ test('a past value can be changed or deleted, and a failure of either shows an e
   expect(screen.getByText('Error deleting value entry')).toBeOnTheScreen();
 });
 
-test('the list of values includes values that are older than six months', async () => {
+test('the list of an asset’s past values includes those that are older than six months', async () => {
   const point = (months: number) => {
     const date = today().minus({ months }).toISODate();
     return { id: date, date, balanceCents: 100 };
@@ -321,7 +322,7 @@ test('the list of values includes values that are older than six months', async 
   for (const months of [8, 1]) screen.getByText(today().minus({ months }).toFormat('LLLL yyyy'));
 });
 
-test('the amount sheet keeps cents that were not changed, and keeps the input after a failure', async () => {
+test('in the amount sheet, changing only the date keeps the cents, and a failed save keeps the input', async () => {
   const onSubmit = jest.fn().mockRejectedValueOnce(new Error('No')).mockResolvedValue(undefined);
   const date = today().minus({ days: 40 }).toISODate();
   await renderScreen(
@@ -355,39 +356,40 @@ test('the amount sheet keeps cents that were not changed, and keeps the input af
 });
 
 test.each([
-  ['has another amount by now', { __typename: 'AssetValueHistory', valueCents: 90_050 }, 90_050],
   [
-    'has another balance by now',
+    'the asset value that was loaded when the sheet opened',
+    { __typename: 'AssetValueHistory', valueCents: 90_050 },
+    90_050,
+  ],
+  [
+    'the account balance that was loaded when the sheet opened',
     { __typename: 'AccountBalance', displayedBalance: 70_050 },
     70_050,
   ],
-  // The service then rejects the change, and saving shows the error.
-  ['has been deleted by now', null, 123_456],
-])(
-  'the amount sheet submits the right date and amount for an entry that %s',
-  async (_, entry, amount) => {
-    const onSubmit = jest.fn().mockResolvedValue(undefined);
-    const date = today().minus({ days: 40 }).toISODate();
-    const { service } = await renderScreen(
-      () => (
-        <NetWorthUpdateAmountSheet
-          {...{ date, onSubmit }}
-          entryId="v2"
-          currentAmount={123_456}
-          onRequestClose={done}
-        />
-      ),
-      {
-        route: Route.AppModal_GrowUpdateAmount,
-        api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
-      },
-    );
-    await press('Save');
-    await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
-    expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
-    expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
-  },
-);
+  // The backend rejects the change of a deleted value, and the sheet then shows the error.
+  ['the amount from the list if the value has been deleted since', null, 123_456],
+])('saving the amount sheet without a change submits %s', async (_, entry, amount) => {
+  const onSubmit = jest.fn().mockResolvedValue(undefined);
+  const date = today().minus({ days: 40 }).toISODate();
+  const { service } = await renderScreen(
+    () => (
+      <NetWorthUpdateAmountSheet
+        {...{ date, onSubmit }}
+        entryId="v2"
+        currentAmount={123_456}
+        onRequestClose={done}
+      />
+    ),
+    {
+      route: Route.AppModal_GrowUpdateAmount,
+      api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
+    },
+  );
+  await press('Save');
+  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
+  expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
+});
 
 const debt = (id: string, changes: object = {}) =>
   ({
@@ -428,7 +430,7 @@ test('a manual loan can be replaced by a linked loan of the same type', async ()
   ).toMatchObject({ manualDebtNodeId: 'account Mine', linkedAccountNodeId: 'account Elm' });
 });
 
-test('only one linked loan can be chosen, and the sheet closes after the choice is saved', async () => {
+test('after one linked loan is chosen, no other can be, and the sheet closes once the choice is saved', async () => {
   const saved = Promise.withResolvers<void>();
   const onSelectAccount = jest.fn(() => saved.promise);
   const debts = [debt('Oak'), debt('Elm', { balanceCents: 450_000 })];

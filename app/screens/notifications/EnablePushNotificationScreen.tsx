@@ -34,8 +34,8 @@ export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClo
     onClose?.();
   }, [onClose, closeModal]);
 
-  // The user can also leave with Android's back button or through a link. Other questions on the
-  // home screen wait for `onClose`.
+  // Calls `onClose` even if the user leaves with Android's back button or through a link, because
+  // other pop-ups on the home screen wait for this call.
   const reportClosed = useEffectEvent(() => {
     if (!hasClosed.current) onClose?.();
   });

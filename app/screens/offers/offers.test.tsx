@@ -47,7 +47,7 @@ it.each([
   },
 );
 
-it('offers are listed in groups, each opens its own page, and the chips follow the list', async () => {
+it('offers are listed by group, a tap opens the offer’s page, and scrolling selects the group’s chip', async () => {
   const offer = (placement: string, title: string) => ({
     id: title,
     title,
@@ -162,7 +162,7 @@ it('taking cash out opens the lender at once, and refinancing first asks for the
   expect(leftFor()).toMatch(/loanpurpose=refinance&qls=VMA_refinance$/);
 });
 
-it('a rate that is entered early is compared once the market rate is loaded', async () => {
+it('a mortgage rate that is entered before the market rate is loaded is compared with it afterwards', async () => {
   const [stay, refinance] = [jest.fn(), jest.fn()];
   const market = Promise.withResolvers<object>();
   await renderScreen(

@@ -54,16 +54,22 @@ async function openTeaser(api: ApiAnswers) {
 
 test.each([
   [
-    'the bills and subscriptions that were found',
+    'the bills and subscriptions that were detected',
     COUNTS,
     'off',
     'You have 4 recurring bills',
     true,
   ],
   ['a single canceled subscription', SINGLE, 'off', '1 active or canceled subscription. See', true],
-  ['nothing if too little was found', FEW, 'off', null, false],
-  ['what most people have, but only once', FEW, 'on', 'Most people have...', false],
-] as const)('the teaser shows %s', async (_, counts, typical, text, isAgain) => {
+  ['nothing if too little was detected', FEW, 'off', null, false],
+  [
+    'what most people have if too little was detected, but only once',
+    FEW,
+    'on',
+    'Most people have...',
+    false,
+  ],
+] as const)('the page with first insights shows %s', async (_, counts, typical, text, isAgain) => {
   const api = answerTeaser(counts, typical);
   await renderScreen(() => null, { route: Route.Onboarding_InsightTeaser, api });
   expect(await determineInsightTeaserEligibility()).toBe(text !== null);
@@ -80,7 +86,7 @@ test.each([
   expect(await determineInsightTeaserEligibility()).toBe(isAgain);
 });
 
-test('a user who has waited three seconds for the teaser can continue', async () => {
+test('if the page with first insights does not load within three seconds, the user can continue', async () => {
   jest.useFakeTimers();
   const go = await openTeaser({ InsightTeaser: () => new Promise(() => {}) });
   await act(() => jest.advanceTimersByTimeAsync(2900));
@@ -125,7 +131,7 @@ const ReviewSubscriptions: ApiAnswers[string] = ({ after }) => {
   return viewerWith([charge('Gym', gym)], null);
 };
 
-test('the overview adds up the subscriptions of all pages and counts them by account', async () => {
+test('the overview adds up the subscriptions of all result pages and counts them by account', async () => {
   const go = {
     onContinueWithSubscriptions: jest.fn(),
     onContinueWithoutSubscriptions: jest.fn(),
@@ -195,7 +201,7 @@ describe('the review of subscriptions', () => {
     [true, 'Continue', /^We recommend linking more accounts once you get to the dashboard/],
     [false, 'Continue to Dashboard', /^We recommend linking more accounts so we can/],
   ])(
-    'without subscriptions (in onboarding: %s) ends with the button "%s"',
+    'with `isOnboarding` %s, ends with the button "%s" if there are no subscriptions',
     async (isOnboarding, button, text) => {
       const onComplete = await open(isOnboarding, viewerWith([], null));
       await screen.findByText(text);
@@ -241,7 +247,7 @@ test('the survey is skipped if its questions fail to load', async () => {
   await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
 });
 
-test('a campaign can be found by a part of its name, and is sent only once', async () => {
+test('an ad campaign can be found by a part of its name, and the choice is sent only once', async () => {
   const onContinue = jest.fn();
   const campaign = (name: string) => ({
     id: `campaign_${name}`,
@@ -277,7 +283,7 @@ test('a campaign can be found by a part of its name, and is sent only once', asy
   ).toMatchObject([{ marketingCampaignNodeId: 'campaign_Money Talk' }]);
 });
 
-test('only featured commercials are listed, and skipping the question sends none', async () => {
+test('the survey lists only featured commercials, and “Skip” sends the answer without a commercial', async () => {
   const onContinue = jest.fn();
   let skip = () => {};
   const adCampaigns = ['Big Game', 'Late Show', 'Old One'].map((name) => ({
@@ -320,7 +326,7 @@ test('only featured commercials are listed, and skipping the question sends none
   ]);
 });
 
-test('the introduction explains the dashboard step by step, then shows the journey, and ends at home', async () => {
+test('the introduction explains the dashboard step by step, shows the journey, and completes onboarding', async () => {
   jest.useFakeTimers();
   await renderScreen(UserJourneyNavigator, {
     route: Route.Onboarding_UserJourney,
@@ -349,7 +355,7 @@ test('the introduction explains the dashboard step by step, then shows the journ
   );
 });
 
-test('the last page lists each finished step, celebrates, and continues by itself once', async () => {
+test('the last onboarding page lists the finished steps, celebrates, and continues by itself only once', async () => {
   jest.useFakeTimers();
   const onComplete = jest.fn();
   await renderScreen(() => <OnboardingComplete onComplete={onComplete} />, {

@@ -5,7 +5,10 @@ import {
   UnsupportedInstitutionSwapDocument,
 } from '~/components/onboarding/OnboardingCohorts.generated';
 
-/** Always paused, because the query would place an Android user in an experiment for iOS. */
+/**
+ * Always paused, because there is no iOS app, and the query would place an Android user in the
+ * experiment.
+ */
 export const useOnboardingChatbotBetaIOS = (): string =>
   useQuery({ query: ChatbotBetaIosDocument, pause: true })[0].data?.viewer?.experiment.slug ??
   'onboarding-chatbot-beta-ios_off';

@@ -110,7 +110,7 @@ test.each([
   ['on', 0],
   ['off', 1],
 ])(
-  'with the short list of suggestions %s, lowering a bill is offered %i times',
+  'if the experiment with a shorter list of suggestions is %s, “Lower a bill” appears %i times',
   async (variant, times) => {
     const { opened } = await show(
       <DynamicExtendedOnboardingScreen
@@ -185,7 +185,7 @@ test.each([
   [5000, '$50.00', 0],
   [5001, '$50.01', 1],
 ])(
-  'with a balance of %i cents, shown as %s, the low-balance step continues %i times',
+  'a balance of %i cents is shown as %s and skips the low-balance step %i times',
   async (cents, text, times) => {
     await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
       OnboardingLinkAccountsLowBalance: viewer({
@@ -243,7 +243,7 @@ test.each([
   ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
   ['applecard_csv', {}],
 ])(
-  'the tile of a bank with the source %s starts the right kind of link',
+  'a tile links its bank directly if the source is “plaid”, and else opens the bank picker: %s',
   async (source, options) => {
     const connect = jest.fn();
     const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
@@ -377,7 +377,7 @@ describe('the step for linking accounts', () => {
     ['credit', onContinue, ['checking_requirement']],
     [null, toUnsupported, ['checking_requirement']],
   ])(
-    'continues from the bank picker to the right step if this account is linked: %s',
+    'continues after the bank picker, or explains unsupported banks if nothing was linked: %s',
     async (type, next, marked) => {
       toUnsupported.mockClear();
       const { service, opened } = await open();

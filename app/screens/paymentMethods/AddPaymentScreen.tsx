@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * Lets the user enter a new card. There is no button, because the card is sent as soon as it is
- * complete.
+ * Lets the user enter a new payment card. There is no button, because the card is sent as soon as
+ * it is complete.
  */
 export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
   const theme = useTheme();

@@ -102,7 +102,7 @@ test.each([
   ['Brand debit', { shouldSetDefault: false }, 'debit', []],
   ['Google Pay', { showNativePay: true }, 'AndroidPay', []],
 ])(
-  'choosing %s with the parameters %j selects it and sets the right default',
+  'choosing %s with the parameters %j selects “%s”, and these become the default: %j',
   async (name, params, selected, defaults) => {
     const { service, onSelect } = await open(params);
     await fireEvent.press(screen.getByText(name));
@@ -133,9 +133,10 @@ test('a card is added once it is complete, and becomes the default', async () =>
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '13/99');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
   screen.getByText('Please check the expiration date.');
-  // The user inserts the missing 2 before the 3. This must not become 12/39.
+  // To correct 13/99, the user may first insert the 2. The field must not shorten 123/99 to 12/39,
+  // which would be valid.
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '123/99');
-  // The user deletes the 3. This must not become January.
+  // The user may also delete the 3 first. The field must not read the remaining 1/99 as January.
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '1/99');
   expect(cardPayments.calls).toEqual([]);
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '12/99');

@@ -9,7 +9,10 @@ import type { AddPaymentParams } from './PaymentSelectorParams';
 
 const ZIP_LENGTH = 5;
 
-/** The payment SDK reports a card as complete before the user has typed the whole ZIP code. */
+/**
+ * Checks more than `complete`, because the payment SDK sets it before the user has typed the whole
+ * ZIP code.
+ */
 const isCardReady = (card: CardDetails): boolean =>
   card.complete &&
   card.validNumber === 'Valid' &&

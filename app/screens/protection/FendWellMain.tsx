@@ -13,7 +13,7 @@ import { insuranceTracking } from './insuranceTracking';
 import { Protect } from './Protect';
 
 export interface FendWellParams {
-  /** The name of the program, if it is not FendWell. */
+  /** The text of the page calls the program "FendWell", unless this is "Brisk Money". */
   title?: string;
   showHistory?: boolean;
   headerTitle?: string;

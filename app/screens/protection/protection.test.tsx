@@ -89,7 +89,7 @@ test('each bill has its own switch, and turning it off during a negotiation asks
   );
 });
 
-test('the insurance scanner is turned off only after a confirmation, and a fee opens its bank’s refunds', async () => {
+test('turning off the insurance scanner needs a confirmation, and tapping a fee opens its bank’s refunds', async () => {
   const fee = (id: string, amount: number) => ({
     node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
@@ -132,7 +132,7 @@ test('the insurance scanner is turned off only after a confirmation, and a fee o
   }
 });
 
-test('turning on the insurance scanner starts a first search, and the card then counts the offers', async () => {
+test('turning on the insurance scanner starts a search, and the scanner then shows the number of offers', async () => {
   const insurance = (enabled: boolean, offers: number) => ({
     protection: {
       percentProtected: enabled ? 1 : 0,

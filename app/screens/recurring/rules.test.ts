@@ -66,7 +66,7 @@ test.each([
   [0, true, { shown: undefined, hiddenCount: 0 }],
   [3, false, { shown: 'charge 1', hiddenCount: 2 }],
 ])(
-  'a day with %i charges (payday: %s) shows only the first and counts the others',
+  'a day with %i charges (payday: %s) shows only the first charge and the number of the others',
   (charges, isPayday, badges) => {
     const names = Array.from({ length: charges }, (_, index) => `charge ${index + 1}`);
     const items = [...(isPayday ? ['pay'] : []), ...names].map((name) => ({
@@ -178,7 +178,7 @@ test.each([
   },
 );
 
-test('the card of a bundled subscription offers to manage it in its store', () => {
+test('the card for subscriptions billed by an app store offers to manage them there', () => {
   const bundledSubscriptionType = { serviceName: 'App Store', storeName: 'Apple' };
   const bundle = { frequency: 12, expected_next_amount: 999, bundledSubscriptionType } as never;
   expect(describeActionCard(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, bundle, 500)).toEqual(
@@ -222,7 +222,7 @@ test('a row shows a charge’s position among related ones, and a new charge ask
   ]);
 });
 
-test('a month’s expenses count a split bill by its parts, and leave out ignored ones', () => {
+test('a month’s expenses include the parts of a split payment, and leave out ignored transactions', () => {
   const bill = { id: 'bill', service_type: 'utility' };
   const paid = (amount: number, ignoredFrom: string | null, splitTransactions: object[] = []) => ({
     amount,

@@ -61,7 +61,7 @@ test('the form for editing a free trial shows a warning and closes if the trial 
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'warning' }));
 });
 
-test('the payday view hides more than two charges before payday, and reveals later ones four at a time', async () => {
+test('the payday view collapses more than two charges before payday, and reveals later ones in steps', async () => {
   const charges = (name: string, count: number) =>
     Array.from({ length: count }, (_, index) => {
       const subscription = { id: name, custom_name: name, colors: {}, minimumDue: null };
@@ -347,7 +347,7 @@ test('the overview separates bills from subscriptions and shows their share of t
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 
-test('the list leaves out inactive charges, but shows how many there are', async () => {
+test('the list of recurring charges leaves out inactive ones, but shows how many there are', async () => {
   const charge = (id: string, active: boolean) => ({
     node: { id, custom_name: id, active, service_type: 'bill' },
   });
@@ -389,7 +389,7 @@ test('inactive charges are sorted by their end date until the user chooses anoth
   const names = () =>
     screen.getAllByText(/^(Gym|Paper|Radio)$/).map(({ props }) => props['children'] as string);
   expect(names()).toEqual(['Paper', 'Gym', 'Radio']);
-  // The page's title, and the text of the radio charge, which has no end date.
+  // “Inactive” is the page's title, and the text of the radio charge, which has no end date.
   expect(screen.getAllByText('Inactive')).toHaveLength(2);
   await press('Sort by: Inactive date');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));
@@ -400,7 +400,7 @@ test('inactive charges are sorted by their end date until the user chooses anoth
   expect(service.requests[0]?.variables).toMatchObject({ active: false, visible: true });
 });
 
-test('safe to spend is the balance of all accounts, including overdrafts, minus upcoming bills', async () => {
+test('“safe to spend” is the balance of all accounts, including overdrafts, minus upcoming bills', async () => {
   const account = (id: string, displayedBalance: number) => ({ node: { id, displayedBalance } });
   const bill = { subscription: { active: true, nextCharge: { chargeAmount: 30_000 } } };
   await renderScreen(
@@ -615,7 +615,7 @@ test('a confirmed action runs only once, and shows an error message if it fails'
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('"Mark as paid" applies to the date that the user opened, and is hidden if that is paid', async () => {
+test('"Mark as paid" applies to the charge of the opened date, and is hidden if that charge is paid', async () => {
   const gym = {
     id: 'subscription_7',
     custom_name: 'Gym',
@@ -820,7 +820,7 @@ test.each([
   ],
   [{ paymentType: 'FULL_BALANCE' }, {}],
 ])(
-  'a charge with the card preference %j is saved even if the service rejects its category',
+  'a charge with the credit card preference %j is saved even if the backend rejects its category',
   async (liabilityPreference, fields) => {
     const onClose = jest.fn();
     const charge = {
@@ -1005,7 +1005,7 @@ test('a charge’s page shows its next date, its end date and where to manage it
   await waitFor(() => expect(externalLinks.calls.at(-1)?.args[0]).toBe('https://store.example/'));
 });
 
-test('enrolling credit cards without any payments yet shows a message and ends', async () => {
+test('if newly enrolled credit cards have no payments yet, a message appears and the enrollment closes', async () => {
   const closeModal = jest.fn();
   await renderScreen(() => <ConfirmationScreen closeModal={closeModal} />, {
     route: Route.CreditCardsEnrollment_Confirmation,
@@ -1015,7 +1015,7 @@ test('enrolling credit cards without any payments yet shows a message and ends',
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
-test('the list keeps the order that the user chose until a link requests another one', async () => {
+test('the list of charges keeps the order that the user chose until a link requests another one', async () => {
   const { result, rerender } = await renderHook(
     ({ sort }: { sort: string | undefined }) => useSortKey(sort),
     { initialProps: { sort: 'amount' as string | undefined } },

@@ -11,7 +11,7 @@ interface Props {
 const stay = () => {};
 
 /**
- * Shows a card in the middle of the screen. Everything behind it is dimmed and cannot be pressed.
+ * Shows a dialog in the middle of the screen. Everything behind it is dimmed and cannot be pressed.
  */
 export const ScrimCard = ({ visible, onRequestClose = stay, children }: Props) => (
   <OwnWindow

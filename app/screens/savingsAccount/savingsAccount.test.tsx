@@ -120,7 +120,7 @@ test('a deposit above the available balance needs a confirmation for each new am
   ]);
 });
 
-test('a withdrawal above the monthly limit shows the service’s message, and a smaller one succeeds', async () => {
+test('a withdrawal above the monthly limit shows the backend’s message, and a smaller one succeeds', async () => {
   const message = 'You can withdraw $120 more until March 1.';
   const { service, opened } = await renderScreen(
     () => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />,
@@ -320,7 +320,7 @@ test.each([
   ['Pause deposits', false, 'Deposits paused'],
   ['Resume deposits', true, 'Deposits resumed'],
 ])(
-  'the sheet of account options opens statements and settings, and "%s" works after a failure',
+  'the account options open statements and settings, and "%s" can be tried again after a failure',
   async (label, isPaused, outcome) => {
     const { opened, service } = await renderScreen(
       () => (

@@ -88,7 +88,7 @@ async function openDeletion(edges: object[], owed = 0, selfDeleteIssues: string[
   return { ...view, go };
 }
 
-test('closing savings first says where the money goes, and a refusal leads to support', async () => {
+test('an alert says where the money of closed savings goes, and a refused closing leads to support', async () => {
   const { opened, service } = await openDeletion([savings('1', 12_345)]);
   await screen.findByText(/you must withdraw and close your/);
   await press('Close Financial Goals');
@@ -98,7 +98,8 @@ test('closing savings first says where the money goes, and a refusal leads to su
   expect(service.requestsOf('CloseSavingsPlan')[0]?.variables.input).toMatchObject({
     savingsPlanNodeId: 'plan_1',
   });
-  // The connection was lost. The account may be closing, but it is safe to try again.
+  // The button is still there after a lost response, because trying to close the account again is
+  // safe.
   await screen.findByText('Close Financial Goals');
 
   service.answer({ CloseSavingsPlan: refusal('REFUSED', 'No') });
@@ -115,12 +116,12 @@ test('savings accounts without money only need to be closed, not emptied', async
   await screen.findByText(/you must close your/);
   expect(screen.getAllByText(/^Savings /)).toHaveLength(1);
 
-  // For one of the two accounts, it is unknown where the money would go.
+  // The user must contact support, because the source account of one savings account is unknown.
   await openDeletion([savings('1', 6789), savings('2', 6789, { sourceAccount: null })]);
   await screen.findByText('Contact Support');
 });
 
-test('closing all savings deletes goals and closes other plans, and can be repeated after a refusal', async () => {
+test('closing all savings accounts deletes goals, closes accounts without a goal, and can be repeated', async () => {
   const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
   const { go, service } = await openDeletion([
     savings('1', 0, { destinationAccount: { id: 'd', financialGoal: goal } }),
@@ -172,7 +173,7 @@ test('the user’s debt and pending transfers must be settled before the account
 });
 
 test.each([
-  ['continues when nothing is left to settle', [], 1],
+  ['continues at once if the user has nothing to settle', [], 1],
   ['does not continue before closed savings have been paid out', ['open_savings_accounts'], 0],
 ])('deleting the account %s', async (_, issues, times) => {
   const { go } = await openDeletion([], 0, issues);
@@ -181,7 +182,7 @@ test.each([
   expect(go.navigateToReadyToGo).toHaveBeenCalledTimes(times);
 });
 
-test('a phone number gets only one code, even if the user returns to it, unless sending the code failed', async () => {
+test('each phone number gets only one code, even if the user enters it again, unless sending fails', async () => {
   const pressBack = watchBackButton();
   const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
   const { opened, service } = await renderScreen(PhoneNumberNavigator, {
@@ -243,7 +244,7 @@ test.each([
   [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
   [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
 ])(
-  'account sharing (as the partner: %s, invitation: %s) shows "%s" and can be ended',
+  'account sharing (user is the partner: %s, invitation: %s) shows "%s" and can be ended',
   async (secondary, secondaryInviteStatus, label, email, link, yes) => {
     const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
     const { opened, service } = await renderScreen(
@@ -475,7 +476,7 @@ test('the tag editor stays open until the service accepts the name or the deleti
   expect(toasts).toEqual(['You have successfully removed the tag Trip.']);
 });
 
-test('a new tag is passed on and closes its editor, but only if the service has created it', async () => {
+test('only a tag that the service has created closes the editor and is passed to the previous screen', async () => {
   const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
   const { opened, service } = await renderScreen(
     () => (
@@ -510,7 +511,7 @@ test('a new tag is passed on and closes its editor, but only if the service has 
   expect(toasts).toEqual(['You have successfully created the tag Trip.']);
 });
 
-test('the help screen uses the current email address and opt-out instead of outdated ones', async () => {
+test('the help screen updates the email address and the data-sharing opt-out that it was opened with', async () => {
   const open = (dataSharingPreferences: string[]) =>
     renderScreen(
       () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,
@@ -531,7 +532,7 @@ test('the help screen uses the current email address and opt-out instead of outd
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('one press turns demo mode on or off, and a gift is marked as new until the user has seen it', async () => {
+test('one press turns demo mode on or off, and the referral gift is marked as new until it is pressed', async () => {
   function DemoMode() {
     const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,
@@ -594,9 +595,9 @@ test('the selected appearance is marked', async () => {
   }
 });
 
-test('the banner asks for notifications while they are not allowed, even if they once were', async () => {
+test('the banner asks for notifications while the phone blocks them, even if they were allowed before', async () => {
   getStore();
-  // The user has withdrawn the permission in the phone's settings.
+  // The user once allowed notifications, but has since blocked them in the phone's settings.
   setPushNotificationStatus('approved');
   push.script({ checkPermission: async () => 'denied' });
   await renderScreen(EnablePushBanner, { route: Route.AppModal_SettingsNotifications });
@@ -611,7 +612,7 @@ test('the banner asks for notifications while they are not allowed, even if they
   push.reset();
 });
 
-test('a user who has not decided about notifications is asked by name once the page has loaded', async () => {
+test('a user who has not decided about notifications sees a prompt with their name once the page loads', async () => {
   getStore();
   setPushNotificationStatus('pending');
   push.script({ checkPermission: async () => 'denied' });
@@ -633,7 +634,8 @@ test('a user who has not decided about notifications is asked by name once the p
       { name: Route.AppModal_EnablePushNotificationModal, params: { firstName: 'Sam' } },
     ]),
   );
-  // Hidden accounts cannot have balance alerts.
+  // The only account is hidden, so it cannot have balance alerts, and the page offers to add
+  // another.
   expect(screen.getByText('Add Account')).toBeOnTheScreen();
   push.reset();
 });
@@ -758,7 +760,7 @@ test('saving the profile sends only changed values, and shows which field the se
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
-  // The change may have been saved, so restoring the old value must be sent, too.
+  // The service may already have saved the change, so returning to the old value must be sent, too.
   await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');
@@ -774,7 +776,7 @@ test('saving the profile sends only changed values, and shows which field the se
   );
 });
 
-test('the user can try again to delete the account after a failure, and must close savings first', async () => {
+test('a failed deletion of the account can be repeated, and open savings accounts must be closed first', async () => {
   const viewer = { _id: 7, selfDeleteIssues: [] as string[], secondary: false };
   const { opened } = await renderScreen(
     () => (
@@ -798,10 +800,10 @@ test('the user can try again to delete the account after a failure, and must clo
 
 test.each([
   [false, 1],
-  // The card is hidden for a partner, so the link must not start the deletion either.
+  // A partner has no button to delete the account, so the link must not start the deletion either.
   [true, 0],
 ])(
-  'a link to the deletion of the account starts it, unless the user is a partner (partner: %s)',
+  'the link for deleting the account starts the deletion, unless the user is a partner (partner: %s)',
   async (secondary, times) => {
     const viewer = { _id: 7, selfDeleteIssues: [], secondary };
     const { opened } = await renderScreen(
@@ -814,7 +816,7 @@ test.each([
   },
 );
 
-test('the form of a new category shows why the service rejects it, and closes once it is created', async () => {
+test('the form for a new category shows errors, and closes once the service has created the category', async () => {
   const popModal = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -892,7 +894,7 @@ test('one switch turns off a notification’s push messages and emails, and show
   );
 });
 
-test('the notifications page asks for permission, and lists balance alerts and a switch per medium', async () => {
+test('the notifications page asks for permission, and lists balance alerts and push and email switches', async () => {
   getStore();
   setPushNotificationStatus('skipped');
   push.script({ checkPermission: async () => 'denied' });
@@ -980,7 +982,7 @@ test('if the email for a new password cannot be sent, the page stays open for an
   expect(toasts[1]).toBe(`A password reset email has been sent to ${sam.email}.`);
 });
 
-test('a list of certain rules keeps their order and leaves out deleted ones', async () => {
+test('a list of rules with given ids keeps the order of the ids, and leaves out deleted rules', async () => {
   const ids = ['rule_c', 'rule_a', 'rule_gone'];
   const edges = ['rule_a', 'rule_b', 'rule_c'].map((id) => ({ node: { id } }));
   const shown: string[][] = [];

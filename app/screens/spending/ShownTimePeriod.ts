@@ -4,8 +4,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 export const ShownTimePeriod = createContext<TimePeriod | null>(null);
 
 /**
- * Returns the period whose amounts the tab shows. While a newly selected period loads, this is
- * still the old one. Otherwise the old amounts would appear under the new heading.
+ * Returns the period whose amounts the tab shows. While a new period loads, this is still the
+ * previous period, so that the heading matches the amounts.
  */
 export function useShownTimePeriod(): TimePeriod {
   const timePeriod = use(ShownTimePeriod);

@@ -91,14 +91,17 @@ test.each([
 test.each([
   [3, '2027-03-10'],
   [2, '2027-02-28'],
-])('month %i is compared with the spend limit of %s and with its own budget', (month, date) => {
-  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
-  const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
-  expect(getSpendingVariables(period)).toMatchObject({
-    spendLimitDate: date,
-    budgetPlanMonth: `2027-0${month}-01`,
-  });
-});
+])(
+  'for month %i, the spending tab requests the limit as of %s and the budget of that month',
+  (month, date) => {
+    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
+    const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
+    expect(getSpendingVariables(period)).toMatchObject({
+      spendLimitDate: date,
+      budgetPlanMonth: `2027-0${month}-01`,
+    });
+  },
+);
 
 const inFebruary = (card: ReactElement) => () => {
   const dateParts = { year: 2027, month: 2 };
@@ -273,7 +276,7 @@ test.each([
 );
 
 test.each([true, false])(
-  'each insight first shows three rows, and then all of them (on a separate screen: %s)',
+  'each insight shows three rows, and all of them after "See more" (on a separate screen: %s)',
   async (isSpendingInsightsScreensOn) => {
     const list = (name: string, ...more: object[]) =>
       ['a', 'b', 'c', 'd'].map((id, index) => ({
@@ -439,7 +442,7 @@ test('the list of upcoming bills leaves out inactive charges and expected refund
   expect(screen.getAllByText(/^(Rent|Gym|Payback|Phone)$/)).toHaveLength(2);
 });
 
-test('pressing a row of the card for non-spending opens that row’s category', async () => {
+test('pressing a row under "Non-Spending" opens that row’s category', async () => {
   const dispatch = jest.fn();
   navigationRefs.root.current = { dispatch } as never;
   navigationRefs.homeOrOnboarding.current = {} as never;
@@ -549,7 +552,7 @@ test.each([
   [12_300, true, /so you had \$123 left over\./, []],
   [-12_300, false, /so you spent \$123 more than you earned\./, []],
 ])(
-  'with %i cents left, the alert about net income suggests saving only without a plan (has one: %s)',
+  'for a net income of %i cents, the alert suggests saving only to users without savings (has any: %s)',
   async (savingsAmount, hasPlan, text, buttons) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     showLeftForSavingsModal({

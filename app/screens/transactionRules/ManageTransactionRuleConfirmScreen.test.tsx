@@ -36,7 +36,7 @@ test.each([
   ['Start another rule', false, null],
   ['Start another rule', true, null],
 ])(
-  'after "%s", the second save changes or creates the right rule (first save had finished: %s)',
+  'after "%s", the second save neither duplicates nor overwrites a rule (first save had finished: %s)',
   async (choice, isAnsweredFirst, savedAs) => {
     const answer = Promise.withResolvers<object>();
     const { service } = await renderScreen(Flow, {

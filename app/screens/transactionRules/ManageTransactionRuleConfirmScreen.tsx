@@ -20,8 +20,8 @@ function describeCount(count: number): string {
 }
 
 /**
- * Saves the rule after the previous save has finished. If the user goes back during a save and
- * changes a new rule, saving again updates that rule.
+ * Waits for the previous save, because a new rule has no id before. Without the id, changing the
+ * rule and saving again would create a second rule.
  */
 async function saveAfterLast({ waitForSave, ...rule }: RuleState): Promise<string | null> {
   const savedId = await waitForSave?.();
@@ -52,9 +52,10 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
     setRule((current) => ({ ...current, waitForSave }));
     try {
       const id = await saving;
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!id) return;
-      // The user may have started another rule during the save.
+      // Adds the id only to the saved rule, because the user may have started another rule during
+      // the save.
       setRule((current) => (current.waitForSave === waitForSave ? { ...current, id } : current));
     } catch (error) {
       handleMutationError(error, {

@@ -30,7 +30,7 @@ const nodes = (...tagNames: string[]) => ({
   edges: tagNames.map((tagName) => ({ node: { id: `tag ${tagName}`, tagName } })),
 });
 
-test('a rule applies the tags that are selected in the end, including the mark for tax deductions', async () => {
+test('a rule applies the tags that are selected when "Done" is pressed, including "Tax Deductible"', async () => {
   let updates!: RuleState['updates'];
   const Page = () => {
     ({ updates } = useTransactionRulesState());
@@ -137,7 +137,7 @@ const CHOICES: ApiAnswers = {
   },
 };
 
-test('an editor starts with the rule’s values, and keeps them if the user changes nothing', async () => {
+test('the editors of a rule start with its values, and keep them if the user changes nothing', async () => {
   const rule: RuleState = {
     ...START,
     filter: {
@@ -311,7 +311,7 @@ test.each([
   await screen.findByText(/^We couldn’t find any matching transactions/);
 });
 
-test('a merchant is not restored after the user has typed another name', async () => {
+test('once the user has typed another name, the rule no longer has the merchant of the old name', async () => {
   let state!: RuleState;
   const { opened } = await renderScreen(
     editRule(FilterByName, (latest) => void (state = latest)),
@@ -331,7 +331,7 @@ test('a merchant is not restored after the user has typed another name', async (
   expect(state.filter).toMatchObject({ name: { val: 'Yoga', op: 'EQ' }, services: { val: null } });
 });
 
-test('turning off a switch also removes the values that depend on it', async () => {
+test('turning off the name or the tags of a rule also removes its merchant or its tax mark', async () => {
   const rule: RuleState = {
     ...START,
     updates: {
@@ -373,7 +373,7 @@ test('turning off a switch also removes the values that depend on it', async () 
   });
 });
 
-test('the user can continue unless another rule has the same criteria, and a deleted rule closes', async () => {
+test('the rule editor refuses the criteria of another rule, and closes once its rule is deleted', async () => {
   const removed = jest.fn();
   const popModal = jest.fn(async () => {});
   const openers = { popModal } as Partial<Openers> as Openers;

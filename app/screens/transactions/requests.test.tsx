@@ -84,7 +84,7 @@ test('money received can be added manually, with its date, category and account'
   ]);
 });
 
-test('a repeated purchase is a retry in the same form, but needs a confirmation in a new form', async () => {
+test('adding the same purchase again is a retry, but a new form asks whether it is a second purchase', async () => {
   const open = async () => {
     const view = await renderScreen(
       withHeader((setNavigationOptions) => (
@@ -138,7 +138,7 @@ test('a repeated purchase is a retry in the same form, but needs a confirmation 
 
 const FILTERS = { accountIds: ['a2'], amount: { eqAmount: 1250 } };
 
-test('an export goes to the primary user with the list’s filters, and can be tried again', async () => {
+test('an export uses the list’s filters, goes to the primary user, and can be repeated after a failure', async () => {
   const { service } = await renderScreen(
     () => (
       <TransactionsExportSheet

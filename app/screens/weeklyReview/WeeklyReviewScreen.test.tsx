@@ -155,11 +155,12 @@ test('a user who changes their feedback about an insight is thanked only once', 
   show.mockRestore();
 });
 
-test('if the week cannot be added to the streak, it is not counted, and the user is not praised', async () => {
+test('if the week cannot be added to the streak, the streak stays the same, and the user is not praised', async () => {
   await play(new Error('down'));
   await screen.findByText('3 week streak');
   expect(screen.queryByText(/^Nice job!/)).toBeNull();
-  // The dashboard then continues to suggest the review.
+  // The date of the completed review is not stored, so the dashboard continues to suggest the
+  // review.
   expect(getStore().getState().dismissables.streakCompletedDate).not.toBe(
     DateTime.local().toISODate(),
   );

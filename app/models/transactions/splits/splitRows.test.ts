@@ -68,7 +68,7 @@ test('changing a split updates its stored parts instead of replacing them', () =
   expect(toSplitInputs(changed, 1000).map(({ id }) => id)).toEqual(['a', 'b', undefined]);
 });
 
-test('if the parts exceed the total, the first part is 0 and the split does not fit', () => {
+test('parts that exceed the total leave 0 for the first part and make the split invalid', () => {
   const split = withRemainder(rows('', '6', '4.01'), 1000);
   expect([areAnySplitsZero(split), isAnyRemainderLeft(split, 1000)]).toEqual([true, false]);
 });

@@ -13,8 +13,8 @@ const {
 } = splitTransactionUtils;
 
 /**
- * Returns a new row with the details of the whole transaction. If this is an ignored reimbursement,
- * the row is not ignored, because it contains the user’s real spending.
+ * Returns a new row with the details of the whole transaction. The row of an ignored reimbursement
+ * is not ignored, because it contains the user’s real spending.
  */
 export function createSplitRow({
   category,

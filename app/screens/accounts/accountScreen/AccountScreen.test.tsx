@@ -12,7 +12,8 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { AccountScreen } from './AccountScreen';
 import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 
-// Screen readers announce a toast one second later, when the test is already over.
+// Skips the announcement of toasts to screen readers. It comes one second later, when the test is
+// already over.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -182,7 +183,7 @@ test.each<[string, object, string[]]>([
     { category: 'credit', source: 'applecard_csv', creditUtilization: null, number: null },
     ['Recent', 'Statements'],
   ],
-])('the page of %s has the right sections', async (_, account, expected) => {
+])('the page of %s with %j has the sections %j', async (_, account, expected) => {
   const isFedByBank = !('source' in account);
   await open(answer(account, {}, { enabled: isFedByBank }), BALANCES);
   await screen.findByText(expected[0] === 'Recent' ? /no recent transactions/ : expected[0]!);
@@ -340,7 +341,7 @@ test('a deleted account shows a message instead of loading forever', async () =>
   expect(screen.getByText('This account is no longer available.')).toBeOnTheScreen();
 });
 
-test('the form for a deleted account shows a message instead of loading forever', async () => {
+test('the edit form of a deleted account shows a message instead of loading forever', async () => {
   await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
     { route, api: { EditAccountScreen: { account: null } } },
@@ -371,7 +372,7 @@ test('a finished save does not go back if the user has already left the form', a
   await screen.findByDisplayValue('My Card');
   await pressInHeader();
   await waitFor(() => expect(service.requestsOf('UpdateAccount')).toHaveLength(1));
-  // The user’s own name for the account stays.
+  // The save keeps the user’s own name for the account.
   expect(service.requestsOf('UpdateAccount')[0]?.variables['input']).toMatchObject({
     customName: 'My Card',
   });

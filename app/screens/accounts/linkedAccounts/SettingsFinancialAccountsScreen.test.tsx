@@ -169,17 +169,22 @@ const LINKABLE = { attributes: ['linkable'], accounts: [{}] };
 const dismissed = { error_dismissed_at: '2026-01-01T00:00:00Z' };
 
 test.each<[string, object, string | null, boolean]>([
-  ['works', {}, null, false],
-  ['works and has more accounts', LINKABLE, 'Add Account', false],
-  ['is broken', { ...LINKABLE, status: 'error' }, 'Fix Connection', true],
+  ['works offers no action', {}, null, false],
+  ['works and has more accounts offers “Add Account”', LINKABLE, 'Add Account', false],
+  ['is broken offers “Fix Connection”', { ...LINKABLE, status: 'error' }, 'Fix Connection', true],
   [
-    'is broken and has a dismissed message',
+    'is broken offers “Relink Account” after its message was dismissed',
     { status: 'error', ...dismissed },
     'Relink Account',
     false,
   ],
-  ['is to an unsupported bank', { status: 'unsupported' }, null, true],
-])('a connection that %s offers the right action', async (_, more, label, isTold) => {
+  [
+    'is to an unsupported bank offers no action, but shows that it is disconnected',
+    { status: 'unsupported' },
+    null,
+    true,
+  ],
+])('a connection that %s', async (_, more, label, isTold) => {
   await open([testMasterAccount({ id: 'm', name: 'Harbor', ...more })]);
   const steps = ['Add Account', 'Fix Connection', 'Relink Account'];
   expect(steps.filter((step) => screen.queryByText(step))).toEqual(label ? [label] : []);

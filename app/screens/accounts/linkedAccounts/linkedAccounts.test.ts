@@ -28,7 +28,7 @@ test.each([
   ['2026-03-31', ['2026-03-01'], []],
   ['2026-03-15', [null], []],
   ['2026-03-15', [], []],
-])('on %s, statements from %j result in the months %j', (today, dates, labels) => {
+])('on %s, with statements from %j, the list has the months %j', (today, dates, labels) => {
   jest.useFakeTimers({ now: DateTime.fromISO(today).set({ hour: 23 }).toJSDate() });
   const months = getHistoricalMonths(dates.map((date) => ({ date })));
   expect(months.map(({ label }) => label)).toEqual(labels);

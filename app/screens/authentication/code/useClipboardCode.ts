@@ -12,10 +12,11 @@ const INTERVAL_MS = 250;
 export function useClipboardCode(onCode: (code: string) => void): void {
   const report = useEffectEvent(onCode);
   const seen = useRef('');
-  // The screen stays mounted behind the next ones, where the user may copy a password.
+  // Stops reading the clipboard on the next screens, where the user may copy a password. This
+  // screen stays mounted behind them.
   const isShown = useIsFocused();
   useEffect(() => {
-    // A browser would ask the user for permission each time.
+    // Does not read the clipboard in a browser, which would ask the user for permission each time.
     if (Platform.OS === 'web' || !isShown) return undefined;
     const look = async () => {
       const text = (await clipboard.getString().catch(() => '')).trim();

@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.mocked(updateProfile).mockResolvedValue('link');
 });
 
-test('known names are used, and the link token is requested only once', async () => {
+test('a new Velmor account gets the known names, and its link token is requested only once', async () => {
   await open({ areNamesRequired: false, firstName: 'Ann', lastName: 'Lee' });
   jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce({
     status: 'validation-error',

@@ -17,8 +17,8 @@ interface Props extends Omit<
 const ORIGINS = ['https://*', 'http://*', 'about:blank', 'about:srcdoc'];
 
 /**
- * Shows the web pages for one attempt to sign in or sign up. The last address is not loaded,
- * because it only contains the result for the app.
+ * Shows the web pages for one attempt to sign in or sign up. The last URL is not loaded, because it
+ * only contains the result for the app.
  */
 export function SignOnWebView({
   attempt,
@@ -32,7 +32,7 @@ export function SignOnWebView({
   const decide = ({ url }: { url: string }): boolean => {
     const end = readCallback(url, attempt.redirectUri);
     if (!end) return true;
-    // Some platforms ask twice about the same address, but a code can be exchanged only once.
+    // Some platforms call this twice for the same URL, but a code can be exchanged only once.
     if (isOver.current) return false;
     isOver.current = true;
     if (end.error) onCallbackError(end.error);
@@ -47,8 +47,8 @@ export function SignOnWebView({
       originWhitelist={ORIGINS}
       cacheEnabled
       onShouldStartLoadWithRequest={decide}
-      // Ignores the last address, because the platform also reports the end of its load, but there
-      // is no page to show.
+      // Ignores the last URL. The platform also reports that it has finished loading, but there is
+      // no page to show.
       onLoadEnd={() => {
         if (!isOver.current) onLoadEnd?.();
       }}

@@ -86,7 +86,7 @@ test.each([
       }),
     1,
   ],
-])('%s starts a new attempt', async (_, url, arrange, logins) => {
+])('%s starts a new attempt to sign in', async (_, url, arrange, logins) => {
   arrange();
   await open();
   await ask(url);
@@ -135,7 +135,8 @@ test('both back buttons return to the previous page, unless that would break the
   expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/sign-in?next=/mfa-sms', true);
   expect(screen.getByText('Back')).toBeVisible();
-  // After the pages have returned a code, going back to one of them makes no sense.
+  // After the pages have returned a code, the back button no longer returns to them, because the
+  // sign-in is almost finished.
   jest.mocked(handleOauthWebviewCallback).mockReturnValue(new Promise(() => {}));
   await ask(`${REDIRECT}?code=abc`);
   await pressBack();

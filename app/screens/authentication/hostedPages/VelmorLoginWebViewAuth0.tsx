@@ -13,7 +13,7 @@ interface Props {
   initialSsoData: InitialSsoData;
   onLogin: () => Promise<void> | void;
   onError?: () => void;
-  /** Starts a new attempt. */
+  /** Starts a new attempt to sign in. */
   onResetState: () => void;
 }
 
@@ -24,7 +24,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
   const page = useRef<WebViewHandle>(null);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
   const [canGoBack, setCanGoBack] = useState(false);
-  // After the pages have returned a code, going back to one of them makes no sense.
+  // After the pages have returned a code, the back button no longer returns to them, because the
+  // sign-in is almost finished.
   useSystemBackOnPage(page, canGoBack && phase === 'loaded');
   const isMounted = useIsMounted();
 

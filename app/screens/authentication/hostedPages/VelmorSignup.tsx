@@ -100,7 +100,8 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
               onNavigationStateChange={(navigated) => setCanGoBack(navigated.canGoBack)}
               onError={(error) => {
                 reportPageError(error, AUTH0);
-                // A page that does not load has no height, so the user would see nothing.
+                // Shows a message, because a page that does not load has no height, so the screen
+                // would stay empty.
                 showFailure();
               }}
               onCallback={(url) => void finish(url, attempt)}

@@ -5,8 +5,8 @@ const CODE = /\?.*error=([\w*-]*)/;
 const DESCRIPTION = /\?.*error_description=([\w*-]+)/;
 
 /**
- * Reads the result of a sign-in from an address. Returns null for a normal page, `{ error: null }`
- * for a success, and otherwise the error.
+ * Reads the result of a sign-in from a URL. Returns null for a normal page, `{ error: null }` for a
+ * success, and otherwise the error.
  */
 export function readCallback(
   url: string,

@@ -9,7 +9,7 @@ interface Props extends WaysToSignIn {
   navigateToCreateAccount: () => void;
 }
 
-/** Asks for the user’s email. The service then says how this email signs in. */
+/** Asks for the user’s email. The service then decides how the user signs in. */
 export function LoginEmailScreen({ defaultEmail, navigateToCreateAccount, ...ways }: Props) {
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
@@ -35,7 +35,8 @@ export function LoginEmailScreen({ defaultEmail, navigateToCreateAccount, ...way
           formProps={formProps.email}
           label="Email Address"
           isUsernameInput
-          // On a phone the keyboard would hide the rest of the page.
+          // Focuses the field only in a browser. On a phone, the keyboard would hide the rest of
+          // the page.
           autoFocus={Platform.OS === 'web'}
           showClearButton={formProps.email.value !== ''}
           returnKeyType="next"

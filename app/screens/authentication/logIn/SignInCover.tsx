@@ -17,7 +17,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The logo is at the left edge of its square picture, so `MARK_INSET` aligns it with the text. */
+/**
+ * An empty margin takes up 12/160 of the logo’s picture. `MARK_INSET` moves the logo left by this
+ * much, so that it lines up with the text.
+ */
 const MARK_SIZE = 85;
 const MARK_INSET = -0.8;
 

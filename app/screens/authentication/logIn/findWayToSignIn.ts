@@ -41,8 +41,8 @@ const WAYS: Record<string, Way> = {
 };
 
 /**
- * Opens the screen on which this email signs in. Returns an error message if that fails, otherwise
- * null.
+ * Opens the next screen for signing in with this email. Returns an error message if that fails,
+ * otherwise null.
  */
 export async function findWayToSignIn(email: string, ways: WaysToSignIn): Promise<string | null> {
   try {

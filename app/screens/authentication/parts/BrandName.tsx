@@ -8,7 +8,7 @@ const Name = styled.Text.withConfig({ displayName: 'BrandName' })<{ color: Color
   color: ${({ theme, color }) => theme.color(color)};
 `;
 
-/** The name of the app, in the font of its cover. */
+/** The app’s name in its own font, as on the cover of the sign-in screen. */
 export const BrandName = ({ color }: { color: ColorName }) => (
   <Name color={color}>{useAppName()}</Name>
 );

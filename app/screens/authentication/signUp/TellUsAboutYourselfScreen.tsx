@@ -15,7 +15,10 @@ interface Props {
 
 const FOCUS_DELAY_MS = 500;
 
-/** `reasonKey` is necessary, because the analytics events for the two names use different keys. */
+/**
+ * Returns the error message for a first or last name. `reasonKey` differs, because the analytics
+ * events for the two names use different keys.
+ */
 function checkName(name: string, label: string, reasonKey: 'reason' | 'code'): string | null {
   const problem = findNameProblem(name);
   if (!problem) return null;

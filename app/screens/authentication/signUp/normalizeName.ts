@@ -1,3 +1,5 @@
-/** Keyboards insert typographic quotes, but the service only accepts plain ones. */
+/**
+ * Replaces typographic quotes, which keyboards insert, because the service only accepts plain ones.
+ */
 export const normalizeName = (name: string): string =>
   name.replace(/[“”]/g, '"').replace(/[‘’]/g, "'").trim();

@@ -148,7 +148,7 @@ export function Slim() {
           );
         })}
       </G>
-      {/* In light mode, the screen adds its own fade. */}
+      {/* In light mode, the welcome screen fades out the picture instead. */}
       {theme.colorScheme === 'dark' && (
         <Rect y={310} width={320} height={150} fill={`url(#fade-${id})`} />
       )}

@@ -16,7 +16,8 @@ interface Attempt extends LinkCallbacks {
 
 /**
  * Signs in to a bill provider while a waiting screen is open. Only one attempt can run at a time.
- * It ends without a callback if the user returns from the waiting screen or closes this one.
+ * It ends without a callback if the user leaves the waiting screen or the screen that uses this
+ * hook.
  */
 export function useBillLink() {
   const [isProcessing, setIsProcessing] = useState(false);

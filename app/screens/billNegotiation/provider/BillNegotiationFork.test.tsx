@@ -55,7 +55,7 @@ test.each([
   [`${CUT}_default-35-40-50-min-35`, 40, 35],
   [`${CUT}_min-35`, 50, 35],
 ])(
-  'in the cohort %s, the suggested share is %i%% and the lowest possible share is %i%%',
+  'in the cohort %s, the suggested fee is %i%% of the savings, and the lowest possible fee is %i%%',
   async (slug, usual, least) => {
     const onContinue = jest.fn();
     await renderScreen(() => <BillNegotiationPayWhatsFair onContinue={onContinue} />, {
@@ -158,7 +158,7 @@ test.each([
   },
 );
 
-test('the bill of an unknown provider is described by its type, and a protected bill is monitored already', async () => {
+test('an unknown provider’s bill is sent with its type, and a protected bill is said to be monitored', async () => {
   const goOn = jest.fn();
   const billNegotiationData = {
     serviceName: 'Owls & Co',

@@ -20,7 +20,10 @@ export interface PaymentMethodSelectProps {
   children: (current: { title: string | null; paymentMethod: PaymentMethod | null }) => ReactNode;
 }
 
-/** The selector only guarantees an id, so read the method’s other details from the cache. */
+/**
+ * Adds the payment method’s other details from the cache, because the selector only guarantees an
+ * id.
+ */
 async function withDetails(method: PaymentMethod): Promise<PaymentMethod> {
   if (method.id === ANDROID_PAY_PAYMENT_METHOD.id) return method;
   const { data } = await executeGraphQLQuery(PaymentMethodSelectDocument);
@@ -39,7 +42,7 @@ export function PaymentMethodSelect({
   const open = () =>
     void openModal(Route.AppModal_PaymentSelector, {
       showNativePay,
-      // The choice is for one payment, so it must not replace the user’s default.
+      // Keeps an existing default payment method, because the user chooses only for this payment.
       shouldSetDefault: !defaultPaymentMethod,
       onSelect: (method) => void withDetails(method).then(onSelect),
     });

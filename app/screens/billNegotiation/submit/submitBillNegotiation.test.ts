@@ -23,7 +23,7 @@ const conflict = new CombinedError({
 });
 
 /**
- * Submits a negotiation. The service always responds with a conflict, and the user always presses
+ * Submits a negotiation that always conflicts with a cancellation request. The user always presses
  * the button `answer`.
  */
 async function submit(
@@ -56,7 +56,7 @@ async function submit(
   return { handleError, closeNegotiation, inputs };
 }
 
-test('after the third conflict, the error message appears', async () => {
+test('if the third attempt still conflicts with a cancellation request, an error message appears', async () => {
   const { inputs, handleError } = await submit('Lower this bill');
   expect(inputs.map((input) => input.shouldVoidConflictingCancellations)).toEqual([
     false,

@@ -11,12 +11,12 @@ export interface DragHandlers {
 }
 
 /**
- * Creates the only gesture of a view. A drag causes renders, and a new gesture on each render would
- * end the drag.
+ * Creates the gesture that a view keeps for its lifetime. A drag causes renders, and a new gesture
+ * on each render would end the drag.
  */
 function createDrag() {
-  // Gesture callbacks get copies of the variables around them. Only the fields of an object can
-  // change for all callbacks.
+  // The changing values are fields of one object, because gesture callbacks get copies of the
+  // variables around them.
   const drag: { handlers?: DragHandlers; x: number; y: number } = { x: 0, y: 0 };
 
   const pan = Gesture.Pan()

@@ -8,7 +8,10 @@ import { EditedBudgetDocument } from './EditedBudget.generated';
 
 interface Props {
   planId: string;
-  /** `plan` is undefined if the plan has been deleted. Saving it then shows an error. */
+  /**
+   * `plan` is undefined if the plan has been deleted. The editor then shows its outdated copy, and
+   * saving fails with an error.
+   */
   children: (plan: BudgetFigures | undefined) => ReactNode;
 }
 

@@ -51,8 +51,8 @@ export function BudgetTile({
   const used = `${formatWholeAmount(amount)} ${labelLeftVerb}`;
   const budgeted = labelRightVerb && `${formatWholeAmount(totalAmount)} ${labelRightVerb}`;
 
-  // The chip and the badge are placed over the card, not in it, because a button cannot contain
-  // another button.
+  // The chip and the badge are placed over the clickable card, not in it, because a button cannot
+  // contain another button.
   return (
     <Box flex={fullWidth ? undefined : 1}>
       <CardClickable

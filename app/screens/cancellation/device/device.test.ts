@@ -25,7 +25,7 @@ test.each([
   [{}, { startUri: 'http://site.example/start' }, false],
   [{}, { loginSuccessUrlFragments: [] }, false],
 ])(
-  'a script with the changes %j and the settings %j is trusted: %s',
+  'with the changes %j to the script and %j to its settings, a cancellation script is trusted: %s',
   async (script, config, isTrusted) => {
     const service = {
       id: 'service',
@@ -81,7 +81,7 @@ const performed = (...actionsPerformed: object[]) => ({
   actionsPerformed,
 });
 
-test('only the first login result counts until the login is reset', async () => {
+test('after a login result, further login results are ignored until the login is reset', async () => {
   const { on, injected, post, step } = await listen();
   await post(performed(action('a')));
   await step('login', 'failure');
@@ -102,7 +102,7 @@ test('only the first login result counts until the login is reset', async () => 
   expect(on.onCancelSuccess).toHaveBeenCalledWith({ actionsPerformed: [action('a'), action('b')] });
 });
 
-test('if creating the ticket fails, the page receives the error before the acknowledgment', async () => {
+test('if the cancellation ticket cannot be created, the page receives the error before the acknowledgment', async () => {
   const { on, injected, step } = await listen();
   on.onLoginSuccess.mockRejectedValue(new Error('offline'));
   await step('login', 'success');

@@ -200,7 +200,7 @@ test.each([
   },
 );
 
-test('an untrusted script ends the attempt at once', async () => {
+test('if the cancellation script is not trusted, the cancellation ends at once', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const go = jest.fn();
   const script = { ...service.deviceAssistedCancellationScript, checksum: 'another' };
@@ -226,7 +226,7 @@ test('an untrusted script ends the attempt at once', async () => {
   await waitFor(() => expect(go.mock.calls).toEqual([[GIVEN_UP]]));
 });
 
-test('a rejected login can be repeated, but if creating the ticket fails, the cancellation ends', async () => {
+test('a rejected login can be repeated, but if the ticket cannot be created, the cancellation ends', async () => {
   const { end, led, findAlert } = await openPage({
     DeviceAssistedCancellationStarted: new TypeError('offline'),
   });

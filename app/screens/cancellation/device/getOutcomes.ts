@@ -41,7 +41,7 @@ const forApi = (actions: Action[]) =>
     type: action.type.replace(':', '_') as DeviceAssistedActionType,
   }));
 
-/** Returns what the screen does for each result that the page can report. */
+/** Returns a callback for each result that the provider's page can report. */
 export function getOutcomes({
   params,
   onSignedIn,
@@ -59,8 +59,8 @@ export function getOutcomes({
     });
 
   /**
-   * Lets the user report the result again. Otherwise a canceled charge would still count in the
-   * app.
+   * Lets the user report the result again. Otherwise the canceled charge would stay in the app's
+   * list.
    */
   function offerToReportAgain(report: () => Promise<unknown>): void {
     // The service drops the cancellation ticket after ten minutes. After that, `userCancelled`
@@ -80,8 +80,8 @@ export function getOutcomes({
   }
 
   /**
-   * Reports the result to our service. Even if that fails, the user sees the result, because the
-   * provider has already carried it out.
+   * Reports the result to our service. Even if the report fails, the user sees the result, because
+   * the cancellation at the provider has already ended.
    */
   async function finish(
     result: DeviceAssistedCancellationResult,

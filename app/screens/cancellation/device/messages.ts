@@ -1,6 +1,9 @@
 import { z } from 'zod';
 
-/** The keys of `HANDLERS` in the service, which builds the scripts from these handlers. */
+/**
+ * The types of actions that a script reports. They are the keys of `HANDLERS` in our service, which
+ * builds the scripts.
+ */
 const ACTION_TYPES = ['click', 'classify:selector', 'classify:url', 'goTo:url', 'wait'] as const;
 export const LOGIN_STEP_STATUSES = ['failure', 'success', 'redirected', 'resetPassword'] as const;
 export const CANCEL_STEP_STATUSES = [
@@ -58,8 +61,8 @@ const KNOWN_TYPES: string[] = deviceAssistedMessageSchema.options.map(
 );
 
 /**
- * Matches messages of unknown types, which a newer script may send. A message that matches neither
- * schema is broken.
+ * Matches messages of unknown types, which a newer script may send. A message that does not match
+ * `deviceAssistedMessageSchema` either is broken.
  */
 export const unknownMessageSchema = z.object({
   type: z.string().refine((type) => !KNOWN_TYPES.includes(type)),

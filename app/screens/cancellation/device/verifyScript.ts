@@ -5,8 +5,8 @@ import { logger } from '~/utilities/logger/logger';
 import type { CancelSubscriptionDeviceAssistedCancellationScriptQuery as Data } from './CancelSubscriptionDeviceAssistedCancellationScript.generated';
 
 /**
- * Returns the script and the settings of the page where it runs, or null if either cannot be
- * trusted.
+ * Returns the script and the settings of the page where it runs, or null if the script or the
+ * settings cannot be trusted.
  */
 export async function verifyScript(service: Data['service'] | undefined, serviceId: number) {
   const { body, checksum } = service?.deviceAssistedCancellationScript ?? {};

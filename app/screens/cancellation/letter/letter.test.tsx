@@ -13,16 +13,22 @@ const INSETS = { top: 37, right: 0, bottom: 23, left: 0 };
 test.each([
   [Route.CancelSubscription_LetterUserResponseNo, <No key="no" />],
   [Route.CancelSubscription_LetterUserResponseYes, <Yes key="yes" subscription={null} />],
-])('%s leaves room for the safe area at the bottom, but not at the top', async (route, answer) => {
-  await renderScreen(() => <SafeAreaInsetsContext value={INSETS}>{answer}</SafeAreaInsetsContext>, {
-    route,
-  });
-  const around: unknown[] = [];
-  for (let view = screen.getByRole('button', { name: 'Done' }).parent; view; view = view.parent)
-    around.push(StyleSheet.flatten(view.props.style));
-  expect(around).toContainEqual(expect.objectContaining({ paddingBottom: INSETS.bottom }));
-  expect(around).not.toContainEqual(expect.objectContaining({ paddingTop: INSETS.top }));
-});
+])(
+  'the screen %s leaves room for the safe area at the bottom, but not at the top',
+  async (route, answer) => {
+    await renderScreen(
+      () => <SafeAreaInsetsContext value={INSETS}>{answer}</SafeAreaInsetsContext>,
+      {
+        route,
+      },
+    );
+    const around: unknown[] = [];
+    for (let view = screen.getByRole('button', { name: 'Done' }).parent; view; view = view.parent)
+      around.push(StyleSheet.flatten(view.props.style));
+    expect(around).toContainEqual(expect.objectContaining({ paddingBottom: INSETS.bottom }));
+    expect(around).not.toContainEqual(expect.objectContaining({ paddingTop: INSETS.top }));
+  },
+);
 
 test.each<[string | undefined, ...string[]]>([
   [
@@ -38,7 +44,7 @@ test.each<[string | undefined, ...string[]]>([
     'We’ll try to call your subscription service to confirm the cancellation',
   ],
 ])(
-  'with the service name %s, the screens after "Yes" and "No" show the right texts',
+  'the screens after "Yes" and "No" mention the service only if its name is known (here: %s)',
   async (serviceName, ...texts) => {
     const subscription = serviceName ? { frequency: 12, lastTransaction: { amount: 3000 } } : null;
     await renderScreen(

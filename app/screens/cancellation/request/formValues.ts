@@ -30,8 +30,8 @@ export function getFormOptions(
 }
 
 /**
- * Returns the service's error, or null for any other failure, whose technical message would not
- * help the user.
+ * Returns an error that our service sent, or null for any other failure, whose technical message
+ * would not help the user.
  */
 export const parseFailure = (error: unknown) =>
   error instanceof CombinedError ? parseGraphQLError(error) : null;

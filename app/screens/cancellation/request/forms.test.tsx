@@ -91,7 +91,7 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-test('the user can replace a rejected code, and sees why if the login then fails', async () => {
+test('the user can replace a rejected code, and a later failure of the login is explained', async () => {
   const goBack = jest.fn();
   const leads = getLeads();
   const bot = { enable_automated_runs: true, reliable_for_nmi: true };
@@ -208,7 +208,7 @@ test('if the user must confirm the login elsewhere, the screen waits without ask
   expect(leads.navigateToCancelSubscriptionHandleMFA).not.toHaveBeenCalled();
 });
 
-test('a request sends the login separately from the other answers, and can be repeated after an error', async () => {
+test('a request sends the login separately from the other fields, and can be repeated after an error', async () => {
   const leads = getLeads();
   const cancellationFields = [
     field('login', 'FieldTextConfig'),
@@ -369,7 +369,7 @@ test.each([
   },
 );
 
-test('a request without a subscription, and a form with nothing to ask, each show a message', async () => {
+test('a message appears if a response contains no subscription, or if a form has no fields', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const leads = getLeads();
   await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ serviceId: 2 }} />, {

@@ -59,7 +59,7 @@ test.each([
   ],
   [{ prompts: [{}] }, 'navigateToCancelSubscriptionHandleMFA', { subscriptionId: 7 }],
 ] as const)(
-  'an automated login with the result %j opens the matching screen',
+  'an automated login with the result %j stops the polling and opens the next screen',
   async (state, lead, params) => {
     const { leads, onSuccess, result } = await watch();
     await wait(70_000);
@@ -99,7 +99,7 @@ test.each([1000, 5000])(
   },
 );
 
-test('a request ends after three conflicts with a negotiation, or at once if the user chooses that', async () => {
+test('a request fails after three conflicts with a negotiation, or ends if the user keeps the negotiation', async () => {
   const conflict = new CombinedError({
     graphQLErrors: [
       { message: 'Exists', extensions: { code: 'CONFLICTING_BILL_NEGOTIATION_EXISTS' } },

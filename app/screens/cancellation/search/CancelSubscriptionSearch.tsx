@@ -18,7 +18,10 @@ import { trackCancellationServiceSelected } from './trackCancellationServiceSele
 /** The app's own savings accounts appear among the subscriptions, but cannot be canceled here. */
 const OWN_SERVICES = ['carvolin-savings', 'carvolin-smart-savings'];
 
-/** A search also finds subscriptions that only the user can cancel. */
+/**
+ * Without a search text, the list contains only subscriptions that we can cancel. A search also
+ * finds the others.
+ */
 const serviceFilter = ({ isCancellable }: { isCancellable: boolean }, isSearching: boolean) =>
   isSearching || isCancellable;
 

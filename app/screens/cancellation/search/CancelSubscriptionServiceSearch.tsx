@@ -83,7 +83,7 @@ export function CancelSubscriptionServiceSearch({
       title="What is the name of this service?"
       searchPlaceholder="Enter service name..."
       items={items}
-      // Only the response shows whether the typed name is a known service.
+      // Offers the typed name only after the response, because it may be a known service.
       lastItem={
         query?.trim() && !fetching
           ? { key: 'custom', label: query, item: { customServiceName: query } }

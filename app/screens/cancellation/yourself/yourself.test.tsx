@@ -33,7 +33,7 @@ const subscription = (id: number, custom_name: string, more = {}) => ({
   },
 });
 
-test('if only the user can cancel, they get a letter and instructions, and other subscriptions to cancel', async () => {
+test('a charge that only the user can cancel offers a letter, instructions and other cancellations', async () => {
   const toInstructions = jest.fn();
   const edges = [
     { node: { ...subscription(8, 'Films'), yearlyCost: 18_550 } },
@@ -66,7 +66,7 @@ test('if only the user can cancel, they get a letter and instructions, and other
   expect(screen.queryByText('Call')).toBeNull();
   await press('View instructions');
   expect(toInstructions).toHaveBeenCalledWith({ subscriptionId: 7, serviceId: 107 });
-  // The yearly cost of News is unknown.
+  // The yearly cost of News is unknown, so only the row of Films shows the savings.
   expect(screen.getAllByText(/^Save /)).toEqual([screen.getByText('Save $186')]);
   await press('News');
   await waitFor(() =>
@@ -214,7 +214,7 @@ test('a subscription that we cannot cancel shows how the user can cancel it', as
   await screen.findByText('Sorry, we can’t currently cancel gym/fitness on our end.');
 });
 
-test('an unknown service opens the form with its name, unless we cannot cancel its type', async () => {
+test('for an unknown service, the form opens with its name, unless we cannot cancel services of its type', async () => {
   const go = jest.fn();
   const formProps = { subscriptionId: 7, customServiceName: 'Knitting Club' };
   await renderScreen(

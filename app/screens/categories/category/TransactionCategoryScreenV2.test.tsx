@@ -56,7 +56,7 @@ test.each([
   ['other', true, 'spent'],
   ['groceries', true, 'all'],
 ])(
-  'the page of %s (opened from spending: %s) shows the transactions of the type "%s"',
+  'the page of the category "%s" (opened from spending: %s) shows the transactions of the type "%s"',
   async (iconKey, isSpending, shown) => {
     const { service } = await renderScreen(Category, {
       route: Route.HomeStack_TransactionCategoryV2,
@@ -232,7 +232,7 @@ test.each([
   },
 );
 
-test('a link with dates shows the transactions of these days, and how many are left to load', async () => {
+test('a link with dates lists the transactions of these days, and says how many more can be loaded', async () => {
   type Navigation = { setParams: (params: object) => void };
   const setNavigation = jest.fn<void, [Navigation]>();
   const Linked = (props: { route: never; navigation: Navigation }) => {

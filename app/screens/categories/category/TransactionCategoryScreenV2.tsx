@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Categories that count as spending only in part. Card payments count if their purchases appear in
- * no account. Uncategorized deposits do not count.
+ * Categories of which only a part is spending. Payments to a credit card are spending if its
+ * purchases appear in no account. Uncategorized deposits are not spending.
  */
 const PARTLY_SPENT = ['credit_card_payment', 'other'];
 

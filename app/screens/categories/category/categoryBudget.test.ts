@@ -20,7 +20,7 @@ test.each([
   ['a past month', 3, true, 'view'],
   ['a past month', 3, false, 'none'],
 ])(
-  'for %s (month %i, with a budget: %s), the budget display is "%s"',
+  'in %s (month %i, budget exists: %s), the budget section offers "%s"',
   (_, number, hasBudget, expected) => {
     expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
     expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
@@ -32,17 +32,20 @@ test.each([
   [null, 3, true],
   ['2024-04-30', 3, false],
   ['2024-04-29', 4, true],
-])('a budget period until %s in month %i is over: %s', async (to, number, expected) => {
-  const { result } = await renderHook(() =>
-    useBudgetCardProps({
-      budgetPlan: null,
-      budgetItemToShow: 'bills',
-      timePeriod: month(number),
-      categoryScreenFilterSort: { dates: { to } },
-    }),
-  );
-  expect(result.current.contentProps.isPastInterval).toBe(expected);
-});
+])(
+  'with the filter’s end date %s and the month %i, the budget period is over: %s',
+  async (to, number, expected) => {
+    const { result } = await renderHook(() =>
+      useBudgetCardProps({
+        budgetPlan: null,
+        budgetItemToShow: 'bills',
+        timePeriod: month(number),
+        categoryScreenFilterSort: { dates: { to } },
+      }),
+    );
+    expect(result.current.contentProps.isPastInterval).toBe(expected);
+  },
+);
 
 test('the budget for bills is an amount of the plan, and other categories have a budget item each', () => {
   const viewer = {

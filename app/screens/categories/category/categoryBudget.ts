@@ -7,7 +7,10 @@ type Viewer = Pick<CategoryViewer, 'billsUtilitiesTransactionCategory' | 'budget
 
 const isBills = (viewer: Viewer, id: string) => viewer.billsUtilitiesTransactionCategory?.id === id;
 
-/** Bills have no budget item, because their budget is an amount of the plan itself. */
+/**
+ * Returns whether the category can have a budget. Bills can, although their budget is an amount of
+ * the plan and not a budget item.
+ */
 export const getBudgetsEnabled = (
   viewer: Viewer,
   category: { id: string; canCreateBudget: boolean },

@@ -4,7 +4,7 @@ import { CategorySearchBar } from './CategorySearchBar';
 
 const PAUSE_MS = 300;
 
-test('after the user empties the field, the next key stays even if it arrives before a render', async () => {
+test('a key that the user types right after emptying the search field is not lost', async () => {
   jest.useFakeTimers();
   const Page = () => {
     const [searchValue, setSearchValue] = useState('');

@@ -17,7 +17,7 @@ export function CategoryTile({ category, width, changeCategory }: Props) {
   const press = (): void => {
     if (isBusy) return;
     setIsBusy(true);
-    // Waits until the spinner is visible.
+    // Lets the spinner appear before the change begins.
     runLater(() => changeCategory(category, () => setIsBusy(false)), 1);
   };
   return (

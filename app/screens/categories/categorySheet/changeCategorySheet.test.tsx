@@ -87,7 +87,7 @@ test('pressing a category changes the transaction and closes the sheet', async (
   });
 });
 
-test('a category can be pressed again after a failure', async () => {
+test('after a failed change, the user can press the category again', async () => {
   const { service, opened } = await open({ SetTransactionCategory: new Error('No') });
   await press('Groceries');
   await waitFor(() => expect(opened).toHaveLength(1));

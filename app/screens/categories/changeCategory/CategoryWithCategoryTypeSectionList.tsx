@@ -39,8 +39,8 @@ export function CategoryWithCategoryTypeSectionList({
       style={{ flex: 1 }}
       sections={sections}
       keyExtractor={({ id }) => id}
-      // Renders the whole list at once. Each section also has a header and a footer, and there may
-      // be a recommended category.
+      // Renders the whole list at once: all rows, the header and footer of each section, and one
+      // more row for a recommended category.
       initialNumToRender={rowsToRender + 2 * sections.length + 1}
       stickySectionHeadersEnabled={false}
       renderSectionHeader={({ section: { key, title } }) => (

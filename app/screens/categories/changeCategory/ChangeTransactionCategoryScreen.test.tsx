@@ -9,11 +9,12 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScreen';
 
-// Screen readers announce a toast one second later, after the tests have ended.
+// Replaces the announcement of toasts to screen readers. It comes one second later, when the tests
+// have already ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
-// The app also asks the user to review it only after the tests have ended.
+// Replaces the request to review the app, which also comes only after the tests have ended.
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));
@@ -95,7 +96,7 @@ async function open(changes: object = {}, api: ApiAnswers = {}) {
 
 const choose = (label: string) => fireEvent.press(screen.getByText(label));
 
-test('a failed change shows an error and can be repeated', async () => {
+test('after a failed change of category, the user sees an error and can try again', async () => {
   const { inputs, alert, service } = await open({}, { SetTransactionCategory: new Error('No') });
   await choose('Groceries');
   await waitFor(() => expect(alert()?.title).toBe('Error'));
@@ -205,7 +206,7 @@ describe('recommendations', () => {
   beforeEach(() => act(() => setCohorts({ ...before, transactionCategoryAiRecommendation: true })));
   afterEach(() => act(() => setCohorts(before)));
 
-  test('choosing the recommended category is reported as such', async () => {
+  test('if the user chooses the recommended category, the request says so', async () => {
     const { inputs } = await open({}, recommend(groceries));
     expect(await screen.findByText('Recommended')).toBeOnTheScreen();
     await waitFor(() => expect(screen.getAllByText('Groceries')).toHaveLength(2));

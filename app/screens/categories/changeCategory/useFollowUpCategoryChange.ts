@@ -9,7 +9,7 @@ import { runLater } from '~/utilities/timing/runLater';
 
 type Category = NonNullable<FlatOperation['transactionCategory']>;
 
-// Long enough for the toast to disappear first.
+// The delay before the user is asked to review the app, so that the toast disappears first.
 const REVIEW_DELAY_MS = 8000;
 
 /**

@@ -15,7 +15,10 @@ interface Options {
    * filters.
    */
   additionalFilters?: Partial<TransactionListFilters> | undefined;
-  /** The dates from the link that opened the screen. They apply until the shared period changes. */
+  /**
+   * The dates from the link that opened the screen. They apply until the user selects another
+   * period.
+   */
   dates?: FilterDates | undefined;
 }
 
@@ -40,7 +43,7 @@ function storeTopFilters(): void {
 
 /**
  * Returns the filters of a category, tag or merchant screen, starting with the first render. Their
- * dates follow the shared period, except while another such screen covers this one.
+ * dates follow `useTimePeriod`, except while another such screen covers this one.
  */
 export function useSyncRelativeTimePeriodsToFilters({
   additionalFilters,

@@ -18,7 +18,7 @@ function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
       metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
     ];
   return {
-    // The budget also opens this screen, and calls the income "Earnings".
+    // Calls the income "Earnings", like the budget, which also opens this screen.
     headerTitle: () => (
       <HeaderTitle label={metaCategory === 'earned' ? 'Earnings' : title} {...icon} />
     ),

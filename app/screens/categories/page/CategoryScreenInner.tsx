@@ -44,7 +44,7 @@ export function CategoryScreenInner({
   isIgnoredCategory = false,
   ...list
 }: Props) {
-  // The chart shows whole months, so it would contradict a filtered total.
+  // Filters hide the chart. It shows whole months, so it would contradict a filtered total.
   const isNarrowed =
     isFilteredView({ ...filters, metaCategory: undefined }) ||
     filters.metaCategory !== ownMetaCategory;

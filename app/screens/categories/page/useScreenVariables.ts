@@ -8,7 +8,7 @@ import { convertGteAmountToGtAmount } from '~/components/transactions/filters/us
 
 /**
  * Converts the dates for the API, whose `ltDate` is the day after the last one. Without both dates,
- * all days count.
+ * the period is unlimited.
  */
 const useVariableDates = ({ from, to }: FilterDates) =>
   useMemo(

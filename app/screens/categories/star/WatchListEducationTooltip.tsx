@@ -20,7 +20,7 @@ const close = () => dismiss('watchListEducationTooltip');
 export function WatchListEducationTooltip({ label, anchorRef, onStarPress, ...target }: Props) {
   const isDismissed = useDismissedValue('watchListEducationTooltip');
   const isFocused = useIsFocused();
-  // The header must be complete before the position of the star can be measured.
+  // Waits until the header is complete. Only then can the position of the star be measured.
   const isSettled = useIsIdle();
   if (isDismissed || !isFocused || !isSettled) return null;
   const content = (

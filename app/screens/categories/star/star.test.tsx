@@ -44,23 +44,26 @@ const star = (name: string) => screen.getByRole('button', { name });
 test.each([
   ['EXCEED_WATCH_LIST_ITEM_LIMIT', /^You have reached the maximum number/],
   ['INTERNAL_SERVER_ERROR', 'Failed to add to Watchlist'],
-])('the star turns off again after the error %s, and the user can retry', async (name, text) => {
-  const closeSuccess = jest.fn();
-  jest.mocked(openClosableModal).mockResolvedValue(closeSuccess);
-  const { service } = await show(['Market'], { AddWatchListItem: refusal(name) });
-  await fireEvent.press(star('add to watchlist'));
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(star('add to watchlist')).toBeOnTheScreen();
-  expect(closeSuccess).toHaveBeenCalledTimes(1);
-  service.answer({ AddWatchListItem: {} });
-  await fireEvent.press(star('add to watchlist'));
-  await waitFor(() => expect(service.requestsOf('AddWatchListItem')).toHaveLength(2));
-  expect(star('remove from watchlist')).toBeOnTheScreen();
-  expect(closeSuccess).toHaveBeenCalledTimes(1);
-  expect(service.requestsOf('AddWatchListItem')[1]?.variables['input']).toMatchObject({
-    serviceId: 'Cafe',
-  });
-});
+])(
+  'the watchlist star turns off again after the error %s, and the user can retry',
+  async (name, text) => {
+    const closeSuccess = jest.fn();
+    jest.mocked(openClosableModal).mockResolvedValue(closeSuccess);
+    const { service } = await show(['Market'], { AddWatchListItem: refusal(name) });
+    await fireEvent.press(star('add to watchlist'));
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(star('add to watchlist')).toBeOnTheScreen();
+    expect(closeSuccess).toHaveBeenCalledTimes(1);
+    service.answer({ AddWatchListItem: {} });
+    await fireEvent.press(star('add to watchlist'));
+    await waitFor(() => expect(service.requestsOf('AddWatchListItem')).toHaveLength(2));
+    expect(star('remove from watchlist')).toBeOnTheScreen();
+    expect(closeSuccess).toHaveBeenCalledTimes(1);
+    expect(service.requestsOf('AddWatchListItem')[1]?.variables['input']).toMatchObject({
+      serviceId: 'Cafe',
+    });
+  },
+);
 
 test('the star turns off if the item is removed from the watchlist elsewhere', async () => {
   function Page() {

@@ -17,7 +17,8 @@ export function useCategoryReviewState(
   );
   const { approve, isApproving } = useApprovals();
   const [currentTransaction] = list.transactions;
-  // Cards can still arrive with the next page, or return after a failed approval.
+  // Without a card, the review may still continue. Cards can arrive with the next page, or return
+  // after a failed approval.
   const loadingTransactions = !currentTransaction && (paginating || isApproving);
 
   return {

@@ -5,7 +5,7 @@ import { useTransactionReviewStore } from '~/state/stores/transactionReview/useT
 import { waitForHydration } from '~/state/stores/waitForHydration';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 
-/** Loads the next page when this many cards are left, so that the user need not wait. */
+/** Loads the next page when only this many cards remain, so that the user need not wait. */
 const LOAD_MORE_AT = 2;
 
 function getNewTransactions(all: CategoryReviewTransaction[], lastReviewedId: string | null) {

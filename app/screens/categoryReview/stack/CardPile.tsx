@@ -34,7 +34,7 @@ interface Props extends PileProps {
   control?: ReactNode;
 }
 
-/** More cards would be completely hidden behind these. */
+/** The number of cards to render. Further cards would be completely hidden behind these. */
 const DRAWN_CARDS = 3;
 const FIRST_STACK = 10;
 const BESIDE_CARD = 48;

@@ -18,8 +18,8 @@ export interface ReviewActions {
 }
 
 /**
- * After a change of category, the sheet closes first, and the card shows its new category before it
- * leaves.
+ * Delays from a change of category until the card leaves, and until the next card is on top. They
+ * let the sheet close first.
  */
 const LEAVE_AFTER_CHANGE_MS = 200;
 const NEXT_AFTER_CHANGE_MS = 1000;
@@ -72,8 +72,8 @@ export function useFinancialReviewCardActions(
 
   const changeCategory = useLatestCallback(() => {
     if (!card || isLeaving.current) return;
-    // If the user closes the sheet without a choice, it does not report this. So the button must
-    // not stay highlighted.
+    // Removes the highlight, because the sheet does not report if the user closes it without a
+    // choice.
     setSelectedButton(null);
     void openModal(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
       transaction: card,

@@ -78,7 +78,7 @@ test.each([
   [12_345, 12_345],
   [-500, 0],
 ])(
-  'spending of %i cents suggests a limit of %i, and a retry sends the same request',
+  'spending of %i cents suggests a spending limit of %i, and a retry sends the same request',
   async (spent, limit) => {
     const onContinue = jest.fn();
     const { service, opened } = await renderScreen(
@@ -172,7 +172,7 @@ test.each([
   [2, 1, 'Week 2', 'completed', 'Challenge complete!'],
   [-1, 1, 'Week 2', undefined, null],
 ])(
-  'with %i days left and %i weeks reviewed, reviewing %s can be repeated after an error',
+  'with %i days of the challenge left and %i weeks reviewed, reviewing %s can be retried after an error',
   async (days, reviews, week, status, praise) => {
     const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
     const today = DateTime.local();
@@ -286,7 +286,7 @@ test('the habit challenge opens a sheet to choose the habit, and then closes the
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('only the last feeling that the user selects counts', async () => {
+test('in the feedback, selecting another feeling replaces the selected one', async () => {
   const onRequestClose = jest.fn();
   await renderScreen(() => <ChallengesFeedbackWeeklySnapshot onRequestClose={onRequestClose} />, {
     route: Route.AppModal_Challenges,

@@ -18,7 +18,10 @@ const FAILURES = {
     'Sorry, there was a problem while resetting the name of this account. Please try again later.',
 };
 
-/** Reads the report from the store, because a newer one may have arrived during the request. */
+/**
+ * Changes the name in the newest report from the store, because a new report may have arrived
+ * during the request.
+ */
 function updateLocalAccountAlias(accountHash: string, alias: string | null): void {
   const report = getState_UNSAFE()?.reports.fullCreditReportData;
   if (!report) return;
@@ -47,8 +50,8 @@ export function AccountRenameView({
       onRequestClose();
     }).catch(() => showAlert({ title: 'Error', message: FAILURES[name] }));
 
-  // If the response to a rename was lost, the service may have the new name, even if the report
-  // does not.
+  // Whether a new name was sent. If the response was lost, our service may have the name, even if
+  // the report does not.
   const wasSent = useRef(false);
   const rename = (alias: string) =>
     attempt('save', async () => {

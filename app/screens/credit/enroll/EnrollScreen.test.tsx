@@ -67,7 +67,7 @@ test.each([
   [true, 1, 0],
   [false, 0, 1],
 ])(
-  'an enrollment (verified: %s) opens the right next step, only once',
+  'a double press enrolls the user once, and questions follow unless the user is verified (%s)',
   async (isVerified, ...calls) => {
     const { service } = await enroll(isVerified);
     await waitFor(() =>

@@ -84,7 +84,7 @@ test('during a lockout, the phone number to call replaces the intro', async () =
   expect(screen.getByText(/^Call Experian/)).toBeTruthy();
 });
 
-test('a user who continues from the success screen counts as verified, even after a lost response', async () => {
+test('a user who continues from the success screen is treated as verified, even after a lost response', async () => {
   setVelmorCreditEnrollmentStatus('Unverified');
   const onContinue = jest.fn();
   await renderScreen(() => <CreditScoreFeatureActivationSuccess onContinue={onContinue} />, {
@@ -156,7 +156,7 @@ test.each<[string, ApiAnswers, string, string, string]>([
     Route.AppModal_CreditScoreEnroll,
   ],
 ])(
-  'a migration that %s shows an alert, whose button opens the right screen',
+  'a migration that %s shows an alert, whose button leads home or to a new enrollment',
   async (_, api, message, text, route) => {
     const { opened, onMigrated } = await migrate(api);
     expect(showAlert).toHaveBeenCalledTimes(1);

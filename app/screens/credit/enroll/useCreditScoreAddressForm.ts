@@ -71,7 +71,8 @@ export function useCreditScoreAddressForm({
     ? TEST_IDENTITY
     : undefined;
   const enroll = useEnrollVelmorExperianUser();
-  // If the user left the form before the response arrived, this and the alerts below do nothing.
+  // If the user left the form before the response arrived, neither the next step nor an alert
+  // opens.
   const goOn = useWhileMounted((isVerified: boolean) => (isVerified ? onSuccess() : onQuestions()));
   const alertError = useWhileMounted(useAlertErrorHandling({ supportPhoneNumber }));
   const alertLockout = useWhileMounted(

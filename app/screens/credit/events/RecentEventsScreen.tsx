@@ -24,7 +24,7 @@ import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.gen
 
 /**
  * Groups the events by day. Leaves out scores from before `reach`, because the alerts of those days
- * have not loaded yet. Otherwise the days would seem to have none.
+ * have not loaded yet. Otherwise these days would seem to have no alerts.
  */
 function groupEventsByDay(events: readonly RecentEvent[], reach: string | undefined) {
   const days = new Map<string, RecentEvent[]>();

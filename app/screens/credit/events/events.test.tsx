@@ -22,7 +22,7 @@ const alerts = [9, 8, 7, 6, 5, 4, 3, 2].map((day, index) => ({
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('without events, the page says so', async () => {
+test('without recent credit events, the page says that there are none', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   await renderScreen(RecentEventsScreen, {
     route: Route.HomeStack_CreditScoreRecentEvents,
@@ -31,7 +31,7 @@ test('without events, the page says so', async () => {
   await screen.findByText(/^You have no recent events to report\./);
 });
 
-test('alerts load in batches, appear between the scores by date, and retry failed files last', async () => {
+test('alerts load in batches, appear between the scores by date, and are retried last if their file fails', async () => {
   getStore();
   appendCreditRecentEvents(
     mapBasicCreditDataToRecentEvents([

@@ -27,8 +27,8 @@ const account = (open_closed: AccountStatus, more: BureauAccount) => ({
   ...more,
 });
 
-// Contains open and closed accounts, and new and old records. If a screen counted the wrong ones,
-// its grade would differ.
+// Contains open and closed accounts, and new and old records. If a page used others than the report
+// card does, its grade would differ.
 const report = {
   accounts: [
     ...Array.from({ length: 4 }, () =>
@@ -83,7 +83,7 @@ test.each([
   },
 );
 
-test('cards are sorted by utilization, and pressing one opens its account', async () => {
+test('credit cards are sorted by utilization, and pressing one opens its account', async () => {
   const cards = [
     { name: 'LOW CARD', balance: 100 },
     { name: 'UNKNOWN CARD', limit: null, balance: 900 },
@@ -111,7 +111,7 @@ test('cards are sorted by utilization, and pressing one opens its account', asyn
   expect(openAccount).toHaveBeenCalledWith({ accountIndex: 2 });
 });
 
-test('a user who does not use their cards reads that a little usage would be better', async () => {
+test('a user who does not use their credit cards reads that a little usage would be better', async () => {
   const unused = { ...account(AccountStatus.Open, { balance: 0 }), originalIndex: 0 };
   setFullCreditReportData({ ...report, accounts: [{ ...unused, identifyingHash: 'unused' }] });
   await renderScreen(() => <CardUsageScreen {...LINKS} />, {
@@ -127,7 +127,7 @@ test('a user who does not use their cards reads that a little usage would be bet
   expect(screen.getByText(/^The credit limit across your accounts is unknown/)).toBeOnTheScreen();
 });
 
-test('accounts of a type are sorted by balance, then by name, and utilities are other accounts', () => {
+test('each type’s accounts are sorted by balance, then by name, and utilities are in "Other Accounts"', () => {
   const entry = (name: string, balance: number | null, type = 'Credit Card') => ({
     ...account(AccountStatus.Open, { name, balance, type }),
     originalIndex: 0,
@@ -153,12 +153,15 @@ test('accounts of a type are sorted by balance, then by name, and utilities are 
 test.each([
   [DerogatoryMarksScreen, 'Your most recent derogatory mark was on January 1, 2026.'],
   [HardInquiriesScreen, /^Your most recent hard inquiry was .* \(January 1, 2026\)\.$/],
-])('the page mentions the newest entry of the report (case %#)', async (Screen, text) => {
-  await renderScreen(() => <Screen {...LINKS} />, {
-    route: Route.HomeStack_CreditScoreDerogatoryMarks,
-  });
-  screen.getByText(text);
-});
+])(
+  'the date of the newest derogatory mark or hard inquiry is shown (case %#)',
+  async (Screen, text) => {
+    await renderScreen(() => <Screen {...LINKS} />, {
+      route: Route.HomeStack_CreditScoreDerogatoryMarks,
+    });
+    screen.getByText(text);
+  },
+);
 
 test('an open loan shows how much of it is paid, but a closed loan does not', async () => {
   const loan = (open_closed: AccountStatus, name: string) => ({

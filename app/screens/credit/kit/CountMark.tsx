@@ -9,7 +9,8 @@ interface Props {
 }
 
 /**
- * A count above a period of the timeline. A count of 0 is invisible, but takes up the same space.
+ * The number of entries, above a period of the timeline. A 0 is invisible, but takes up the same
+ * space.
  */
 export function CountMark({ count, color, sign, fade = 0 }: Props) {
   const theme = useTheme();

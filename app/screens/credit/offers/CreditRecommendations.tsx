@@ -47,7 +47,7 @@ function CreditRecommendationsInner(props: Parameters<typeof createCardList>[0])
 export function CreditRecommendations({ creditScore }: { creditScore: number }) {
   const [{ data }] = useQuery({ query: CreditOffersDocument });
   const offerCategories = useCreditBasedOfferEligibility();
-  // The cards are chosen only once, so all data must have loaded before.
+  // Waits for all data, because the inner component chooses the offers only once.
   if (!data || !offerCategories) return null;
   const offers = (data.viewer?.offers ?? []).filter(
     (offer) => offer.__typename === 'CreditScorePlacementOffer',

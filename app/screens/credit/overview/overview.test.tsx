@@ -156,7 +156,7 @@ test('the overview links to each graded factor, and shows offers that match the 
   );
 });
 
-test('an overview without accounts says so, and shows no grades', async () => {
+test('without credit accounts, the overview says that there are none, and shows no grades', async () => {
   getStore();
   setCreditFulfillmentFailure(null);
   setFullCreditReportData({ accounts: [] });
@@ -167,7 +167,7 @@ test('an overview without accounts says so, and shows no grades', async () => {
   expect(screen.queryByText('Credit Report Card')).toBeNull();
 });
 
-test('without a report, the overview shows why, and without a score it shows only the reason', async () => {
+test('without a report, the overview shows the score and the reason, and without a score only the reason', async () => {
   getStore();
   setFullCreditReportData(null);
   setCreditFulfillmentFailure(FAILURE);

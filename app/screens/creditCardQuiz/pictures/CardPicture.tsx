@@ -8,7 +8,6 @@ import { Coin, Sparkle } from '~/components/pictures/objects';
 export const usePictureBackground = () =>
   useTheme().colorScheme === 'dark' ? 'qz-color-fill-accent' : '#F3EEE7';
 
-/** Measures 96 by 60 units of the picture. */
 const PlasticCard = ({ fill = WHITE, children }: { fill?: string; children?: ReactNode }) => (
   <>
     <Rect width={96} height={60} rx={6} fill={fill} />

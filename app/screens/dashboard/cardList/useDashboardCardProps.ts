@@ -7,7 +7,10 @@ import { useIsCardMidpointVisible } from './useIsCardMidpointVisible';
 
 export type CardVisibilities = Partial<Record<DashboardCardType, CardVisibility>>;
 
-/** Tells animated cards, and cards that report their views, when they are visible. */
+/**
+ * Tracks when cards become visible, because some then start an animation or report that they were
+ * viewed.
+ */
 export function useDashboardCardProps() {
   const trackBottom = useBottomOfScreenTracking(Route.Home_Dashboard);
   const props = {

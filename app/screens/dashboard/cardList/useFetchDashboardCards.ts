@@ -13,8 +13,8 @@ export function useFetchDashboardCards() {
   const asked = editMode
     ? [...CHART_CARD_ORDER, ...vertical.map(({ cardType }) => cardType)]
     : [...charts.cards, ...vertical].filter((card) => card.isEnabled).map((card) => card.cardType);
-  // Waits until the user's experiments are known. Otherwise the app's largest query would be sent
-  // twice.
+  // Waits for the user's experiments, because they decide which charts the query requests.
+  // Otherwise this large query would be sent twice.
   const query = useDashboardQuery(asked, { pause: !charts.isSettled });
   return { ...query, dashboardCards, charts };
 }

@@ -17,7 +17,9 @@ import { customizeDashboardEventTracking } from './customizeDashboardEventTracki
 import { DashboardConfigScreenDocument } from './DashboardConfigScreen.generated';
 import type { CardItem } from './getCardActions';
 
-/** Saves each change at once. When the screen closes, reports all changes together. */
+/**
+ * Stores each change on the phone at once. When the screen closes, reports all changes together.
+ */
 export function DashboardConfigScreen() {
   const [{ data }] = useQuery({ query: DashboardConfigScreenDocument, isEssential: true });
   const charts = useSwipeyCards();
@@ -46,8 +48,7 @@ export function DashboardConfigScreen() {
   };
   const saveVertical = (cards: typeof vertical) => {
     beforeEdit.current ??= all;
-    // Clears `hasRendered`, because the dashboard switches a card on again if it was empty when it
-    // was switched off.
+    // Clears `hasRendered` if it is false, because the dashboard would enable such a card again.
     setDashboardCards(
       cards.map((card) =>
         card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },

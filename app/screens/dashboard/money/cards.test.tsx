@@ -113,35 +113,38 @@ test('pressing an upcoming charge opens its subscription', async () => {
 test.each([
   ['up', 1_000_000, 1_234_500],
   ['down', 1_300_000, 1_234_500],
-])('the arrow of the net worth points %s if it changes from %i to %i', async (way, ...totals) => {
-  const netWorthHistory = totals.map((total, index) => ({
-    date: DateTime.now()
-      .minus({ days: 20 - index })
-      .toISODate(),
-    total,
-  }));
-  const viewer = { ...wealthy, netWorth: { ...wealthy.netWorth, netWorthHistory } };
-  await renderScreen(
-    () => (
-      <>
-        <NetWorthCard viewer={viewer as never} />
-        <Box testID="up">
-          <Icon name="arrowCircleUp" />
-        </Box>
-        <Box testID="down">
-          <Icon name="arrowCircleDown" />
-        </Box>
-      </>
-    ),
-    { route: Route.Home_Dashboard },
-  );
-  const getPaths = (frame: ReturnType<typeof screen.getByTestId>) =>
-    frame.queryAll(({ props }) => typeof props['d'] === 'string').map(({ props }) => props['d']);
-  const card = getPaths(screen.getByRole('button', { name: 'Net Worth Card' }));
-  expect(
-    ['up', 'down'].filter((one) => card.includes(getPaths(screen.getByTestId(one))[0])),
-  ).toEqual([way]);
-});
+])(
+  'the arrow on the net worth card points %s after a change from %i to %i cents',
+  async (way, ...totals) => {
+    const netWorthHistory = totals.map((total, index) => ({
+      date: DateTime.now()
+        .minus({ days: 20 - index })
+        .toISODate(),
+      total,
+    }));
+    const viewer = { ...wealthy, netWorth: { ...wealthy.netWorth, netWorthHistory } };
+    await renderScreen(
+      () => (
+        <>
+          <NetWorthCard viewer={viewer as never} />
+          <Box testID="up">
+            <Icon name="arrowCircleUp" />
+          </Box>
+          <Box testID="down">
+            <Icon name="arrowCircleDown" />
+          </Box>
+        </>
+      ),
+      { route: Route.Home_Dashboard },
+    );
+    const getPaths = (frame: ReturnType<typeof screen.getByTestId>) =>
+      frame.queryAll(({ props }) => typeof props['d'] === 'string').map(({ props }) => props['d']);
+    const card = getPaths(screen.getByRole('button', { name: 'Net Worth Card' }));
+    expect(
+      ['up', 'down'].filter((one) => card.includes(getPaths(screen.getByTestId(one))[0])),
+    ).toEqual([way]);
+  },
+);
 
 test.each([
   [{ closed: true }, '$1,235', /and \$1,235 will be withdrawn to your bank account\./],
@@ -151,7 +154,7 @@ test.each([
   [{ savingsPlan: { paused: true } }, '$1,235', 'Paused until I resume myself'],
   [{ savingsPlan: { type: 'high_yield' } }, '$1,000.49', null],
 ])(
-  'a savings account with %j shows the right balance and status',
+  'a savings account with %j shows the balance %s and the status "%s"',
   async (more, balance, status) => {
     const account = {
       id: 'a',
@@ -179,7 +182,7 @@ test.each([
   [3, '3 hours ago', false],
   [5, '5 hours ago | ', true],
 ])(
-  'data from %i hours ago has the caption "%s", and can be synced if it is old',
+  '%i hours after a sync, the caption is "%s" and the button to sync again appears: %s',
   async (...row) => {
     const [newest, caption, isOld] = row;
     const accounts = [newest, 50, null].map((hours) => ({
@@ -293,7 +296,7 @@ test.each([
   ['View Spending', null, false, null],
   // The paycheck is late.
   ['View Spending', null, false, -1],
-])('"%s" below the month’s spending opens %s', async (text, route, isManual, days) => {
+])('"%s" below the month’s spending opens the modal %s', async (text, route, isManual, days) => {
   const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
   const viewer = {
     shouldShowManualIncome: isManual,
@@ -416,7 +419,7 @@ test.each([
   },
 );
 
-describe('the accounts', () => {
+describe('the accounts card', () => {
   const connection = (...nodes: object[]) => ({ edges: nodes.map((node) => ({ node })) });
   const account = (name: string, displayedBalance: number) => ({
     id: name,
@@ -442,7 +445,7 @@ describe('the accounts', () => {
     });
   };
 
-  test('are grouped by type with their total, and appear when the user opens the group', async () => {
+  test('shows a total for each type of account, which opens to list the accounts', async () => {
     const goal = { savingsPlan: { type: 'financial_goal' }, financialGoal: { id: 7 } };
     const { opened } = await show({
       checkingAccounts: connection(account('Everyday', 100_000), account('Bills', 20_000)),
@@ -458,7 +461,7 @@ describe('the accounts', () => {
     await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'createNewGoal' } }]));
   });
 
-  test('of a user with only a savings goal show the goal’s balance as savings', async () => {
+  test('shows the balance of a savings goal as savings, even if the user has no other account', async () => {
     await show({
       savingsPlanAccounts: connection(account('Trip', 30_000)),
       appleCardAccounts: connection({ enabled: true, balanceHistory: connection() }),
@@ -467,7 +470,7 @@ describe('the accounts', () => {
     screen.getByText('Import Apple Card statement');
   });
 
-  test('invite a user without a goal to start saving', async () => {
+  test('invites a user without a goal to start saving', async () => {
     const { opened } = await show({ checkingAccounts: connection(account('Everyday', 100_000)) });
     expect(screen.queryByTestId('net_cash')).toBeNull();
     await fireEvent.press(screen.getByText('Start Saving'));
@@ -478,7 +481,7 @@ describe('the accounts', () => {
     ['ok', 'Link your bank to see your balances here.'],
     ['waiting', /^Once your bank is done/],
   ])(
-    'are replaced by a message if there are none and the bank’s status is "%s"',
+    'shows a message instead of accounts if the user has none and the bank status is "%s"',
     async (metaStatus, text) => {
       await show({ masterAccounts: connection({ metaStatus }) });
       screen.getByText(text);
@@ -520,7 +523,7 @@ test.each([
 const setFlags = (flags: Partial<CohortFlags>) =>
   act(() => setCohorts({ ...getStore().getState().abtests, ...flags }));
 
-test('an invitation opens its feature, and disappears when the user dismisses it', async () => {
+test('a card that invites the user to a feature opens the feature, and disappears when dismissed', async () => {
   await setFlags({ watchListItemsRc1: true });
   undismiss('financialGoalsBYOADashboardCard');
   const { watchLists } = DashboardCardType;
@@ -560,7 +563,7 @@ test.each([
   [true, 'newest', true, false],
   [true, 'older', false, true],
 ])(
-  'with swipe review %s, last reviewed "%s" and more items %s, the user is caught up: %s',
+  'the user is caught up (swipe review: %s, last reviewed: %s, items to review: %s): %s',
   async (financialReviewSwipeyCards, lastReviewedTransactionId, hasItems, isCaughtUp) => {
     await setFlags({ financialReviewSwipeyCards });
     useTransactionReviewStore.setState({ lastReviewedTransactionId });
@@ -583,7 +586,7 @@ test.each([
   },
 );
 
-test.each([1, 2])('each of %i partner offers opens its own page', async (count) => {
+test.each([1, 2])('each of %i offers from other companies opens its own website', async (count) => {
   const offers = ['Arbor', 'Insurify'].slice(0, count).map((name) => ({
     __typename: 'DashboardCardPlacementOffer',
     name,

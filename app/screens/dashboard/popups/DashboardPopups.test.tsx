@@ -90,7 +90,7 @@ test('showing the commitment pop-up stores the date, because it appears only onc
   expect(getStore().getState().commitment.lastSeenCommitmentModal).toBe('2027-06-15');
 });
 
-test('the first visit after a commitment is stored, but opens no pop-up', async () => {
+test('the first visit after a commitment opens no pop-up, and the service remembers this visit', async () => {
   await show({ age: 0, viewed: false });
   await wait(5000);
   expect(opened()).toEqual([]);

@@ -53,7 +53,7 @@ test.each([
   ['no bank to sync while one is still syncing', [], ['a'], [], 1, 0],
   ['no bank to sync and an unknown status', [], null, ['Sync failed'], 1, 0],
 ])(
-  'with %s, pulling the dashboard down shows the right message',
+  'pulling the dashboard down with %s (started: %j, still syncing: %j) shows the messages %j',
   async (_, started, syncing, expected, questions, clearings) => {
     starts(...started);
     status.mockResolvedValue(syncing);
@@ -70,7 +70,7 @@ test.each([
   ['a bank that takes a long time', ['a'], ['a'], ['Accounts Synced'], 0],
   ['a bank whose status is unknown', ['a'], null, ['Sync failed'], 0],
 ])(
-  'without the sync button and with %s, pulling down shows the right message',
+  'without the sync button, pulling down with %s (started: %j, still syncing: %j) shows %j',
   async (_, started, syncing, expected, clearings) => {
     setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: true });
     starts(...started);
@@ -96,17 +96,20 @@ test('the banks are contacted at most once in ten minutes, and never during a sy
 test.each([
   ['a failure', () => mutation.mockRejectedValue(new Error('offline')), ['Sync failed']],
   ['demo mode, which sends no request', () => mutation.mockResolvedValue({} as never), []],
-])('after %s, the next pull contacts the banks again', async (_, answer, told) => {
-  answer();
-  await pull(4000);
-  expect(titles).toEqual(told);
-  expect(getStore().getState().sync.isSyncing).toBe(false);
-  starts('a');
-  await pull(10_000);
-  expect(titles).toEqual([...told, 'Accounts Synced']);
-});
+])(
+  'after %s, the next pull on the dashboard contacts the banks again at once',
+  async (_, answer, told) => {
+    answer();
+    await pull(4000);
+    expect(titles).toEqual(told);
+    expect(getStore().getState().sync.isSyncing).toBe(false);
+    starts('a');
+    await pull(10_000);
+    expect(titles).toEqual([...told, 'Accounts Synced']);
+  },
+);
 
-test('a sync shows nothing to the next user, who can start their own sync at once', async () => {
+test('the next user does not see the previous user’s sync, and can start their own at once', async () => {
   starts('a');
   status.mockResolvedValue(['a']);
   await pull(2000);

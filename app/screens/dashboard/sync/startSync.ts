@@ -79,7 +79,7 @@ export async function startSync(): Promise<void> {
 
   try {
     const { data } = await throttledSyncAccounts();
-    // Demo mode sends no request, and tells the user so.
+    // Without data, the app is in demo mode, which sends no request and tells the user so.
     if (!data) return endWithoutResult();
     const ids = data.syncAccounts?.masterAccountNodeIds ?? [];
     const { hideSyncNowButton } = abtests;

@@ -14,7 +14,10 @@ export function forgetLastSync(): void {
   inSession().last = undefined;
 }
 
-/** Contacts the banks at most once in ten minutes. Failed attempts do not count. */
+/**
+ * Contacts the banks at most once in ten minutes. After a failed attempt, the next one need not
+ * wait.
+ */
 export function throttledSyncAccounts(): ReturnType<typeof syncAccounts> {
   const { last } = inSession();
   if (last && Date.now() - last.at < THROTTLE_MS) return last.result;

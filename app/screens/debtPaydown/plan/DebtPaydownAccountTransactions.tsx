@@ -27,7 +27,10 @@ interface Props
   value: string;
   dateRange?: Interval;
   analytics: RowAnalytics;
-  /** Earlier purchases are not listed, because they belong to the old debt. */
+  /**
+   * The day on which the plan began. Earlier purchases are not listed, because they belong to the
+   * old debt.
+   */
   oldestDebitDate?: DateTime | undefined;
 }
 

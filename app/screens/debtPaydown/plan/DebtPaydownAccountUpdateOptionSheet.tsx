@@ -48,7 +48,7 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
         });
         if (isLast) {
           const { data } = await deleteDebtPaydownPlan({ planId });
-          // Demo mode sends no request, and tells the user so.
+          // Without data, the app is in demo mode, which sends no request and tells the user so.
           if (!data) return;
           setUserHasDebtPaydownPlan(false);
         } else {

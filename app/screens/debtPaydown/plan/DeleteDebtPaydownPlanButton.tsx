@@ -19,7 +19,7 @@ export function DeleteDebtPaydownPlanButton({ planId, onDeleteSuccess, trackOnPr
     report('Delete pay down plan');
     try {
       const { data } = await deleteDebtPaydownPlan({ planId });
-      // Demo mode sends no request, and tells the user so.
+      // Without data, the app is in demo mode, which sends no request and tells the user so.
       if (!data) return;
     } catch (error) {
       handleMutationError(error);

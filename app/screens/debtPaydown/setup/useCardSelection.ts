@@ -13,7 +13,7 @@ import { DebtPaydownConfirmCardAccountsDocument } from './SetUp.generated';
 
 const reportToggle = () => trackEvent('Debt Paydown Toggle Tapped');
 
-/** Returns the user's cards, lowest balance first, and which of them are selected. */
+/** Returns the user's credit cards, lowest balance first, and which of them are selected. */
 export function useCardSelection(entryPoint: string | undefined) {
   const [{ data, fetching }, refetch] = useQuery({
     query: DebtPaydownConfirmCardAccountsDocument,

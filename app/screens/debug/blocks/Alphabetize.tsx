@@ -6,8 +6,8 @@ interface Props {
   by: (element: Entry) => unknown;
   children?: (Entry | false | '' | null | undefined)[];
   /**
-   * Names of props whose values keep their position in the list. An element that moves there gets
-   * them.
+   * Names of props whose values belong to a position in the list. The element that is sorted there
+   * receives them.
    */
   transferProps?: string[];
   /** Labels of the elements that are not sorted. */

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { Alphabetize } from './Alphabetize';
 import { useUpdateOnInterval } from './useUpdateOnInterval';
 
-test('a static element keeps its place in the list, and transferred props keep theirs', () => {
+test('sorting the elements moves neither the static ones nor the values of transferred props', () => {
   const entry = (id: string, place: number) => createElement('div', { id, tabIndex: place });
   const sorted = Alphabetize({
     by: ({ props }) => props['id'],
@@ -20,7 +20,7 @@ test('a static element keeps its place in the list, and transferred props keep t
   ]);
 });
 
-test('a value is read only while the app is in the foreground, and an equal value changes nothing', async () => {
+test('a value is read only while the app is in the foreground, and an equal value does not replace it', async () => {
   jest.useFakeTimers();
   Object.assign(AppState, { currentState: 'background' });
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() });

@@ -11,7 +11,10 @@ import { forDebugUsers } from '../blocks/forDebugUsers';
 
 const COHORT = 'financial-improvement-survey-v1_on';
 
-/** A fixed user, so that the card stays visible after an answer. */
+/**
+ * A fixed sample user, so that the survey's card stays visible after an answer. For a real user, it
+ * would disappear.
+ */
 const ELIGIBLE_USER = {
   id: 'sample',
   created_at: DateTime.local().minus({ days: 5 }).toISO(),

@@ -5,7 +5,7 @@ import { FinancialImprovementSurveyCardDebug } from './FinancialImprovementSurve
 
 const viewer = { __typename: 'User', id: 'user_1', admin: true, isTestUser: false };
 
-test('clearing the survey’s dismissibles succeeds only if all three requests succeed', async () => {
+test('resetting the survey in the debug menu succeeds only if all three requests succeed', async () => {
   let refused = 'day90_financial_improvement_survey';
   const { service } = await renderScreen(FinancialImprovementSurveyCardDebug, {
     route: Route.AppModal_FinancialImprovementSurvey_DebugCard,

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 
 export interface InspectorOptions {
-  /** Returns the text for a closed value, or undefined for the default text. */
+  /** Returns the text for a collapsed value, or undefined for the default text. */
   renderCollapsed?: ((value: unknown) => string | undefined) | undefined;
   /**
-   * Returns the key of an item. While its key is the same, an item stays open or closed. Defaults
-   * to its position.
+   * Returns the key of an item, by default its position. An item with the same key stays open when
+   * the list changes.
    */
   calculateKey?:
     | ((value: unknown, key: unknown, parent: unknown, index: number) => string | undefined)

@@ -50,7 +50,7 @@ export function ToggleVLRCreditIdentityHistory() {
 const succeed = (description: string) =>
   Toast.show({ variant: 'success', icon: false, title: 'Success!', description });
 
-/** If the user is locked out, the migration shows that by itself. */
+/** Does not check for a lockout, because the migration itself shows it to the user. */
 const openMigration = () => void openModal(Route.AppModal_ExperianVelmorCreditMigration);
 
 function clearCreditState(): void {

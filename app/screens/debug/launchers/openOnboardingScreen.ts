@@ -40,8 +40,8 @@ export async function openOnboardingScreen(
 ): Promise<void> {
   enterOnboarding({ ...NOTHING_TO_ASK, ...flags });
   await leaveMenu();
-  // The code of the onboarding must load first, and then its data. Its screens do not exist until
-  // then.
+  // Tries several times, because the screen does not exist until the onboarding has loaded its code
+  // and data.
   for (let tries = 0; tries < TRIES; tries += 1) {
     await sleep(WAIT_MS);
     if (knows(navigationRefs.root.current?.getRootState(), route)) return navigate(route);

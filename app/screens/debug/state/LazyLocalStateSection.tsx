@@ -4,7 +4,8 @@ import { SectionSpinner } from '../blocks/DebugSection';
 const load = async () => ({ default: (await import('./LocalStateSection')).LocalStateSection });
 
 export function LazyLocalStateSection() {
-  // Created each time, because a shared component would never retry a failed download.
+  // Created each time the section opens, because a shared component would never retry a failed
+  // download.
   const [LocalStateSection] = useState(() => lazy(load));
   return (
     <Suspense fallback={<SectionSpinner />}>

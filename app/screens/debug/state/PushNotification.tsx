@@ -14,8 +14,8 @@ const OPTIONS = (['pending', 'awaiting-device-permission', 'approved', 'skipped'
 );
 
 /**
- * Returns the permission of the system. Also checks it when the stored status changes, because some
- * system dialogs do not leave the app.
+ * Returns the system's notification permission. Also checks it when `storedStatus` changes, because
+ * a permission dialog may open without leaving the app.
  */
 function useSystemPermission(storedStatus: string): string {
   const [permission, setPermission] = useState('');

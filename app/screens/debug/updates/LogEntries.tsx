@@ -17,7 +17,10 @@ const isEntry = (value: unknown): value is ShownEntry =>
 const renderCollapsed = (value: unknown) =>
   isEntry(value) ? `${toValue(value.time)} ${value.message}` : undefined;
 
-/** Counts from the oldest entry, because new entries appear at the top. */
+/**
+ * Numbers the entries from the oldest, so that an open entry stays open when new ones appear at the
+ * top.
+ */
 const calculateKey = (_value: unknown, _key: unknown, parent: unknown, index: number) =>
   Array.isArray(parent) ? String(parent.length - index) : undefined;
 

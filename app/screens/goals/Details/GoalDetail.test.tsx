@@ -167,7 +167,7 @@ test.each([
   [25, 'madeFirstContribution', null, 'Next milestone is This One!'],
   [1, 'saved50Percent', 12_300, '$123 more to unlock This One!'],
 ] as const)(
-  'a goal that is %i hours old shows the right headline for its next milestone %s',
+  'a goal %i hours old, with the next milestone %s and %s cents to go, shows the headline “%s”',
   async (hours, key, amount, text) => {
     await renderScreen(
       () => (
@@ -185,7 +185,7 @@ test.each([
   },
 );
 
-test('a paused goal says so, can be resumed, and links to its own account’s transactions', async () => {
+test('a paused goal’s page says so, can resume the goal, and links to the goal’s own transactions', async () => {
   const date = DateTime.now().plus({ years: 9 });
   const paused = {
     ...goal,

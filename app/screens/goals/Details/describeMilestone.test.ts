@@ -30,7 +30,7 @@ test.each<[MilestoneKey, object, string | null, string | null]>([
   ],
   ['goalCreated', { progressPercent: 100 }, null, 'You earned this milestone!'],
 ])(
-  'describes the progress and the next step of the milestone %s with %j',
+  'the milestone %s with %j has the progress %s and the advice “%s”',
   (key, progress, count, advice) => {
     const milestone = { achievedDate: null, progressPercent: 40, ...progress } as never;
     expect(describeMilestone(key, milestone, TARGET)).toMatchObject({ count, advice });

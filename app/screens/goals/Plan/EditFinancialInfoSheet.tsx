@@ -12,7 +12,7 @@ import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelecto
 import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
 
 const SHEET = Route.AppModal_FinancialGoalsEditFinancialInfo;
-/** In ms. By then, the amount screen covers the sheet, so the sheet can close unseen. */
+/** In ms. After this delay, the amount screen covers the sheet, which then closes unseen. */
 const COVERED_AFTER_MS = 200;
 
 const ROWS = [

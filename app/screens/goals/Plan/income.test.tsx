@@ -100,7 +100,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'the amount screen starts with the current amount and goes back, unless disableGoBack is set (%s)',
+  'after a valid amount, the amount screen goes back unless disableGoBack is set (%s)',
   async (disableGoBack, closed) => {
     const [onContinue, close] = [jest.fn(), jest.fn()];
     await renderScreen(

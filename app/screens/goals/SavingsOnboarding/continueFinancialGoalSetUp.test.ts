@@ -36,7 +36,7 @@ test.each([
   ['ReviewPlan', 'a goal with a target', onboarding, 'FirstMilestoneUnlocked'],
   ['ReviewPlan', 'an open goal', { ...onboarding, ...open }, 'SettingUpFinancialGoal'],
 ] as const)(
-  'after the step %s, the setup of %s continues with the right step',
+  'after the step %s, the setup of %s (%j) continues with the step %s',
   (step, _, state, route) => {
     expect(follow(step, state).route).toBe(route);
   },
@@ -138,8 +138,11 @@ test.each([
     'OpenGoalsNewIntro',
     undefined,
   ],
-])('the setup for %s starts at the right step', (_, opened, hasBonuses, slug, route, name) => {
-  const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
-  expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);
-  expect(first.params?.currentState.goalName).toBe(name);
-});
+])(
+  'the setup for %s (%j, bonuses: %s, cohort: %s) starts with the step %s',
+  (_, opened, hasBonuses, slug, route, name) => {
+    const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
+    expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);
+    expect(first.params?.currentState.goalName).toBe(name);
+  },
+);

@@ -200,7 +200,7 @@ test('a deposit is rejected if the source account is below the plan’s minimum 
   expect(service.requestsOf('DepositToSavingsPlan')).toEqual([]);
 });
 
-test('the whole available balance can be withdrawn, and the result has the accounts and the date', async () => {
+test('the whole available balance can be withdrawn, and the result names the accounts and the date', async () => {
   const { service } = await renderScreen(
     () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={jest.fn()} />,
     {

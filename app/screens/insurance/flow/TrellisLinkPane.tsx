@@ -88,8 +88,8 @@ export function TrellisLinkPane({
         source={{ uri: URLS.TRELLIS_LINK_PANE }}
         onMessage={hear}
         onShouldStartLoadWithRequest={staysInPane}
-        // A page that failed to load sends no message. Without this, the loader would hide its
-        // error.
+        // Removes the loader even if the page failed to load and thus sends no message. Otherwise,
+        // the loader would hide the error.
         onLoadEnd={() => setIsLoaded(true)}
       />
       <ScreenLoader loading={!isLoaded || isLinking} />

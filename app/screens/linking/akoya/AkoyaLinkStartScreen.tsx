@@ -15,9 +15,8 @@ export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
   const { onLinkProcessingCompleted, onLinkFlowCompleted } = params;
 
   const handleProcessed = useCallback(() => {
-    // Going back closes the whole modal, because it has no other screen. If the bank's window was
-    // minimized and returns late, this screen is already closed. Going back would then close
-    // another modal.
+    // The bank's minimized window may return after this modal has closed. Going back would then
+    // close another modal.
     if (isMounted()) navigation.goBack();
     onLinkProcessingCompleted?.();
   }, [navigation, isMounted, onLinkProcessingCompleted]);

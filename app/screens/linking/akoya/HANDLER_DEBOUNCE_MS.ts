@@ -1,5 +1,5 @@
 /**
- * The system may deliver a return link more than once. Within this time, only the last delivery
- * counts.
+ * The system may deliver the bank's link back to the app more than once. Within this time, only the
+ * last delivery is handled.
  */
 export const HANDLER_DEBOUNCE_MS = 100;

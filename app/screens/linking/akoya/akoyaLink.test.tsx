@@ -40,7 +40,7 @@ async function link(returnUrls: string[], institutionConnectPurpose?: string) {
       onError: ({ error }: LinkFailure) => told.push((error as Error).message),
     },
   });
-  // The last link closes the bank's pages. Then the app shows the result.
+  // Without a return link, the app shows no result.
   if (returnUrls.length) await waitFor(() => expect(opened).not.toEqual([]));
   await wait(HANDLER_DEBOUNCE_MS * 2);
   return { opened, told };
@@ -79,7 +79,7 @@ test.each<[string, string, string, object]>([
   ],
   ['an unknown result', 'velmormoney:///inert#elsewhere', 'failure', { code: 'decoder' }],
 ])(
-  'the app shows the right result if the bank’s pages return %s',
+  'if the bank’s pages return %s (%s), the app shows the result “%s” with %j',
   async (_, url, linkResult, resultState) => {
     const { opened } = await link([url]);
     expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);

@@ -134,7 +134,7 @@ test('a bank’s own pages open only after the user has agreed', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkConsent);
 });
 
-test('if the address of a bank’s own pages is missing, an error appears and the list stays usable', async () => {
+test('if the URL of a bank’s own pages is missing, an error appears and the list stays usable', async () => {
   await openPage({ SelectBank: createSearchResponse([{ ...HEALTHY, source: 'akoya' }]) });
   await press('Connect to First Bank');
   expect(screen.getByText('Connection Failed')).toBeTruthy();
@@ -240,7 +240,7 @@ test.each<[string, ReturnType<typeof createSearchResponse>, string, string]>([
     'Link another login',
   ],
 ])(
-  'in the sheet, too, a bank that %s is linked only after the user confirms',
+  'if the picker is a sheet, a bank that %s is linked only after the user confirms',
   async (_, answer, message, confirm) => {
     const { opened } = await openSheet({ SelectBank: answer });
     await press('Connect to First Bank');
@@ -344,7 +344,7 @@ test('new users whose bank is missing can continue onboarding without it', async
   await act(async () => exitOnboarding());
 });
 
-test('new users only create the account for later statements, and the picker’s caller is notified', async () => {
+test('new users only create the card’s account, without importing statements, and the caller is notified', async () => {
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const onSuccess = jest.fn();
   const { opened } = await openPage(

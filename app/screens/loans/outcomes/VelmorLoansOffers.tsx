@@ -18,7 +18,7 @@ async function handOver(offerUrl: string, closeModal: () => Promise<void>): Prom
   });
 }
 
-/** Closes the application and opens the first offer on the lender's website. */
+/** Closes the loan application and opens the first offer on the lender's website. */
 export function VelmorLoansOffers({ offers }: { offers: LoanOffers | null | undefined }) {
   const closeModal = useCloseModal();
   const first = offers?.[0];

@@ -13,7 +13,9 @@ interface Identity {
   phoneNumber: string;
 }
 
-/** Sends the application. The user's identity is only part of the request and is not stored. */
+/**
+ * Sends the loan application. The user's identity is only part of the request and is not stored.
+ */
 export function useLeadSubmission({ formState, ...outcomes }: SubmitProps) {
   const [isRunning, setIsRunning] = useState(false);
   useTimeout(() => outcomes.navigateToVelmorLoansError({}), isRunning ? TIME_LIMIT_MS : null);

@@ -36,7 +36,8 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
       propertyAddress: Input.Address.config(),
     },
     onSubmit: async (values) => {
-      // The history can show a price only with its date.
+      // The asset's value history shows the purchase price on the purchase date, so a price needs a
+      // date.
       if (values.originalValueCents !== null && !values.purchaseDate)
         return { purchaseDate: 'Add the date of this purchase' };
       const input = {

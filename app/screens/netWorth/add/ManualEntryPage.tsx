@@ -3,7 +3,7 @@ import { Text } from '~/component-library';
 import { FormPage } from '~/components/formPage/FormPage';
 
 interface Props {
-  /** The kind of entry that is added, such as "Vehicle". */
+  /** The type of asset or debt that the user adds, such as "Vehicle". */
   word: string;
   isSubmitting: boolean;
   onSubmit: () => void;

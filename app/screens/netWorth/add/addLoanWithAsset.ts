@@ -24,7 +24,8 @@ async function askForAsset({ type, propertyAddress }: CreateManualAssetBackedDeb
     { loanType: type, propertyAddress: propertyAddress ?? null },
     { requestPolicy: 'network-only' },
   );
-  // A failure would otherwise look as if no asset existed, and the same asset would be added twice.
+  // A failed request must not look like an empty list. Otherwise, the same home or car could be
+  // added twice.
   if (error) throw error;
   for (const { id, name } of data?.viewer?.netWorth.assetsToAskAbout ?? [])
     if (await confirmLoanIsFor(name)) return id;

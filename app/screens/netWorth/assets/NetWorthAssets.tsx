@@ -169,8 +169,9 @@ export function NetWorthAssets() {
             assets={withLoans}
             appendNode={<UseEquityToggle />}
           />
-          {/* Without assets with loans, the group above is hidden. The toggle must stay
-              available, because loans would otherwise never count again. */}
+          {/* The group above is hidden if no asset has a loan. The user must still be able to
+              turn equity values off. Otherwise, mortgages and auto loans would never count as
+              debts again. */}
           {useEquity && withLoans.length === 0 && (
             <Card mb={3}>
               <UseEquityToggle />

@@ -17,8 +17,8 @@ import {
 
 type Viewer = NonNullable<DebtManagerDashboardQuery['viewer']>;
 
-// Uses the query's result. The atoms are updated one render later, so their total would briefly be
-// $0.
+// Calculates the total from the query's result. The atoms receive that result one render later, so
+// their total would briefly be $0.
 const DebtManagerInfographic = ({ viewer }: { viewer: Viewer }) => (
   <AssetsDebtChartWrapper
     history={viewer.netWorth}

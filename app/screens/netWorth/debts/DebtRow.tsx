@@ -21,8 +21,8 @@ interface Props<Name extends Debt['__typename'] = Debt['__typename']> {
 const percentOf = (part: number, whole: number) => Math.max(0, Math.round((part / whole) * 100));
 
 /**
- * Returns the props that all debts share. With `useEquity`, mortgages and auto loans do not count
- * and are grayed out.
+ * Returns the props that the rows of all debts share. With `useEquity`, mortgages and auto loans do
+ * not count as debts, so their rows are grayed out.
  */
 function useRowBasics({ debt, isLast }: { debt: Debt; isLast: boolean }) {
   const useEquity = useNetWorthTabStore((state) => state.useEquity);

@@ -99,7 +99,7 @@ function LoanTab({
   );
 }
 
-/** Contains the address warning, so that it stays visible on every tab. */
+/** Shows the address warning below the tab labels, so that it is visible on every tab. */
 const AssetBackedLoanTabBar = ({
   asset,
   ...bar

@@ -44,7 +44,7 @@ const editValue = (record: HistoryRecord) =>
         await updateAssetValue({ assetValueNodeId: record.id, valueCents, date });
       } catch (error) {
         reportFailure('updating');
-        // Keeps the sheet open with the user's input.
+        // Throws the error again, so that the sheet stays open with the user's input.
         throw error;
       }
     },

@@ -28,7 +28,10 @@ interface TabProps {
   children: (setControls: (controls: HeaderControls) => void) => ReactNode;
 }
 
-/** Two forms share one header. Its "Save" button belongs to the visible form. */
+/**
+ * A tab with the form of the asset or of the loan. Both forms have a "Save" button for the same
+ * header, which shows only the button of the visible form.
+ */
 function FormTab({ setNavigationOptions, children }: TabProps) {
   const isFocused = useIsFocused();
   const [{ headerRight }, setControls] = useState<HeaderControls>({});

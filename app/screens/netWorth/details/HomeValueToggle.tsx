@@ -4,7 +4,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 
 interface Props {
   value?: boolean;
-  /** Missing if the form has no such field. Then the toggle is hidden. */
+  /** Missing if the form has no field for automatic updates. Then the toggle is hidden. */
   onChange?: (value: boolean) => void;
 }
 

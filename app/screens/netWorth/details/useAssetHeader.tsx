@@ -6,7 +6,7 @@ import type { SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import { ASSET_TYPE_DISPLAY_MAP, toAssetKind } from '~/models/netWorth/kinds';
 import type { AssetDetails } from './useAssetScreenQuery';
 
-/** The width of the header's buttons on both sides, in px. */
+/** The space for the buttons to the left and right of the header's title, in px. */
 const BUTTONS_WIDTH = 160;
 
 /** Shows the asset's name in the header as soon as it is loaded. */

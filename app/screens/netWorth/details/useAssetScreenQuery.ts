@@ -14,8 +14,8 @@ export function useAssetScreenQuery({ assetNodeId = '' }: { assetNodeId?: string
     isEssential: true,
   });
   return {
-    // Every change makes the data stale. Without the old asset, the screen would lose its open tab
-    // and time range.
+    // Returns the old asset while it is reloaded after a change. Otherwise, the screen would lose
+    // its open tab and time range.
     asset: useKeptWhile(!data?.asset && (fetching || stale), data?.asset ?? null),
     /** Whether the query has finished without finding the asset. */
     isMissing: data !== undefined && !data.asset && !fetching && !stale,

@@ -9,8 +9,8 @@ export const nameField = (initialValue = '') =>
   Input.Text.config({ initialValue, required: 'Name is required', maxLength: MAX_NAME_LENGTH });
 
 /**
- * Returns the service's messages for fields in the form. If the form shows none of these fields,
- * the error appears in an alert.
+ * Returns the backend's error messages for the form's fields. If there are none for the fields in
+ * `shown`, the error appears in an alert.
  */
 export function toFieldErrors(
   error: unknown,

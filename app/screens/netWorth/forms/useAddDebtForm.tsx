@@ -14,7 +14,10 @@ interface Options {
   onDone: () => void;
   /** The account in the credit report that the debt represents. */
   creditAccountUid?: string;
-  /** The suggested asset that the loan's own asset replaces. */
+  /**
+   * The suggested home or car. The suggestion is removed once the user has added the loan with its
+   * home or car.
+   */
   potentialAssetNodeId?: string | undefined;
   /** Amounts in cents; the date as MM/dd/yyyy. */
   initialValues?: {

@@ -2,8 +2,8 @@ import { Toast } from '~/component-library';
 import { useIsMounted } from '~/utilities/react/useIsMounted';
 
 /**
- * Returns a function that ends the form. A user who has already left it sees what was added, so
- * that they do not add it again.
+ * Returns a function to call once an asset or debt has been added. It closes the form. If the user
+ * has already left the form, it shows a message, so that they do not add the same thing again.
  */
 export function useFinishAdding(onDone: () => void): (name: string) => void {
   const isMounted = useIsMounted();

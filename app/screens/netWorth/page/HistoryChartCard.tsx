@@ -66,8 +66,8 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
     return () => setTouchPointDisplayData(null);
   }, [point, chartTopPosition, describePoint]);
 
-  // The range "ALL" is as long as the history, and this length changes with the accounts that
-  // count.
+  // For the range "ALL", `range` is the length of the history in months. Updates `range` if this
+  // length changes because the user includes or excludes accounts.
   const longest = chart?.historyRangeOptions.at(-1)?.value;
   useEffect(() => {
     if (range > 12 && longest !== undefined && range !== longest) setHistoryRange(longest);

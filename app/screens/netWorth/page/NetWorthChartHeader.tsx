@@ -80,8 +80,8 @@ export function NetWorthChartHeader({
       </Box>
       {showChart && isChangeMeaningful(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
-          {/* Screen readers read the direction of the change. `goalDirection` is only the
-              direction that the user wants. */}
+          {/* Screen readers say whether the total went up or down, not whether that is good
+              (`goalDirection`). */}
           <Box
             accessible
             accessibilityRole="image"

@@ -43,17 +43,20 @@ describe.each([
     ['waiting', 25_700, total],
     ['ok', 0, '$0'],
     ['requires_attention', 25_700, total],
-  ])('with a bank that is %s and a balance of %d cents shows "%s"', async (status, cents, text) => {
-    const api = answer(status, cents);
-    await renderScreen(Page as ComponentType, {
-      route,
-      api: { NetWorthSummary: api, GrowAssets: api, GrowDebts: api },
-    });
-    expect(await screen.findAllByText(text)).toBeTruthy();
-    expect(screen.queryAllByText(text === AWAITED ? '$0' : AWAITED)).toEqual([]);
-    const isBroken = status === 'requires_attention' && Page === NetWorthSummary;
-    expect(screen.queryAllByText('An account requires attention')).toHaveLength(Number(isBroken));
-    const lacksFigures = status === 'waiting' && cents > 0;
-    expect(screen.queryAllByText(/^We are still processing/)).toHaveLength(lacksFigures ? 1 : 0);
-  });
+  ])(
+    'with the bank status %s and a balance of %d cents shows "%s"',
+    async (status, cents, text) => {
+      const api = answer(status, cents);
+      await renderScreen(Page as ComponentType, {
+        route,
+        api: { NetWorthSummary: api, GrowAssets: api, GrowDebts: api },
+      });
+      expect(await screen.findAllByText(text)).toBeTruthy();
+      expect(screen.queryAllByText(text === AWAITED ? '$0' : AWAITED)).toEqual([]);
+      const isBroken = status === 'requires_attention' && Page === NetWorthSummary;
+      expect(screen.queryAllByText('An account requires attention')).toHaveLength(Number(isBroken));
+      const lacksFigures = status === 'waiting' && cents > 0;
+      expect(screen.queryAllByText(/^We are still processing/)).toHaveLength(lacksFigures ? 1 : 0);
+    },
+  );
 });

@@ -33,7 +33,7 @@ const ASSETS = [
 ];
 
 /**
- * Simulates the service. Each response contains the history of the accounts that are included in
+ * Simulates the backend. Each response contains the history of the accounts that are included in
  * net worth at that moment.
  */
 function openAccounts() {
@@ -125,25 +125,28 @@ test('a user who owns a car but no home does not see the switch for homes', asyn
 test.each([
   [[true, false], true],
   [[false, false], false],
-])('if the homes count as %j, the switch for all homes is on: %s', async (included, isOn) => {
-  await renderScreen(
-    () => (
-      <IncludeHomesInNetWorthToggle
-        homeAssets={included.map((includeInNetWorth) => ({ includeInNetWorth })) as never}
-        isRecounting={false}
-        runChange={jest.fn()}
-      />
-    ),
-    { route: Route.Grow_Summary },
-  );
-  expect(screen.getByRole('switch', { checked: isOn })).toBeTruthy();
-});
+])(
+  'if “included in net worth” is %j for the user’s homes, the switch for all homes is on: %s',
+  async (included, isOn) => {
+    await renderScreen(
+      () => (
+        <IncludeHomesInNetWorthToggle
+          homeAssets={included.map((includeInNetWorth) => ({ includeInNetWorth })) as never}
+          isRecounting={false}
+          runChange={jest.fn()}
+        />
+      ),
+      { route: Route.Grow_Summary },
+    );
+    expect(screen.getByRole('switch', { checked: isOn })).toBeTruthy();
+  },
+);
 
 test.each([
   [18, [24]],
   [12, []],
 ])(
-  'with a history of 20 months, a chart range of %i months changes to %j',
+  'with 20 months of history and the range %i, `setHistoryRange` is called with %j',
   async (range, expected) => {
     const history = [20, 10, 0].map((months) => ({
       date: DateTime.now().minus({ months }).toISODate(),

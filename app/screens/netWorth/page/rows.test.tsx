@@ -99,17 +99,20 @@ test.each([
       { accountNodeId: 'auto', assetNodeId: 'car', mode: 'loan' },
     ],
   ],
-])('a row shows its own amounts and opens its own page: %j', async (kind, figures, texts, page) => {
-  const row = { id: 'row', name: 'Mine', ...counted, ...kind, ...figures } as never;
-  const isDebt = 'balanceCents' in figures;
-  await renderScreen(
-    () => (isDebt ? <DebtRow isLast debt={row} /> : <AssetRow isLast asset={row} />),
-    { route: Route.Grow_Summary },
-  );
-  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('Mine'));
-  expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
-});
+])(
+  'the row of an asset or debt shows its amounts, and a tap opens its own page: %j',
+  async (kind, figures, texts, page) => {
+    const row = { id: 'row', name: 'Mine', ...counted, ...kind, ...figures } as never;
+    const isDebt = 'balanceCents' in figures;
+    await renderScreen(
+      () => (isDebt ? <DebtRow isLast debt={row} /> : <AssetRow isLast asset={row} />),
+      { route: Route.Grow_Summary },
+    );
+    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+    await fireEvent.press(screen.getByText('Mine'));
+    expect(navigateHomeStack).toHaveBeenLastCalledWith(...page);
+  },
+);
 
 test('with equity values on, a home shows its equity and opens on the equity tab', async () => {
   useNetWorthTabStore.setState({ useEquity: true });
@@ -168,7 +171,7 @@ test.each([
   [[150_000, 100_000], '$500 in the\nlast month', 'up'],
   [[100_000, 900, 100_000], 'No change in the \nlast month', 'up'],
 ])(
-  'the chart’s header describes the change in the totals %j',
+  'for the past totals %j, the chart’s header shows the change “%s”',
   async (totals, text, goalDirection) => {
     await renderScreen(
       () => (
@@ -357,7 +360,8 @@ test.each([
   expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
   await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
   expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
-  // Even without an asset that has a loan, the user can turn equity values off again.
+  // The assets page shows the switch although no asset has a loan. Otherwise, the user could not
+  // turn equity values off again.
   expect(screen.queryAllByRole('switch', { name: 'Use equity values in charts' })).toHaveLength(
     Number(Page === NetWorthAssets),
   );

@@ -5,7 +5,7 @@ import { useScreenLoader } from './useScreenLoader';
 
 /**
  * Manages the data of a page whose switches include or exclude accounts. The totals change at once,
- * but the service must recalculate the history. During this time, `isRecounting` is true, because
+ * but the backend must recalculate the history. During this time, `isRecounting` is true, because
  * the new totals must not be compared with the old history.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {

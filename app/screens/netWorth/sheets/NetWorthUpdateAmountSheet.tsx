@@ -27,7 +27,7 @@ interface FormProps extends Closable {
 }
 
 interface Props extends FormProps {
-  /** The entry to correct. Without it, the sheet adds a new entry. */
+  /** The past value or balance to correct. Without it, the sheet adds a new one. */
   entryId?: string;
 }
 

@@ -33,7 +33,7 @@ interface RowProps {
   amount: number;
   history: readonly number[];
   isFallGood?: boolean;
-  /** Whether this is the last row, which shows the result of the other rows. */
+  /** Whether this is the net worth row, whose amount results from the rows for assets and debt. */
   isResult?: boolean;
   onPress: () => void;
 }

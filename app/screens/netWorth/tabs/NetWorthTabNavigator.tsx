@@ -24,7 +24,8 @@ import { TouchedDataPointBoxWrapper } from './TouchedDataPointBox';
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
 /**
- * Makes the tabs available to links. The tab bar does this, because it is rendered with every tab.
+ * Renders the tab bar and stores the navigation of the tabs, so that links can open a tab. The bar
+ * does both, because it is rendered with every tab.
  */
 function TabBar(props: MaterialTopTabBarProps) {
   useNavigationPropSyncedToGlobalRef('netWorthTab', props.navigation as unknown as AppNavigation);

@@ -68,7 +68,7 @@ function TouchedDataPointBox({ touchPointDisplayData, touchedXPosition }: Props)
   );
 }
 
-/** The only component that re-renders with each movement of the finger. */
+/** A separate component, so that only the box re-renders while the finger moves over the chart. */
 export function TouchedDataPointBoxWrapper() {
   const position = useNetWorthTabStore((state) => state.touchedXPosition);
   const point = useNetWorthTabStore((state) => state.touchPointDisplayData);

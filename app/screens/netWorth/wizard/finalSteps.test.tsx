@@ -43,7 +43,7 @@ const debts = (...list: object[]) => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test('after a failed save, the wizard stays open, and the next try sends the same home again', async () => {
+test('after a failed save, the wizard stays open, and the next try sends the same request again', async () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
   resetPropertyMortgageState();
   usePropertyMortgageStore.setState({
@@ -223,7 +223,7 @@ test('if a mortgage cannot be linked, the user can try again or skip it', async 
   expect(state()).toMatchObject({ mortgageId: null, linkedNewMortgage: false });
 });
 
-test('answering that there is no mortgage deletes its data and asks for the purchase date', async () => {
+test('without a mortgage, the wizard deletes earlier mortgage details and asks for the purchase date', async () => {
   usePropertyMortgageStore.setState({ startDate: '06/15/2018', loanAmount: '$200,000' });
   const [toIntro, toDate, toPrice] = [jest.fn(), jest.fn(), jest.fn()];
   await renderScreen(
@@ -243,13 +243,13 @@ test('answering that there is no mortgage deletes its data and asks for the purc
   expect(state().loanAmount).toBeNull();
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(1);
-  // A user who comes back may want to correct the date.
+  // Asks for the date although it is known, because a user who comes back may want to correct it.
   await act(async () => usePropertyMortgageStore.setState({ startDate: '06/15/2018' }));
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(2);
 });
 
-test('the last step mentions a mortgage only if one was added', async () => {
+test('the home wizard’s last step mentions a mortgage only if one was added', async () => {
   const props = { navigateBack: jest.fn(), navigateToNetWorth: jest.fn(async () => {}) };
   const finish = (assetAccountIds: object) =>
     renderScreen(() => <Complete {...{ assetAccountIds, ...props }} />, {
@@ -262,7 +262,7 @@ test('the last step mentions a mortgage only if one was added', async () => {
   screen.getByText('We’ve successfully added your mortgage and home valuation to net worth.');
 });
 
-test('leaving the wizard deletes its answers, and finishing it opens the new home', async () => {
+test('leaving the wizard deletes the user’s input, and finishing it opens the page of the new home', async () => {
   usePropertyMortgageStore.setState({ name: 'Larkspur' });
   const [onExit, navigateToNetWorth] = [jest.fn(), jest.fn(async () => {})];
   const exit = await renderScreen(

@@ -29,8 +29,8 @@ interface Saving {
 }
 
 /**
- * Saves the home, with one request at a time. After a failure, the answers are kept for another
- * try.
+ * Saves the home, with one request at a time. After a failure, the user's input stays in the store
+ * for another try.
  */
 function useSave({ navigateToComplete }: Saving) {
   const [isBusy, run] = useBusy();
@@ -139,8 +139,8 @@ export function Complete({
           })
         : navigateHomeStack(Route.HomeStack_AssetScreen, { assetNodeId });
     });
-  // Deletes the answers, however the user leaves this step. Otherwise, they would appear for the
-  // next home.
+  // Deletes the user's input when this last step closes. Otherwise, it would appear in the wizard
+  // for the next home.
   useEffect(() => resetPropertyMortgageState, []);
   return (
     <ScrollBoxWithFooter_Deprecated

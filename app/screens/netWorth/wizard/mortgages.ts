@@ -11,15 +11,18 @@ export const findUnlinkedPlaidMortgages = (debts: readonly DebtRow_DebtFragment[
     (debt) => debt.source === 'plaid' && debt.type === 'mortgage' && !('assets' in debt),
   );
 
-/** Always asks the service, so that the result includes a mortgage that was linked just now. */
+/**
+ * Always asks the backend instead of the cache, so that the result includes a mortgage that was
+ * linked just now.
+ */
 export async function getMortgagesWithoutAssets() {
   const { data, error } = await executeGraphQLQuery(
     GetNetWorthDebtsDocument,
     {},
     { requestPolicy: 'network-only' },
   );
-  // A failure would otherwise look as if no mortgage was linked, and the same mortgage would be
-  // added twice.
+  // A failed request must not look like an empty list. Otherwise, a linked mortgage would be added
+  // a second time.
   if (error) throw error;
   return findUnlinkedPlaidMortgages(
     getFragment(DebtRow_DebtFragmentDoc, data?.viewer?.netWorth.debts ?? []),

@@ -118,7 +118,8 @@ export function HomeIntro(props: {
   navigateToAddPurchaseDate: () => void;
   navigateToAddPurchasePrice: () => void;
 }) {
-  // With a mortgage, its start date is also the purchase date.
+  // If the home has a mortgage, the user has already entered its start date, which is also used as
+  // the purchase date.
   const hasDate = usePropertyMortgageStore(
     (state) => state.startDate !== null && state.loanAmount !== null,
   );

@@ -103,7 +103,7 @@ test.each([
     service.answer({ [operation]: () => Promise.reject(new TypeError('Connection lost')) });
     const lost = await send('$400,000');
     expect(await send('$410,000')).toBe(lost);
-    // Starting the wizard again means another home.
+    // A user who starts the wizard again adds another home, so the request gets a new key.
     resetPropertyMortgageState();
     expect(await send('$420,000')).not.toBe(lost);
   },

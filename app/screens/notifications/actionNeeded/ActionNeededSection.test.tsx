@@ -17,7 +17,7 @@ const playViewer = (items: object) =>
     badgeItems: { accounts: [], negotiationTickets: [], cancellationTickets: [], ...items },
   }) as unknown as ComponentProps<typeof ActionNeededSection>['viewer'];
 
-test('tickets that wait for the user are listed in order, and each opens its own form', async () => {
+test('bill negotiations and cancellations that wait for the user are listed, and each opens its own form', async () => {
   const viewer = playViewer({
     negotiationTickets: [ticket('Cable')],
     cancellationTickets: [
@@ -77,7 +77,7 @@ test('the buttons for a broken connection are disabled during a fix, and enabled
   jest.useRealTimers();
 });
 
-test('tapping again while the question loads still opens it only once', async () => {
+test('a second tap on “Let us know” while the question is loading does not open the question twice', async () => {
   const viewer = playViewer({ cancellationTickets: [ticket('Gym', 'awaiting_confirmation')] });
   let answer = (_: object) => {};
   const { opened, service } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {

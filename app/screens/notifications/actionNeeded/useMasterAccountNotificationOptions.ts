@@ -4,8 +4,8 @@ import { useMasterAccountMessaging } from '~/components/linking/useMasterAccount
 import type { MasterAccountNotification_MasterAccountFragment } from './ActionNeeded.generated';
 
 /**
- * Keeps the buttons disabled for this long, because the bank's window opens only after the call has
- * returned.
+ * How long the buttons stay disabled after the call that opens the bank's window, because the
+ * window appears a moment later.
  */
 const RELEASE_AFTER_MS = 2000;
 

@@ -75,7 +75,7 @@ const openFeed = (unread: number) =>
     },
   });
 
-test('pulling down reloads every part of the page', async () => {
+test('pulling down the page reloads the problems, the to-do cards and the events', async () => {
   const { service } = await openFeed(0);
   await screen.findByText('Event 0');
   await screen.findByText('Cancellation: More Info Needed');
@@ -85,7 +85,7 @@ test('pulling down reloads every part of the page', async () => {
   const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
   await act(() => page!.props['refreshControl'].props.onRefresh());
   await waitFor(() => expect(count()).toEqual(before.map((asked) => asked + 1)));
-  // A user who had nothing to do does not see the message for finishing everything.
+  // The message is only for users who have finished their to-do cards. This user had none.
   expect(screen.queryByText(/all caught up/)).toBeNull();
 });
 
@@ -112,7 +112,7 @@ test('older events load when the user scrolls close to the end of the list', asy
 test.each([3, 40, 45, COUNT])('%i unread events are all listed under "New"', async (unread) => {
   const { service } = await openFeed(unread);
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
-  // The badge is loaded again, because events that are read no longer count.
+  // The badge is loaded again, because it counts only unread events.
   await waitFor(() => expect(service.requestsOf('ActionNeeded')).toHaveLength(2));
   const shown = screen.getAllByText(/^(Event \d+|New|Earlier)$/).map(({ props }) => props.children);
   const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);

@@ -41,6 +41,6 @@ test.each([
     'We canceled it for you.',
   ],
   [{ kind: 'newer', name: 'News' }, 'News', 'Update the app to see more about this.'],
-])('the event %j has the right title and message', (event, title, message) => {
+])('the event %j has the title “%s” and the message “%s”', (event, title, message) => {
   expect(describeFeedEvent(event)).toEqual({ title, message });
 });

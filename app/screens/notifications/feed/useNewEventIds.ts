@@ -3,7 +3,7 @@ import type { PagingState } from '~/components/transactions/lists/PagedConnectio
 import { markNotificationFeedEventsRead } from '~/mutations/notifications/markNotificationFeedEventsRead';
 import { logger } from '~/utilities/logger/logger';
 
-/** Marks new events as read on the service, but still returns them as new until the user leaves. */
+/** Marks new events as read in the backend, but still returns them as new until the user leaves. */
 export function useNewEventIds({
   connectionNodes,
   paginating,

@@ -10,8 +10,8 @@ export interface CardButton {
 const HIT_SLOP = { top: 5, bottom: 5 };
 
 /**
- * Android supports dashes only for a border around the whole box. So this clips such a box to one
- * side.
+ * A dashed line. Android can only dash the border around a whole box, so all sides of the box but
+ * one are cut off.
  */
 const DashedRule = (size: BoxProps) => (
   <Box overflow="hidden" {...size}>

@@ -15,9 +15,12 @@ test.each([
   [200_000, 0, { spent: 100, earned: 1, isOverspent: true }],
   [0, 0, { spent: 100, earned: 100, isOverspent: false }],
   [125, 1000, { spent: 13, earned: 100, isOverspent: false }],
-])('with %i spent and %i earned, the bars have the right lengths', (spent, earned, bars) => {
-  expect(getSpendBars(spent, earned)).toEqual(bars);
-});
+])(
+  'with %i spent and %i earned, the lengths of the bars in percent are %j',
+  (spent, earned, bars) => {
+    expect(getSpendBars(spent, earned)).toEqual(bars);
+  },
+);
 
 const card = (id: string, dismissAction: string | null, config = {}) => ({
   __typename: 'GenericTodoCard',
@@ -94,7 +97,7 @@ test('cards that are dismissed quickly leave one after another, and then the fin
   expect(service.requests).toHaveLength(1);
 });
 
-test('opening a card’s link removes the card only if the link completes it', async () => {
+test('opening a to-do card’s link removes the card only if opening the link was the task', async () => {
   const linked = (id: string, ctaAction: string) =>
     card(id, 'dismiss', { ctaText: `See ${id}`, ctaLink: `/link/${id}`, ctaAction });
   const { service } = await open([

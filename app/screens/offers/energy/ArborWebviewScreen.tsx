@@ -16,7 +16,8 @@ export function ArborWebviewScreen({ queryParams = {}, setNavigationOptions }: P
     utm_medium: queryParams.utm_medium ?? 'partner',
     utm_campaign: queryParams.utm_campaign ?? 'velmormoneydashboard_instate',
     affiliate: queryParams.affiliate ?? 'velmormoney',
-    // A link can pass an empty ID on purpose. Then the partner does not receive the user's ID.
+    // A link can pass an empty ID on purpose, so that the energy company does not receive the
+    // user's ID.
     external_partner_id: (queryParams.external_partner_id ?? userId) || undefined,
   });
   return (

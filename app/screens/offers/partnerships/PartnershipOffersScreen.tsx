@@ -61,8 +61,9 @@ export function PartnershipOffersScreen({ setNavigationOptions }: Props) {
       >
         {offerPlacements.map(({ placementLabel, cards }, index) => (
           <Box
-            // Browsers report a new size, but not a new position. So a group that has moved gets a
-            // new key, which makes it report its position again.
+            // Browsers call `onLayout` if a group's size changes, but not if only its position
+            // does. So a group that has moved gets a new key, which makes it report its position
+            // again.
             key={`${placementLabel} after ${offerPlacements.slice(0, index).flatMap((group) => group.cards).length}`}
             ph={2}
             mt={index === 0 ? 3 : 2}

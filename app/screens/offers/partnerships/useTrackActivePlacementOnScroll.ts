@@ -28,8 +28,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const layouts = useRef<Layouts>(new Map());
   /**
-   * The scroll that a tap on a chip has started. Browsers do not report when a scroll ends, so it
-   * also ends when the list moves away from its target.
+   * The automatic scroll after a tap on a chip. Browsers do not report its end. So if the distance
+   * to the target grows, the user must be scrolling instead.
    */
   const jump = useRef<{ target: number; distance: number }>(undefined);
   const offset = useRef(0);
@@ -62,8 +62,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
       layouts.current.set(label, { position, height });
     },
     /**
-     * The list may still have been moving when the chip was tapped, so the distance is measured
-     * again from the current position.
+     * When the chip was tapped, the list may still have been moving away from the target. Infinity
+     * lets the next scroll event measure the distance again.
      */
     handleMomentumScrollBegin: () => {
       if (jump.current) jump.current.distance = Infinity;

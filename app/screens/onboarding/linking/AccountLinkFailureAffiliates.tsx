@@ -21,7 +21,7 @@ interface Props extends AffiliateActions {
   title: string;
   description: string;
   eventPrefix: string;
-  /** The property of the analytics event that names the pressed button. */
+  /** The analytics event's property that contains the name of the pressed button. */
   eventProperty: string;
 }
 

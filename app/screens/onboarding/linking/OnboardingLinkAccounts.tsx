@@ -32,7 +32,7 @@ function useLowFrictionFLA() {
 
 interface Props extends Headings {
   /**
-   * Resolves once the next step is open. This takes a moment, because the service decides which
+   * Resolves once the next step is open. This takes a moment, because the backend decides which
    * step is next.
    */
   onContinue: () => Promise<void>;
@@ -48,8 +48,8 @@ export function OnboardingLinkAccounts(props: Props) {
   const { connectNewMasterAccount } = useConnectAccount(accounts);
   const [linkingBusy, setLinkingBusy] = useState(false);
   const [isLoading, run] = useBusy();
-  // The bank picker keeps the callback from when it opened. This ref gives that callback the
-  // accounts that were linked later.
+  // The bank picker calls the `check` function from the time when the picker opened. The ref lets
+  // that function read the accounts that were linked later.
   const latest = useRef(accounts);
   useEffect(() => {
     latest.current = accounts;
@@ -112,8 +112,8 @@ export function OnboardingLinkAccounts(props: Props) {
 }
 
 /**
- * The step that onboarding opens. It adds nothing, because every layout already requires a checking
- * account for its "Continue" button.
+ * The step that onboarding opens. Equal to `OnboardingLinkAccounts`, because every layout already
+ * requires a checking account for its "Continue" button.
  */
 export const OnboardingLinkAccountsV2RequiresChecking = (props: Props) => (
   <OnboardingLinkAccounts {...props} />

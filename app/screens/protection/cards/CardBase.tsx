@@ -21,7 +21,7 @@ interface Props {
   saved?: number;
   free?: boolean;
   comingSoon?: boolean;
-  /** The last value from the service. Without it, the card has no switch. */
+  /** The switch's value in the backend. If undefined, there is no switch. */
   toggleValue?: boolean | undefined;
   onToggle?: () => void;
   onTapInfo?: () => void;

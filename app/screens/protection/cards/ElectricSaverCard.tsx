@@ -56,7 +56,10 @@ function askToEnroll(): void {
   showEligibility();
 }
 
-/** The card's switch shows whether the user is enrolled, but only the partner can change this. */
+/**
+ * The switch shows whether the user is enrolled in Arbor's program. Pressing it only opens an
+ * explanation, because Arbor itself enrolls the user.
+ */
 export function ElectricSaverCard({ viewer }: { viewer: FragmentType<typeof ViewerDocument> }) {
   const { eligible, enabled } = getFragment(ViewerDocument, viewer).protection.electric;
   if (!eligible) return null;

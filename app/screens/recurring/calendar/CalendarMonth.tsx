@@ -11,11 +11,17 @@ interface Props extends ReturnType<typeof getCalendarData> {
   viewer: BillCardLogoViewer;
 }
 
-/** Fits a logo, a payday mark and the totals of charges and income, at the default font size. */
+/**
+ * The height that fits a logo, a payday mark and the totals of charges and income, at the default
+ * font size.
+ */
 const SMALLEST_CELL_HEIGHT = 132;
 const NUMBER_HEIGHT = 20;
 const SCROLL_AFTER_MS = 500;
-/** After this day of the month, the current week may be visible only after scrolling. */
+/**
+ * After this day of the month, the grid scrolls to its end, because the current week may be out of
+ * sight.
+ */
 const LAST_EARLY_DAY = 21;
 
 /**

@@ -59,7 +59,7 @@ test.each([
   await act(async () => (headerRight() as ReactElement<{ onPress: () => void }>).props.onPress());
   const saves = service.requestsOf('UpdateSubscription').map(({ variables }) => variables.input);
   expect(saves).toHaveLength(saved);
-  // The service rejects an empty text as a date.
+  // The form must not send an empty text instead of a date, because the backend would reject it.
   expect(saves.flatMap((input) => Object.values(input as object))).not.toContain('');
   expect(screen.queryAllByText('Required')).toHaveLength(1 - saved);
 });
@@ -171,7 +171,7 @@ test.each([
   expect(Object.fromEntries(sent)).toEqual(changes);
 });
 
-test('after a save without a response, restoring the original values sends them, too', async () => {
+test('after a save without a response, changing the fields back sends their original values again', async () => {
   const subscription = bill({
     liabilityPreference: { paymentType: 'MINIMUM_DUE' },
     transactionCategory: { id: 'housing' },

@@ -29,8 +29,8 @@ function getInputs(subscription: EditedSubscription) {
       maxLength: NAME_MAX_LENGTH,
     }),
     type: Input.Select.config({ options: getTypeOptions(type), initialValue: type }),
-    // Allows 0 if the amount is already 0, for example if nothing is owed on a card. Otherwise the
-    // user could not save other changes.
+    // Allows 0 if the amount is already 0, for example if nothing is owed on a credit card.
+    // Otherwise, the user could not save other changes.
     nextAmount: Input.Text.Currency.config({
       initialValue: amount,
       required: 'Required',

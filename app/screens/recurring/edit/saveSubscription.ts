@@ -41,7 +41,7 @@ async function saveFields(
     service_name: values.name.trim() || service?.name || '',
     service_id: service?._id,
     service_type: values.type,
-    // The bank sets the amount and dates of a credit card.
+    // Leaves out the amount and dates of a credit card, because its bank sets them.
     ...(!liabilityPreference && {
       amount: values.nextAmount,
       frequency: values.frequency,

@@ -70,7 +70,8 @@ function Footer({ content, ...frame }: BoxProps & { content: FooterContent }) {
 }
 
 /**
- * Shows the state of a charge's cancellation or bill negotiation, on its card or its own screen.
+ * Shows the state of a charge's cancellation or bill negotiation, in the list of upcoming charges
+ * and on the charge's own screen.
  */
 export function UpcomingTabSubscriptionFooter(props: { subscription: FooterSubscription }) {
   const content = useFooterContent(props.subscription);
@@ -82,7 +83,10 @@ interface AllTabProps {
   isSubManageV2: boolean;
 }
 
-/** Shows the state of a charge's cancellation or bill negotiation under its row in a list. */
+/**
+ * Shows the state of a charge's cancellation or bill negotiation under its row in the list of all
+ * charges.
+ */
 export const AllTabSubscriptionFooter = ({ contentProps, isSubManageV2 }: AllTabProps) =>
   contentProps && (
     <Footer

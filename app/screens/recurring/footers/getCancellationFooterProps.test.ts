@@ -25,7 +25,7 @@ test.each<[object, (string | undefined)[] | null]>([
   [{ status: 'awaiting_confirmation' }, ['This subscription should', 'Let us know', undefined]],
   [{ status: 'archived' }, null],
 ])(
-  'the footer describes the cancellation %j and offers the matching actions',
+  'for the cancellation %j, the footer shows this text and these buttons: %j',
   (cancellationTicket, expected) => {
     const footer = getCancellationFooterProps({
       subscription: { id: '1', cancellationTicket } as never,

@@ -1,6 +1,6 @@
 import { Box, Row, Text } from '~/component-library';
 
-/** Sorted like the parts of a chart's column, from top to bottom. */
+/** The parts of a column in the spending charts, from top to bottom. */
 export const SPEND_SERIES = [
   { key: 'subscriptions', label: 'Subscriptions', color: 'qz-color-data-secondary' },
   { key: 'bills', label: 'Bills + Utilities', color: 'qz-color-data-primary' },

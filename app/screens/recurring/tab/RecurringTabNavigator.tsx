@@ -28,8 +28,8 @@ const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) =>
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
 /**
- * Makes the tabs reachable for links. The tab bar does this, because it is rendered whichever tab
- * is open.
+ * Renders the tab bar and stores the navigation of the tabs, so that links can open a tab. The bar
+ * does both, because it is rendered with every tab.
  */
 function TabBar(props: MaterialTopTabBarProps) {
   useNavigationPropSyncedToGlobalRef('recurringTab', props.navigation as unknown as AppNavigation);

@@ -10,7 +10,7 @@ interface Item {
 
 const sum = (amounts: number[]): number => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Returns the sum of the amounts that the charges' cards show. */
+/** Returns the sum of the amounts that the list of upcoming charges shows. */
 export const sumCharges = (items: readonly Item[]): number =>
   sum(
     items.map(({ subscription, chargeAmount: amount, paymentStatus }) =>

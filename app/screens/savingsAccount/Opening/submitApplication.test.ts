@@ -26,7 +26,7 @@ test.each<[string, VaultAnswer, number]>([
     0,
   ],
   [
-    'the service repeats the token in its error message',
+    'the backend repeats the token in its error message',
     { status: 200, data: { ssn: 'tok_sandbox_abc123' } },
     1,
   ],

@@ -33,8 +33,8 @@ function fail(reason: string, context?: Record<string, unknown>): null {
 }
 
 /**
- * Sends the application for a savings account. Returns null if that fails. The third-party vault
- * receives the social security number, and the service receives only a token for it.
+ * Sends the application for a savings account. Returns null if that fails. The social security
+ * number goes only to a third-party vault, and the backend receives a token for it.
  */
 export async function submitApplication(collector: VaultCollector, applicant: Applicant) {
   try {

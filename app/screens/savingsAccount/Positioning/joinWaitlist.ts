@@ -4,8 +4,8 @@ import { dismiss } from '~/state/dismissibles/dismiss';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Adds the user to the waitlist. If that fails, the dashboard's card stays, so that the user can
- * try again.
+ * Adds the user to the waitlist. If that fails, the invitation stays on the dashboard, so that the
+ * user can try again.
  */
 export async function joinWaitlist(cohort: string): Promise<void> {
   try {

@@ -25,8 +25,8 @@ function useFade() {
         easing: motion.easing('qz-motion-easing-rise-subtle'),
       }),
     );
-  // Follows the theme. If the user selects "System", the animation starts with the device's last
-  // known color scheme, which may be outdated.
+  // Fades whenever the theme changes. This also corrects a press on "System", which first fades to
+  // the device's last known color scheme.
   const follow = useEffectEvent(setProgress);
   useEffect(() => follow(colorScheme === 'dark' ? 1 : 0), [colorScheme]);
   return { animatedStyle, setProgress };

@@ -29,8 +29,8 @@ function OpenSmartSavings({
   goBack,
 }: OpenProps) {
   const [closing, setClosing] = useState<ClosingState>('initial');
-  // If an account's source is unknown, the app cannot say where the money goes. The user must then
-  // contact support.
+  // The money of a savings account returns to its source account. If that account is unknown, the
+  // user must contact support.
   const isSourceUnknown =
     closing === 'initial' && accounts.some(({ savingsPlan }) => !savingsPlan?.sourceAccount);
   const state = accounts.length === 0 ? 'processing' : isSourceUnknown ? 'error' : closing;

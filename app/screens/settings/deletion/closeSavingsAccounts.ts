@@ -37,8 +37,8 @@ async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
 }
 
 /**
- * Closes all savings accounts. Returns `initial` if some of them may still be open, so that the
- * user can try again for those. The user has already seen a message about each.
+ * Closes all savings accounts. Returns `initial`, which lets the user try again, if some may still
+ * be open. For each of these, a message has already appeared.
  */
 export async function closeSavingsAccounts(
   accounts: readonly OpenAccount[],

@@ -21,7 +21,7 @@ test.each<[string, Press[], isGone: boolean]>([
   ['a 401 after a lost response means that the account is deleted', [['b', LOST, 401]], true],
   ['a deletion without a response is repeated', [['c', LOST, 200]], true],
   [
-    'a 401 means that the account is deleted, even if the failed attempts were in an earlier press',
+    'a 401 means that the account is deleted if an earlier press got no response',
     [
       ['d', 500, LOST],
       ['d', 401],
@@ -37,7 +37,7 @@ test.each<[string, Press[], isGone: boolean]>([
     false,
   ],
   [
-    'lost responses of an earlier session do not make a 401 count as a deletion',
+    'a 401 does not mean that the account is deleted if only an earlier session got no response',
     [
       ['f', LOST, LOST],
       ['g', 401],

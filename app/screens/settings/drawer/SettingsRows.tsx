@@ -9,8 +9,8 @@ interface Props {
 
 const RADIUS = 'qz-dimension-border-radius-medium';
 /**
- * Adds the round background that the icons of other rows have. A badge renders only the icon
- * itself.
+ * The round background of a row's icon. Rows with a badge must add it themselves, because `Badge`
+ * renders only the icon.
  */
 const ICON_BACKGROUND = {
   width: 36,

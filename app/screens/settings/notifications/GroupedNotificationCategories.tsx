@@ -21,8 +21,8 @@ interface RowProps {
 const MEDIA: Record<string, string> = { push: 'Push', email: 'Email' };
 
 /**
- * Sends the preference's `id` as `notificationId`, because the cache finds the switch by it. The
- * switch then moves immediately, and back if the request fails.
+ * Sends the preference's `id` as `notificationId`. The cache needs it to move the switch before the
+ * response arrives, and back if the request fails.
  */
 const setAll = (preferences: NotificationPreference[]) => (enabled: boolean) =>
   void Promise.all(

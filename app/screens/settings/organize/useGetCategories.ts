@@ -9,7 +9,8 @@ import { GetCategoriesDocument, type GetCategoriesQuery } from './Organize.gener
 import { createCategoryListRowProps } from './CategoryList';
 
 /**
- * Opens the editor in the same stack as the list. Otherwise it would be hidden behind the modal.
+ * Opens the editor as a modal if the list is in a modal, too. Otherwise the list would cover the
+ * editor.
  */
 const navigateToCategory = (transactionCategory: EditedCategory, fromModal: boolean): void =>
   void (fromModal

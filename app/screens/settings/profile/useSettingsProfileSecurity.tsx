@@ -26,7 +26,10 @@ function AppLockRow({ authType }: { authType: string }) {
   );
 }
 
-/** Returns the switch for the app lock, or null if the device has no way to unlock. */
+/**
+ * Returns the switch for the app lock, or null if the app cannot use the device's fingerprint, face
+ * or passcode check.
+ */
 export function useSettingsProfileSecurity() {
   const supported = useSupportedAuthenticationType();
   const authType = supported.fetching ? null : supported.authType;

@@ -24,7 +24,7 @@ test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolea
   ['that succeeds removes the shared data from the app', null, true, []],
   ['without a response removes the shared data from the app, too', lost, true, [/may have ended/]],
   ['that is refused keeps the shared data', refused, false, [/^Not now$/]],
-])('unlinking %s', async (_, failure, isForgotten, told) => {
+])('a partner’s unlink request %s', async (_, failure, isForgotten, told) => {
   jest.clearAllMocks();
   if (failure) {
     jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(failure));

@@ -30,8 +30,8 @@ function requestSpending(): void {
 
 const COVER_HEIGHT = 320;
 /**
- * Large text wraps the row of periods. The background must still reach the chart's legend, which is
- * white.
+ * Large text wraps the row of periods, so the background must be higher. Otherwise the chart's
+ * white legend would be unreadable.
  */
 const COVER_HEIGHT_LARGE = 420;
 

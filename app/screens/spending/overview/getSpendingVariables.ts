@@ -4,7 +4,10 @@ import { getIntervalTypeNameByInterval } from '~/utilities/timePeriods/getInterv
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { getPeriodVariables } from '../getPeriodVariables';
 
-/** Returns today for the current month. For other periods, returns the end of their first month. */
+/**
+ * Returns the day whose spend limit the tab shows: today in the current month, otherwise the end of
+ * the period's first month.
+ */
 export function getSpendLimitDate({ interval }: TimePeriod): DateTime<true> {
   const now = DateTime.now();
   const isCurrentMonth =
@@ -20,7 +23,7 @@ export function getSpendingVariables(timePeriod: TimePeriod) {
     budgetPlanMonth: timePeriod.interval.start.toISODate(),
     isWeekly: type === 'week',
     isMonthly: type === 'month',
-    // The chart adds up quarters from months.
+    // For quarters, requests months, which the chart then adds up.
     intervalName: type === 'quarter' ? ('month' as const) : type,
   };
 }

@@ -19,7 +19,7 @@ import type { DataState } from './useSpendingQuiz';
 
 const from = (fields: object) => ({ viewer: fields as never });
 
-test('the yearly cost includes subscriptions and bundles, but not bills', () => {
+test('the quiz’s yearly cost of subscriptions includes bundles, but not bills', () => {
   const charge = (service_type: string, amount: number, frequency: number) => ({
     node: { service_type, frequency, active: true, nextCharge: { chargeAmount: amount } },
   });
@@ -34,7 +34,7 @@ test('the yearly cost includes subscriptions and bundles, but not bills', () => 
   });
 });
 
-test('the monthly cost is the average of the three full months before the current one', () => {
+test('the quiz’s monthly spending is the average of the three full months before the current one', () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 12) });
   expect(getQuestion3QueryVariables()).toEqual({
     startOfCurrentTimePeriod: '2026-10-01',
@@ -48,7 +48,7 @@ test('the monthly cost is the average of the three full months before the curren
   expect(getQuestion3Data(from({ transactionAmountSum: -5000 })).hasCompleteData).toBe(false);
 });
 
-test('if two merchants have equal amounts, the first is right, and the question needs four merchants', () => {
+test('if two merchants have equal amounts, the first is the right answer; four merchants are required', () => {
   const ask = (amounts: number[]) =>
     getQuestion2Data(
       from({
@@ -65,7 +65,7 @@ test('if two merchants have equal amounts, the first is right, and the question 
   expect(ask([1, 7, 7]).hasCompleteData).toBe(false);
 });
 
-test('uncategorized spending is not an option, but counts toward the five required categories', () => {
+test('uncategorized spending is not offered as an answer, but counts toward the five required categories', () => {
   const entries = [900, 1, 2, 4, 3].map((amount, id) => ({
     amount,
     transactionCategory: {
@@ -196,8 +196,8 @@ test('the quiz shows the correct amounts, the score and the features to be remin
   });
   const press = async (text: string) => userEvent.press(await screen.findByText(text));
   const answer = async (choice: RegExp, verdict: string, text: RegExp) => {
-    // If the slider happens to start at this value, the value also appears above it. The last match
-    // is the tick.
+    // Presses the last match, which is the tick. If the slider happens to start at this value, the
+    // value also appears above the slider.
     await userEvent.press((await screen.findAllByLabelText(choice)).at(-1)!);
     await press('Submit');
     await screen.findByText(verdict);

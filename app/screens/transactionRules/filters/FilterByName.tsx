@@ -41,8 +41,8 @@ export function FilterByName({ onDone }: EditorProps) {
     },
   });
   const op = values.op ?? 'LIKE';
-  // A merchant applies only to the name that the user selected with it. With any other name, it
-  // would exclude transactions without the user noticing.
+  // Uses the merchant only with the exact name that the user selected. With any other name, the
+  // merchant would exclude transactions without the user noticing.
   const draft: Partial<RuleFilter> = {
     name: { val: values.name.trim() || null, op },
     services: { val: op === 'EQ' ? serviceIds : null },

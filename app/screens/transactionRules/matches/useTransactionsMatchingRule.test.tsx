@@ -21,7 +21,7 @@ function Preview() {
   );
 }
 
-test('the matches of one rule never appear for another rule, even while more of them load', async () => {
+test('the matches of one rule never appear for another rule, even while more matches load', async () => {
   let asked = 0;
   const { service } = await renderScreen(Preview, {
     route: Route.TransactionRuleUnifiedFlow_Confirm,

@@ -37,7 +37,7 @@ const CRITERIA = [
 
 export type FilterOpeners = Record<(typeof CRITERIA)[number]['opener'], () => void>;
 
-/** The card with the criteria of a rule. */
+/** Shows the criteria of a rule, each with a switch. */
 export function ManageTransactionRuleFilterScreen(openers: FilterOpeners) {
   const { filter, clearFilter } = useTransactionRulesState();
   const labels = getFilterLabels(filter);

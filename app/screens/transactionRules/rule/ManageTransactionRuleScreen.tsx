@@ -48,7 +48,8 @@ export function ManageTransactionRuleScreen({
   const { id } = state;
 
   const checkAndContinue = async (): Promise<void> => {
-    // If this check fails, the service still refuses a duplicate when the rule is saved.
+    // Continues even if this request fails, because the service also refuses a duplicate when the
+    // rule is saved.
     const duplicate = await getDuplicateTransactionMatchRules(toFlatMatchRules(state), id);
     if (!duplicate) return onContinue();
     const edit = () =>

@@ -58,7 +58,7 @@ const getLabels = ({
   ignoredFrom: ignoredFrom ? IGNORED_FROM[ignoredFrom] : undefined,
 });
 
-/** The card with the changes that a rule makes. */
+/** Shows what a rule changes about transactions, with a switch for each change. */
 export function ManageTransactionRuleUpdateScreen(openers: UpdateOpeners) {
   const { updates, clearUpdate } = useTransactionRulesState();
   const labels = getLabels(updates);

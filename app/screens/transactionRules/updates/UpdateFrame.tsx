@@ -12,8 +12,8 @@ interface Props extends EditorProps {
 }
 
 /**
- * The layout of a screen where the user selects a rule's change from a list. Leaving the screen
- * without "Done" saves nothing.
+ * The layout of the screens where the user selects from a list what a rule changes. Leaving such a
+ * screen without "Done" saves nothing.
  */
 export function UpdateFrame({
   saveChoice: write,

@@ -12,7 +12,9 @@ type TagState = Readonly<Record<string, boolean>>;
 const turnOn = (ids: readonly string[]): TagState =>
   Object.fromEntries(ids.map((id) => [id, true]));
 
-/** Returns which tags are selected. The selection starts again whenever `preselectedIds` change. */
+/**
+ * Returns which tags are selected. Discards the user's selection whenever `preselectedIds` change.
+ */
 export function useTagSelection({ allTags, preselectedIds, hasChanges }: Options) {
   const [tagState, setTagState] = useState(() => turnOn(preselectedIds));
   const given = preselectedIds.join(',');

@@ -66,7 +66,7 @@ beforeEach(async () => {
   await act(() => resetAllBulkEdit());
 });
 
-test('the rename sheet starts with the common name, and keeps the user’s input after a failure', async () => {
+test('the rename sheet starts with the transactions’ common name, and keeps the input after a failure', async () => {
   await select({ shortName: 'Cafe' }, { shortName: 'Cafe' });
   await show(BulkEditRenameSheet);
   expect(screen.getByDisplayValue('Cafe')).toBeOnTheScreen();
@@ -178,7 +178,8 @@ describe('the tag sheet', () => {
   };
 
   /**
-   * Waits until the sheet submits or searches. It does so with a delay, in case the user continues.
+   * Waits until the sheet has submitted or searched. It delays both by up to half a second, in case
+   * the user continues.
    */
   const settle = () => act(() => sleep(550));
 
@@ -198,7 +199,7 @@ describe('the tag sheet', () => {
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
 
-  test('does not select tags that only some transactions have, and offers to create a missing tag', async () => {
+  test('selects no tag if the transactions’ tags differ, and offers to create a missing tag', async () => {
     await select({ transactionTags: [kids] }, { transactionTags: [kids, rent] });
     const { opened } = await show(BulkEditApplyTagsSheet, api);
     const row = await screen.findByLabelText('Kids');

@@ -24,8 +24,7 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 
 /**
  * Returns the tags of the selected transactions if all have exactly the same tags, otherwise none.
- * Applying tags replaces all earlier ones. So a tag that only some transactions have must not
- * appear selected.
+ * A selection of only the shared tags would look complete, although applying it removes all others.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

@@ -10,7 +10,7 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// Screen readers announce a toast a second later, when the test has already ended.
+// The app announces a toast to screen readers after a second, when the test has already ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -179,7 +179,7 @@ test.each<[string, object, string[], string[]]>([
     ['Other Dates'],
   ],
   [
-    'two other dates are shown together',
+    'two dates that differ from the transaction’s date are shown together',
     { authorized_date, posted_date },
     ['Other Dates', 'Transacted: March 4, 2026', 'Posted: March 6, 2026'],
     ['Posted Date'],
@@ -215,7 +215,7 @@ test('pressing the arrival date of a transfer explains when the money is availab
   );
 });
 
-test('pressing the other side of a transfer shows that transaction in the same screen', async () => {
+test('pressing a transfer’s transaction in the other account shows it in the same screen', async () => {
   const pairedTransaction = withTypename('PairedTransaction', {
     pairDescription: 'Sent from Checking',
     transaction: withTypename('Transaction', { id: 't2' }),
@@ -232,8 +232,8 @@ test('pressing the other side of a transfer shows that transaction in the same s
   expect(opened).toEqual([]);
   // The first transaction is already hidden, because any press is now meant for the other one.
   expect(screen.queryByText('Corner Cafe')).toBeNull();
-  // The screen was opened with a paycheck, but the other side of the transfer does not count as
-  // one.
+  // The screen was opened for income. The transaction in the other account is not income, so
+  // "Recurring" must not offer paychecks.
   other.resolve({ viewer, transaction: { ...whole, id: 't2' } });
   await screen.findByText('Change Date');
   await toggle('Recurring');
@@ -320,7 +320,7 @@ test('two quick presses on "Rename" open the sheet only once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
 });
 
-test('"Recurring" removes a transaction from its charge, and asks for a charge when turned on again', async () => {
+test('turning off "Recurring" removes a transaction from its subscription; turning it on asks for one', async () => {
   const { inputs, opened, service } = await open(
     { subscription: subscription('subscription') },
     {
@@ -411,7 +411,7 @@ test.each([
     'p',
   ],
 ])(
-  'the split row opens the screen for splitting, and then shows the new part (%s)',
+  'pressing "Split" opens the screen for splitting, and the new part appears afterwards (%s)',
   async (_, changes, method, name, id) => {
     const { opened, service } = await open(
       { canSplit: true, ...changes },

@@ -3,8 +3,8 @@ import type { TransactionListFilters } from '~/components/transactions/filters/T
 import type { SubmitExportRequestInput } from '~/graphql/schema.generated';
 
 /**
- * Uses the variables of the list's query, so that the file contains the same transactions as the
- * list.
+ * Converts a list's filters for an export. Reuses the variables of the list's query, so that the
+ * file contains the same transactions as the list.
  */
 export function formatFiltersForExport(filters: TransactionListFilters): SubmitExportRequestInput {
   const list = getTransactionListVariables(filters);

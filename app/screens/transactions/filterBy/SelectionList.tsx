@@ -37,7 +37,7 @@ interface Props<Item> {
   children: ReactNode;
 }
 
-/** Shows the options of a filter above its footer. Renders all options at once. */
+/** Lists the options of a filter, all rendered at once, with a footer below them. */
 export function SelectionList<Item extends { id: string }>({
   sections,
   count,

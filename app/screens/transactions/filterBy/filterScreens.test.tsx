@@ -94,7 +94,7 @@ describe('the date filter', () => {
       params: { dates: { from: null, to: null }, updateDatesFilter: update, ...params },
     });
 
-  test('stores a named range with its dates', async () => {
+  test('stores a range such as "Last month" together with its dates', async () => {
     await open({});
     await press('radio', 'Last month');
     const month = DateTime.now().minus({ months: 1 });
@@ -168,7 +168,7 @@ const openCategories = (categoryIds: string[]) =>
     },
   });
 
-test('replacing one category with another counts as a change', async () => {
+test('after replacing one category with another, the user can apply the filter', async () => {
   setTransactionsListFilterSort('transactionDetails', 'temporary', { categoryIds: ['Salary'] });
   await openCategories(['Salary']);
   await screen.findByText('Expenses');

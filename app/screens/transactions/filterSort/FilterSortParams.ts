@@ -8,7 +8,7 @@ export interface FilterSortParams {
   formArea: FormArea;
   showIgnoredFilter?: boolean | undefined;
   showTaxDeductibleFilter?: boolean | undefined;
-  /** The list's name for analytics. Without one nothing is reported. */
+  /** The list's name for analytics. If it is missing, changes to the filters are not reported. */
   screenName?: string | undefined;
   listType?: ListType | undefined;
 }

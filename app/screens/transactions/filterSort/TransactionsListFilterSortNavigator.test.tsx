@@ -45,7 +45,7 @@ test('the modal opens with the sort order, and changing that order keeps the fil
   expect(getFilters().applied).toMatchObject({ sort: 'amount', accountIds: ['a'] });
 });
 
-test('each filter shows its value, and its own screen changes only the filters being edited', async () => {
+test('each filter shows its value, can be changed on its own screen, and is then applied to the list', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', {
     accountIds: ['a', 'b'],
     dates: { from: '2024-03-01', to: '2024-03-31' },

@@ -12,8 +12,8 @@ import { equalByValue } from '~/utilities/values/equalByValue';
 import { useSetTransactionsListFilterSort } from './useSetTransactionsListFilterSort';
 
 /**
- * Returns a list's filters and functions that change them. By default, this is the copy that the
- * user edits. It starts with the filters that the list applies.
+ * Returns a list's filters and functions that change them. By default, returns the copy that the
+ * user edits, which starts with the applied filters.
  */
 export function useTransactionsListFilterSort(
   formArea: FormArea = 'transactionDetails',

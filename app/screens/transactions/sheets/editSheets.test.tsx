@@ -45,7 +45,7 @@ async function showRename(onRename: jest.Mock) {
   return { onRequestClose };
 }
 
-test('only a changed name is sent, and the sheet keeps it if it could not be saved', async () => {
+test('the rename sheet sends only a changed name, and keeps the user’s input if saving fails', async () => {
   const onRename = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   const { onRequestClose } = await showRename(onRename);
   await save();
@@ -263,7 +263,7 @@ test('the sheet with all tags in one list puts "Tax Deductible" first, and appli
   ]);
 });
 
-test('the selection of tags starts again if the transaction gets other tags', async () => {
+test('if the transaction gets other tags, these replace the user’s selection', async () => {
   const allTags = ['Trip', 'Gift', 'Cake'].map((id) => ({ id, tagName: id }) as TransactionTag);
   const { result, rerender } = await renderHook(useTagSelection, {
     initialProps: { allTags, preselectedIds: ['Trip'] },

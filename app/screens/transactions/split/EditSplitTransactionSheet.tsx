@@ -26,7 +26,7 @@ export function EditSplitTransactionSheet({
         split_count: parts.length,
       });
       const { data } = await unsplitTransaction({ transactionNodeId: id });
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!data) return;
       trackEvent('Transaction Split Removed');
       Toast.show({

@@ -19,7 +19,7 @@ export function SplitRow({ editor, index, categories }: Props) {
   const update = (patch: Partial<EditedSplit>) =>
     editor.handleTransactionSplitRowUpdate(index, patch);
   const [showsMore, setShowsMore] = useState(Boolean(note || ignoredFrom));
-  // With equal amounts, removing a split always removes the last one, so only that one has the
+  // If a transaction is split equally, only its last part can be removed, so only that part has the
   // button.
   const canRemove =
     index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);

@@ -20,7 +20,8 @@ const Dollars = ({ children }: { children: string }) => (
 );
 
 /**
- * Shows the amount or percentage of a split. The user can enter it, unless the app calculates it.
+ * Shows the amount or percentage of one part of a split transaction. The user can enter it, unless
+ * the app calculates it.
  */
 export function SplitShare({ editor, index }: { editor: SplitEditor; index: number }) {
   const { amount, percentage } = editor.editedSplitTransactions[index]!;

@@ -94,7 +94,8 @@ test('a charge can be split equally, by amounts or by percentages, and saved aga
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
-  // Android may report a field's last key and its loss of focus before React renders.
+  // On Android, a field may report the last typed character and its loss of focus before React
+  // renders.
   const { onChangeText, onBlur } = amount().props;
   await act(() => {
     onChangeText('23');

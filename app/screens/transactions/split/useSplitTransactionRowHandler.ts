@@ -10,7 +10,7 @@ import { Interaction } from './splitTransactionInteractions';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import type { EditedRows } from './EditedRows';
 
-/** Waits until the new row is on the screen. */
+/** Delay between adding a row and scrolling to it, because the row must first be rendered. */
 const SCROLL_AFTER_MS = 400;
 
 interface Options extends EditedRows {

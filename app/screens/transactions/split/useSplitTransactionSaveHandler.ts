@@ -30,7 +30,7 @@ export function useSplitTransactionSaveHandler(
         splits: toSplitInputs(rows, amount),
         splitStatus: splitMethod,
       });
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!data) return;
       const first = data.splitTransaction?.transaction?.splitTransactions[0];
       if (!first) throw new Error('No split transactions in response');

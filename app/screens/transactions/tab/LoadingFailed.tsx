@@ -15,7 +15,10 @@ const REFUSED = {
   description: 'Something went wrong on our side. Nothing was changed. Please try again.',
 };
 
-/** Replaces only the list, so that the search field above it keeps its text. */
+/**
+ * Shows an error in place of the list, not of the whole screen, so that the search field keeps its
+ * text.
+ */
 export const LoadingFailed = ({ error, onRetry }: Props) => (
   <LoadFailed
     // If a response arrives but cannot be read, `networkError` is set, too, although the connection

@@ -105,7 +105,7 @@ test('a failed search keeps its text, and trying again sends only one request', 
   expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
 });
 
-test('without a connection, the tab says so, and that no money is lost', async () => {
+test('without a connection, the tab says so, and that the accounts are not affected', async () => {
   await renderScreen(TransactionsTab, {
     route: Route.Home_Transactions,
     api: { TransactionsListScreen: status('ok') },

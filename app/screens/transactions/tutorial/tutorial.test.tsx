@@ -99,7 +99,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the tutorial opens the row, then points to the icon, and never appears again', async () => {
+test('the tutorial opens a row to show its actions, then explains the icon, and never appears again', async () => {
   await show();
   await pass(1400);
   expect(isRowOpen()).toBe(false);
@@ -134,7 +134,7 @@ test('a press on another row works immediately, even while the tutorial opens a 
 });
 
 test.each(['Swipe another row', 'Start bulk edit'])(
-  '"%s" closes the row that the app has opened',
+  '"%s" closes the row that the tutorial has opened',
   async (action) => {
     await show();
     await pass(1600);

@@ -22,7 +22,8 @@ interface Props {
 /** Edits a copy of the order, so that leaving the screen discards the changes. */
 export function ReorderWatchlist({ cards, onSaved }: Props) {
   const [known, setOrder] = useState(cards);
-  // After a failed save, the list loads again and may contain changes from another phone.
+  // Applies the user's order to the latest items. After a failed save, the list loads again and may
+  // contain changes from another phone.
   const order = [
     ...known.flatMap(({ id }) => cards.filter((card) => card.id === id)),
     ...cards.filter(({ id }) => !known.some((card) => card.id === id)),

@@ -22,7 +22,7 @@ export async function saveWatchList(
       serviceWatchListItems: ids.service.map((serviceId) => ({ serviceId, targetAmount: null })),
       screenSource: 'Dashboard',
     });
-    // Demo mode sends no request, and informs the user itself.
+    // The result is empty in demo mode, which sends no request and shows its own alert.
     if (!data) return;
   } catch (error) {
     trackWatchListError({ action: 'Setting WatchLists' });

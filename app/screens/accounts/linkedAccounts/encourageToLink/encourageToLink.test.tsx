@@ -36,7 +36,7 @@ test.each([
     'CanLinkBankAccount',
   ],
 ])(
-  'with the connections %j, the screen shows "%s" and linking again sends %s',
+  'with the connections %j, the screen shows "%s", and linking again sends the request %s',
   async (connections, shown, request) => {
     const edges = connections.map(testMasterAccount);
     const { service } = await renderScreen(
@@ -128,7 +128,7 @@ test.each([
   expect(service.requestsOf('EncourageToLinkLinkSuccess')).toHaveLength(2);
 });
 
-test('“Skip” prevents the app from asking again', async () => {
+test('after “Skip”, the app does not ask for a checking account again', async () => {
   const { getHeaderEnd } = await showLinkSuccess();
   const Skip = getHeaderEnd()!;
   await renderScreen(Skip, { route: Route.EncourageToLinkAccount_LinkSuccess });

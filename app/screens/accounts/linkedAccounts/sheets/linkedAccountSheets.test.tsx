@@ -92,7 +92,7 @@ test('a hidden account cannot be opened, and is shown again without a confirmati
   expect(opened).toHaveLength(1);
 });
 
-test('“View” opens the account, and “Edit” opens its form', async () => {
+test('“View” opens the account’s page, and “Edit” opens its edit form', async () => {
   const dispatch = jest.fn();
   navigationRefs.root.current = { dispatch } as never;
   navigationRefs.homeOrOnboarding.current = {} as never;

@@ -76,7 +76,8 @@ export function useAddEditCategoryBudgetItemUI({
       void confirmDeleteBudgetItem({
         budgetItemId,
         label: category.label,
-        // The savings of the saved plan, because an unsaved amount is discarded with the budget.
+        // Uses the savings of the saved plan, because an edited amount is not saved when its budget
+        // is deleted.
         savingsTarget: getPlannedSavings(budgetModel),
         onDeleted: onRequestClose,
       }),

@@ -9,8 +9,8 @@ import {
 import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
 
 /**
- * Applies the edited amount to a copy of the saved plan, not to the previous copy. Otherwise typing
- * too high an amount once would leave "Everything Else" at $0.
+ * Applies each edit to the saved plan, not to the result of the previous edit. Otherwise typing too
+ * high an amount once would leave "Everything Else" at $0.
  */
 export function useAddEditCategoryBudgetState(budget: BudgetModel, category: BudgetCategory) {
   const [amount, setAmount] = useState(() =>

@@ -51,14 +51,14 @@ test.each([
   ['10000000.5', '$9,999,999', 999_999_900],
   ['3k', '$3', 300],
   ['12-5', '$125', 12_500],
-])('typing %s shows %s', async (keys, text, cents) => {
+])('typing %s into the budget amount shows %s', async (keys, text, cents) => {
   const save = await open();
   await type(keys);
   expect(field().props['value']).toBe(text);
   expect(await save()).toMatchObject({ input: { customEarningsCents: cents } });
 });
 
-test('a minus sign before the amount is ignored, and an empty field counts as $0', async () => {
+test('a minus sign before the amount is ignored, and an emptied field shows $0', async () => {
   await open();
   await type('12');
   await fireEvent.changeText(field(), '-$12');
@@ -77,7 +77,7 @@ test('typed cents disappear when a button changes the amount or the field loses 
   expect(field().props['value']).toBe('$12');
 });
 
-test('the buttons reappear when the keyboard closes, even if the field keeps the focus', async () => {
+test('the buttons next to the amount reappear when the keyboard closes, even if the field keeps the focus', async () => {
   await open();
   const getOpacity = () => {
     let view = screen.getByLabelText('Increase budget amount', { includeHiddenElements: true });

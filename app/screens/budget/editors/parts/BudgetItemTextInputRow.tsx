@@ -25,10 +25,13 @@ export interface InputRowProps {
 
 const FONT_SIZE = 36;
 const MAX_SCALE = 1.25;
-/** The height of a line on Android, as a multiple of the font size. */
+/** The height of a line of text on Android, as a multiple of the font size. */
 const LINE_HEIGHT = 1.44;
 
-/** The room on each side of the amount, in base units. A long amount uses this room before it shrinks. */
+/**
+ * The room on each side of the amount, in units of 8 px. A long amount uses this room before it
+ * shrinks.
+ */
 const ROOM = 5;
 const LEAST_ROOM = 1;
 
@@ -41,8 +44,8 @@ const isTooLong = (text: string, width: number): boolean =>
 
 export function BudgetItemTextInputRow(props: InputRowProps) {
   const { amount, formattedAmount, handleDecrement, handleIncrement, handleInputChange } = props;
-  // The amount is shown to the dollar. Typed cents stay until the field is left, or the buttons, the
-  // graph or the limits change the amount.
+  // Shows the amount in whole dollars. Typed cents stay until the field loses the focus, or until
+  // something else changes the amount.
   const [typed, setTyped] = useState('');
   const text = readAmount(typed) === amount ? typed : formattedAmount;
   const [isFocused, setIsFocused] = useState(false);
@@ -50,7 +53,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  // On Android, the field keeps the focus when the Back button closes the keyboard.
+  // The focus alone does not show that the user is typing. On Android, the field keeps it when the
+  // Back button closes the keyboard.
   const isKeyboardVisible = useKeyboardVisible();
   const isTyping = isFocused && (isKeyboardVisible || Platform.OS === 'web');
   useEffect(() => {

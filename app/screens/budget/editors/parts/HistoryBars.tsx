@@ -16,7 +16,10 @@ import { useAmountDrag } from '../../drag/useAmountDrag';
 
 const LABEL_ROOM = 24;
 
-/** Narrow enough to leave room for the handle of the budget line next to the last column. */
+/**
+ * A column of the chart, narrow enough to leave room at its right end for the handle of the budget
+ * line.
+ */
 function Column(props: BoxProps) {
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   return <Box width={isNarrow ? 66 : 75} mh={0.25} alignItems="center" {...props} />;

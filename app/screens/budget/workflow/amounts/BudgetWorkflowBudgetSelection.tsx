@@ -20,8 +20,8 @@ interface Props {
 }
 
 /**
- * Asks for the bills budget. If the bills leave nothing to split, this is the last step and saves
- * the plan.
+ * Asks for the bills budget. If no money remains to split between spending and savings, this step
+ * is the last, and saves the plan.
  */
 export function BudgetWorkflowBudgetSelection({ entryPoint, onContinue }: Props) {
   const { state, setState } = useBillsSelectionState();

@@ -6,7 +6,10 @@ import { useBudgetSelectionState, useBudgetWorkflowIncomeState } from '../state/
 import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
 import { useBudgetSelectionCards } from './useBudgetSelectionCards';
 
-/** Offers the lowest monthly income only if it is below the average. */
+/**
+ * Returns the income options. The lowest monthly income is an option only if it is below the
+ * average.
+ */
 const useCalculateFlow = () =>
   getIncomeOptions(useBudgetWorkflowIncomeState(), useBudgetSelectionState().customAmount);
 

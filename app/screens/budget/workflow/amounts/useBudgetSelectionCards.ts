@@ -61,8 +61,8 @@ export function useBudgetSelectionCards({
       }));
       return;
     }
-    // Selects a custom amount only if there is one. Otherwise closing the sheet would leave a
-    // budget of $0.
+    // Selects the custom option at once only if it already has an amount. Otherwise closing the
+    // sheet would leave a budget of $0.
     if (state.customAmount > 0) chooseCustom(state.customAmount);
     void openModal(customRoute, { amount: state.customAmount || amount, onSave: chooseCustom });
   };

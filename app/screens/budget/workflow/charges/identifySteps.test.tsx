@@ -26,20 +26,23 @@ test.each([
   ['1 Utility', BudgetWorkflowIdentifyUtils, '~$40.00 per month', '~$30.00 per month'],
   ['1 Subscription', BudgetWorkflowIdentifySubscriptions, '$0 per month', '$10.00 per month'],
   ['1 Recurring Expense', BudgetWorkflowIdentifyOther, '$0 per month', '$10.00 per month'],
-])('a step with %s selected shows all amounts per month', async (counted, Step, before, after) => {
-  await renderScreen(() => <Step onContinue={() => {}} />, {
-    route: Route.Budget_WorkflowIdentifyBills,
-    api: {
-      BudgetWorkflowBills: { viewer: { ...viewer, billPayments: [] } },
-      BudgetWorkflowUtilities: { viewer },
-      BudgetWorkflowSubscriptions: { viewer },
-    },
-  });
-  const about = before.startsWith('~') ? '~' : '';
-  await screen.findByText(`${about}$30.00/month billed quarterly`);
-  screen.getByText('$10.00/month billed annually');
-  screen.getByText(before);
-  await fireEvent.press(screen.getByText('Club'));
-  screen.getByText(after);
-  screen.getByText(`Continue with ${counted}`);
-});
+])(
+  'with %s selected, a setup step shows quarterly and yearly prices as monthly amounts',
+  async (counted, Step, before, after) => {
+    await renderScreen(() => <Step onContinue={() => {}} />, {
+      route: Route.Budget_WorkflowIdentifyBills,
+      api: {
+        BudgetWorkflowBills: { viewer: { ...viewer, billPayments: [] } },
+        BudgetWorkflowUtilities: { viewer },
+        BudgetWorkflowSubscriptions: { viewer },
+      },
+    });
+    const about = before.startsWith('~') ? '~' : '';
+    await screen.findByText(`${about}$30.00/month billed quarterly`);
+    screen.getByText('$10.00/month billed annually');
+    screen.getByText(before);
+    await fireEvent.press(screen.getByText('Club'));
+    screen.getByText(after);
+    screen.getByText(`Continue with ${counted}`);
+  },
+);

@@ -13,8 +13,8 @@ export interface ChargeList {
   label: string;
   counted: [one: string, many?: string];
   /**
-   * Whether the button shows a count even if the list is empty. By default, it then says only
-   * "Continue".
+   * Whether the button shows the number of selected charges even if the list is empty. By default,
+   * the button of an empty list says only "Continue".
    */
   countsNone?: boolean;
 }

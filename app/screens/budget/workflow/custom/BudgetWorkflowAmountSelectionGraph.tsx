@@ -12,7 +12,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 const ROOM_ABOVE = HANDLE_SIZE / 2;
 
-/** Narrow enough to leave room for the handle of the budget line next to the last column. */
+/** Returns a width that leaves room next to the last column, for the handle of the budget line. */
 function useColumnWidth(isIncome: boolean): number {
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   if (isIncome) return isNarrow ? 66 : 72;

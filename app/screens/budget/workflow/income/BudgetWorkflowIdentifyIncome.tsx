@@ -47,7 +47,7 @@ function useReportIncomeStep(haveIncome: boolean | undefined): void {
     if (haveIncome !== undefined) dispatch({ type: 'set_haveIncomeTransactions', to: haveIncome });
   }, [haveIncome, dispatch]);
 
-  // The event is not sent without the spend history, so this waits for it.
+  // Waits for the spend history, because the event is not sent without it.
   useEffect(() => {
     if (events.haveIncomeTransactions !== null && hasSpendHistory) reportStart();
   }, [events.haveIncomeTransactions, hasSpendHistory]);

@@ -40,7 +40,8 @@ export function useBudgetWorkflowSearchState() {
         searchTransactions: toggleCheckedStateOfWorkflowRecordInDict(state.searchTransactions, id),
       }));
     },
-    // Makes the selected transactions visible, because the user must see all income that counts.
+    // Makes the selected transactions visible, because the income list must show everything that
+    // its totals include.
     saveCheckedTransactions: (): void =>
       addTransactions(
         checkedOf(searchTransactions).map((record) => ({ ...record, visible: true })),

@@ -14,7 +14,10 @@ interface Search {
   excludedTransactionIdsDict: Record<string, unknown>;
 }
 
-/** Searches the deposits to checking and savings accounts that do not count as income yet. */
+/**
+ * Searches the deposits to checking and savings accounts. Omits those that are already listed or
+ * categorized as income.
+ */
 export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionIdsDict }: Search) {
   const [found] = useQuery({
     query: BudgetWorkflowSearchIncomeAccountsDocument,

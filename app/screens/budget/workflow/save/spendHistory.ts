@@ -30,8 +30,8 @@ export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
 }
 
 /**
- * Returns the spend history for analytics. A failure of this query must not interrupt the setup, so
- * it is not essential.
+ * Returns the spend history for analytics. The query is not essential, because its failure must not
+ * interrupt the setup.
  */
 export const useSpendHistoryForBudgetActivation = () =>
   useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(

@@ -32,7 +32,10 @@ interface HintProps {
 
 const clamp = (value: number, max: number): number => Math.min(Math.max(value, 0), max);
 
-/** Points to the slider's thumb. Near an end of the slider, the hint stays within its width. */
+/**
+ * A hint that points to the slider's thumb. Near an end of the slider, the hint does not extend
+ * beyond it.
+ */
 function InteractionHint({ thumb, sliderWidth, isDone }: HintProps) {
   const left = Math.floor(clamp(thumb - HINT_WIDTH / 2, sliderWidth - HINT_WIDTH));
   const point = clamp(thumb - left - CHEVRON / 2, HINT_WIDTH - CHEVRON);
@@ -102,7 +105,9 @@ function TotalReminder({ total, isShown }: { total: number; isShown: boolean }) 
   );
 }
 
-/** Shows a hint to slide until the user does so, and then the total amount. */
+/**
+ * Shows a hint to move the slider. Once the user has moved it, the total amount replaces the hint.
+ */
 export function Annotations({
   totalAmountToAllocateCents,
   userHasInteracted,

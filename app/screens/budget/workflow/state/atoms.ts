@@ -27,7 +27,7 @@ export const otherSubscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
  */
 export const addedChargesAtom = atomForFlow<readonly string[]>([]);
 
-/** Kept until logout, even after the setup has ended. */
+/** The deposits that the income step lists. Kept until logout, even after the setup has ended. */
 export const recentIncomeWorkflowAtom = atomForSession<Records<RecentIncomeTransaction>>({});
 
 /** The date of the user's oldest bank transaction. */

@@ -2,7 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { type Counter, useBudgetWorkflowEventTracking } from './useBudgetWorkflowEventTracking';
 
-/** Restarts the counter each time that a step opens, so it covers only the last visit. */
+/**
+ * Sets the counter to 0 each time that the step opens, so that analytics includes only the user's
+ * last visit.
+ */
 export function useResetCounter(counter: Counter): void {
   const { dispatch } = useBudgetWorkflowEventTracking();
   useFocusEffect(

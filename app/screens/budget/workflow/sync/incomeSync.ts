@@ -50,7 +50,7 @@ export function useSyncGraphqlToState(options?: SyncOptions) {
   const { data, firstDay, isAnswered, historyStart, fetching } =
     usePastIncomeTransactionsQuery(options);
   const setIncome = useSetAtom(recentIncomeWorkflowAtom);
-  // Replaces the list, because it may be left from a setup in an earlier month.
+  // Replaces the list, because it may still contain the income from a setup in an earlier month.
   useEffect(() => {
     if (isAnswered)
       setIncome((all) => listIncome(all, data.map(toIncome), DateTime.fromISO(firstDay)));

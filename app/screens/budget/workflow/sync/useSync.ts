@@ -4,8 +4,8 @@ import { addNewRecordsToDict, type WorkflowRecord } from '~/models/budget/workfl
 import type { RecordsAtom } from '../state/workflowState';
 
 /**
- * `isEssential` is false if the data loads before the step that needs it opens. Only this step then
- * reports a failed request.
+ * `isEssential` is false while the setup loads the data in advance. Only the step that needs the
+ * data then reports a failed request.
  */
 export interface SyncOptions {
   isEssential?: boolean;

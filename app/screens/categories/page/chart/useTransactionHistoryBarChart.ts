@@ -35,8 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // Sets the dates of the filters as well. They follow the shared period only if it changes, and it
-  // may already be the pressed month.
+  // Sets the filters' dates separately, because they follow only a change of the period. The
+  // pressed month may already be the period.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

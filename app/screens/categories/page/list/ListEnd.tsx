@@ -24,7 +24,7 @@ export const LoadMoreTransactions = ({
 export function ListEnd({ paging, totalNumberOfTransactions: total, figuresError }: Props) {
   const { connectionNodes: nodes, isOutdated, paginating, loadNextPage } = paging;
   // The transactions and the totals load separately. Waits for both, so that the user sees only one
-  // message.
+  // message if both fail.
   const isRefreshing = paging.refetching || total === null;
   useRefreshNotice(!isRefreshing && Boolean(figuresError ?? paging.refreshError));
   const isLoading = !nodes || isOutdated || paginating;

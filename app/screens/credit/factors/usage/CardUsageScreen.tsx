@@ -30,7 +30,9 @@ function getStatusText(utilization: number, { grade, label }: CreditFactorAssess
     : 'Based on your credit limits, you are using a bit too much of your available credit.';
 }
 
-/** Sorts cards by utilization, highest first. Cards with an unknown utilization come last. */
+/**
+ * Sorts credit cards by utilization, highest first. Cards with an unknown utilization come last.
+ */
 function byUsage(left: CreditAccount, right: CreditAccount): number {
   const [a, b] = [getUtilization(left), getUtilization(right)];
   if (a === null || b === null) return Number(a === null) - Number(b === null);

@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// Dismissing this card switches it off, but does not empty it, because the dashboard switches empty
-// cards on again.
+// Dismissing only disables the card. If the card also became empty, the dashboard would enable it
+// again.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

@@ -12,7 +12,7 @@ function explainNetCash(): void {
   });
 }
 
-/** Shows the total of the rows above it, below a line. */
+/** Shows the total of the rows above, separated from them by a border. */
 export const NetCashRow = ({ amount }: { amount: number }) => (
   <Row
     testID="net_cash"

@@ -53,7 +53,7 @@ test.each([
   [13, 'off', true, false],
   [13, 'on', false, true],
 ])(
-  'a statement that is %i months old (linking: %s) can be imported: %s, or connected: %s',
+  'with the last Apple Card statement %i months ago (linking %s), import is offered: %s, linking: %s',
   (months, variant, toImport, toConnect) => {
     const date = DateTime.local().minus({ months }).toISODate();
     expect(

@@ -16,8 +16,8 @@ export function handleCurrentSpendPress({
     active: true,
   });
   if (!showIncomeLimitExperiment) {
-    // With a new timestamp, the tab returns to the current month, even if it was opened like this
-    // before.
+    // With a new timestamp, the tab returns to the current month, even if an earlier press has
+    // already opened that month.
     void jumpToHomeScreen(Route.Home_Spending, {
       mode: 'summary',
       forTimeRange: 'thisMonth',

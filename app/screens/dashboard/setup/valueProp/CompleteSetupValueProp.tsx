@@ -27,7 +27,8 @@ export function CompleteSetupValueProp({ viewer: fragment, variant }: Props) {
   const viewer = getFragment(ViewerDocument, fragment);
   const { totalComplete, totalTasks, setupComplete } = useCompleteSetupTasks(viewer);
   const { result: closed } = useDismissible('complete_setup_completed');
-  // If the user removed all tasks, there is nothing to open, and no completed task to praise.
+  // If the user removed all tasks, the card disappears, because there is nothing to open and no
+  // completed task to praise.
   if (!viewer || totalTasks === 0 || closed?.outcome === 'completed') return null;
 
   if (setupComplete) {

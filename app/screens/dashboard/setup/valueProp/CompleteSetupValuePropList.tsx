@@ -78,7 +78,8 @@ export function CompleteSetupValuePropList({
   const remove = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'dismissed')) setRemoved(task);
   };
-  // If this fails, the banner stays, because the user has no other way to bring the task back.
+  // If restoring the task fails, the banner stays, because the user has no other way to bring the
+  // task back.
   const undo = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'skipped')) setRemoved(null);
   };

@@ -51,7 +51,7 @@ test.each([
   ['removed', Array(5).fill('dismissed'), false],
   ['completed or removed', ['completed', ...Array(4).fill('dismissed')], true],
 ])(
-  'once every task is %s, the card closes, and congratulates only if one was completed',
+  'once every task is %s, the setup card closes, and congratulates only if one was completed',
   async (_, outcomes, isPraised) => {
     await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
       route: Route.Home_Dashboard,
@@ -62,7 +62,7 @@ test.each([
   },
 );
 
-test('a removed task does not count, and a task whose feature is in use counts as completed', async () => {
+test('the progress leaves out removed tasks, and treats tasks whose feature is in use as completed', async () => {
   const saver = { ...(viewer as object), savingsPlanAccounts: { edges: [{ node: { id: 'a' } }] } };
   await renderScreen(() => <CompleteSetupValueProp viewer={saver as never} variant="list" />, {
     route: Route.Home_Dashboard,
@@ -109,7 +109,7 @@ test('removing a task shows the next one in the sheet, and the user can undo the
   ]);
 });
 
-test('the removal of the last task can be undone, and only afterwards does the list close', async () => {
+test('after the last task is removed, the list stays open until the removal can no longer be undone', async () => {
   const close = jest.fn();
   const marks = keepMarks(Array(4).fill('dismissed'));
   const { service } = await renderScreen(

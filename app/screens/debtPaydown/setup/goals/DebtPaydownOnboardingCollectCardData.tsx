@@ -39,7 +39,8 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   useEffect(() => {
     if (jumpToCard !== undefined) setIndex(jumpToCard);
   }, [jumpToCard, setIndex]);
-  // The edit buttons of the review also change the index, so the carousel must follow it.
+  // The edit buttons on the review screen also change the index, so the carousel must follow the
+  // index.
   useEffect(() => carouselRef.current?.scrollTo(index), [index]);
 
   const { formProps } = useForm({

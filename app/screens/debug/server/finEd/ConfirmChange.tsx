@@ -8,7 +8,7 @@ interface Props {
   paragraphs: string[];
   children?: ReactNode;
   confirmLabel: string;
-  /** If this fails, the card stays open with the typed values. */
+  /** If `onConfirm` fails, the confirmation stays open with the typed values. */
   onConfirm: () => unknown;
   success: string;
   onClose: () => void;

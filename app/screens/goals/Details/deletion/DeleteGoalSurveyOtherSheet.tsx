@@ -7,7 +7,9 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** In ms. By then, the sheet has finished opening. */
+/**
+ * In ms. The field gets the focus after this delay, because the sheet has finished opening by then.
+ */
 const FOCUS_DELAY = 500;
 
 export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) {

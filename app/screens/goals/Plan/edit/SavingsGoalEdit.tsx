@@ -127,8 +127,8 @@ function GoalForm({
 }
 
 /**
- * The form without open goals. It saves every goal with a target, and offers calculators for the
- * savings plan.
+ * The form without the choice of an open goal, which has no target. It always saves a target, and
+ * offers calculators for the savings plan.
  */
 function SavingsGoalEditV1(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 1));

@@ -44,7 +44,8 @@ export function FirstMilestoneUnlockedScreen({ route, navigation }: ScreenWith<M
       return navigation.replace(Route.FinancialGoalsOnboarding_FixSourceAccountConnection, {
         currentState,
       });
-    // In onboarding, there is no modal to close, and this screen has no exit button.
+    // In onboarding, goes back instead, because there is no modal to close and this screen has no
+    // exit button.
     if (navigationContext === 'stack') navigation.goBack();
     closeSetupModal();
     notifyUserGoalWasNotSaved(describeFailure(error));

@@ -101,7 +101,7 @@ export function SavingsMethodSelectionScreen(screen: StepScreen) {
       onZeroIncomeContinue={(update, amounts) =>
         update.savingsGoalType === 'automated'
           ? next(update)
-          : // `next` would do nothing here, because the question for the income covers this step.
+          : // Does not use `next`, which does nothing while the income question covers this step.
             askForIncome(amounts, () =>
               continueFinancialGoalSetUp(screen.navigation, {
                 currentStep: 'SavingsGoalType',
@@ -217,8 +217,8 @@ export function FixSourceAccountConnectionScreen({ route: { params }, navigation
       {...{ currentState, onCloseButtonPress }}
       disconnectedAccount={account}
       onBackButtonPress={backToTerms}
-      // Replaces this screen with the one that saves the goal. It sends the request once, when it
-      // opens.
+      // Replaces this screen with a new one that saves the goal, because that screen sends its
+      // request only when it opens.
       onDone={() =>
         navigation.replace(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked, {
           currentState,

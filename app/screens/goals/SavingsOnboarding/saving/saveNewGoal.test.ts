@@ -106,17 +106,21 @@ test.each([
     'EditFinancialGoal',
     { totalCentsToSave: 250_000, config: { customSaving: { monthlySavingsCents: 32_100 } } },
   ],
-] as const)('saving %s sends all answers', async (_, save, detail, operation, input) => {
-  await save({ currentState: stateOf(detail), entryPoint: 'dashboard' });
-  expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
-});
+] as const)(
+  'saving %s sends everything that the user entered in the setup',
+  async (_, save, detail, operation, input) => {
+    await save({ currentState: stateOf(detail), entryPoint: 'dashboard' });
+    expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
+  },
+);
 
 test('a setup repeated after a lost response keeps its request key, and a changed setup gets a new one', async () => {
   const first = stateOf(template);
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // If the lost request did create the goal, the repeated setup no longer asks for the name.
+    // If the lost request created the goal, the repeated setup no longer asks for the legal name.
+    // This must not change the key.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },

@@ -8,7 +8,8 @@ export type Draw = (children: ReactNode[], text: string) => ReactNode;
 const LINE_HEIGHT = 26;
 const MIN_IMAGE_HEIGHT = 200;
 
-// A picture splits its paragraph in two. Either part may be empty and is then left out.
+// Leaves out an empty paragraph, because a picture splits its paragraph into two parts, and one may
+// be empty.
 export const paragraph: Draw = (children) =>
   children.length > 0 && (
     <Text.ParagraphLarge lineHeight={LINE_HEIGHT} color="qz-color-text-subtle" accessible>

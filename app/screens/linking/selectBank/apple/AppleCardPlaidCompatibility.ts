@@ -1,7 +1,7 @@
 export type IncompatibilityReason =
   'not_in_experiment_cohort' | 'unsupported_device' | 'unsupported_version';
 
-/** Whether this device can link the card directly, and if not, why. */
+/** Whether this device can link an Apple Card directly, and if not, why. */
 export interface AppleCardPlaidCompatibility {
   compatible: boolean;
   reason?: IncompatibilityReason;

@@ -1,7 +1,7 @@
 import type { AppleCardPlaidCompatibility } from './AppleCardPlaidCompatibility';
 import { showApplePlaidIncompatibilityAlert } from './showApplePlaidIncompatibilityAlert';
 
-/** Links the card directly if the device supports this. Otherwise, explains why not. */
+/** Links an Apple Card directly if the device supports this. Otherwise, explains why not. */
 export async function onSelectPlaidAppleCard(
   { compatible, alert, reason }: AppleCardPlaidCompatibility,
   connect: () => Promise<void>,

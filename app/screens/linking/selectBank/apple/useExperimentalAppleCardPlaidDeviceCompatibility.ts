@@ -7,8 +7,8 @@ const UNSUPPORTED_DEVICE: AppleCardPlaidCompatibility = {
 };
 
 /**
- * Apple lets only its own phones read the card, so this device never supports it, whatever the
- * experiment says.
+ * Apple lets only its own phones read an Apple Card. So this device never supports a direct link,
+ * whatever the experiment says.
  */
 export const useExperimentalAppleCardPlaidDeviceCompatibility = (): AppleCardPlaidCompatibility =>
   UNSUPPORTED_DEVICE;

@@ -5,7 +5,7 @@ const DONE_HOLD_MS = 500;
 
 /**
  * Returns the removed cards that still have to fly away, in the order of their removal. Timers
- * advance this queue, because animations end at once or never with reduced motion.
+ * advance this queue, because with reduced motion, animations end at once or not at all.
  */
 export function useLeavingCards<Card extends { id: string }>(
   cards: readonly Card[],

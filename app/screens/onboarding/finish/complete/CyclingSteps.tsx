@@ -15,7 +15,10 @@ const FINAL_LINE = 'Account scan complete!';
 
 const LINE_HEIGHT = 40;
 const STEP_MS = 1500;
-/** At this step, `FINAL_LINE` replaces the last two lines, which were visible together. */
+/**
+ * The step with `FINAL_LINE`. The last of `LINES` needs no step of its own, because it is already
+ * visible below the line before it.
+ */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };
 const QUICK_SPRING = { damping: 44, stiffness: 480, mass: 1 };
@@ -29,7 +32,10 @@ const Line = ({ text }: { text: string }) => (
   </Row>
 );
 
-/** Timers control the pace, because the animations take no time with reduced motion. */
+/**
+ * Shows the finished steps one after another. Timers control the pace, because the animations take
+ * no time with reduced motion.
+ */
 export function CyclingSteps({ onReachedEnd }: { onReachedEnd: () => void }) {
   const { color } = useTheme();
   const [step, setStep] = useState(0);

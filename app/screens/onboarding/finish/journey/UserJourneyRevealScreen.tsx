@@ -11,8 +11,8 @@ import { useJourneyRevealAnimation } from './journeyAnimations';
 
 const PAGE = 'qz-color-surface-subtle';
 /**
- * The button appears when the journey's card has opened, or after this time. Without a journey,
- * there is no card.
+ * The button appears when the journey's card has opened, but after this time at the latest. A user
+ * without a journey has no such card.
  */
 const LONGEST_REVEAL_MS = 7000;
 

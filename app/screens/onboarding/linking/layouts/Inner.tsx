@@ -45,7 +45,7 @@ function OnboardingAccountCategory({ type, accounts, required, onPress }: Catego
   );
 }
 
-/** Shows one card for each type of account. */
+/** Shows a box for each type of account, with the linked banks of that type. */
 export function Inner({
   groupedAccounts,
   onConnectAccount,

@@ -21,7 +21,7 @@ export interface ConnectOptions extends Pick<
   onEnd?: () => void;
 }
 
-/** Replaces the heading and the description above the account types. */
+/** Texts that replace the default heading and description above the account types. */
 export interface Headings {
   headerTitle?: string | undefined;
   headerDescription?: string | undefined;

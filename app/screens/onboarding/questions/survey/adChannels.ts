@@ -12,7 +12,10 @@ export interface AdCampaign {
   featured: boolean;
 }
 
-/** If the user taps another option within this time, only the last one counts. */
+/**
+ * The delay before a tapped option is submitted. If the user taps another option in this time, only
+ * that one is submitted.
+ */
 export const SELECTION_MS = 250;
 
 export const podcastOrInfluencer = (slug: string) => ['podcast', 'influencer'].includes(slug);

@@ -13,7 +13,8 @@ import { Stripes } from './Stripes';
 interface Props {
   transactions: HistoryConnection;
   /**
-   * If set, the sentence with the total is hidden, because the page has a section about the card.
+   * The credit card that the charge pays. If set, the sentence with the total is hidden, because
+   * the page has a section about that card.
    */
   pairedCreditCardAccount?: object | null | undefined;
   isManual?: boolean | undefined;
@@ -22,8 +23,7 @@ interface Props {
   isActive: boolean;
 }
 
-// Positions the stripes absolutely. Otherwise they would stretch the chart, because they are
-// higher.
+// Positions the stripes absolutely. Otherwise, they would make the chart taller.
 const InactiveFooter = () => (
   <Box width={16} overflow="hidden" backgroundColor="qz-color-fill-subtle">
     <Box position="absolute" width="100%">

@@ -8,7 +8,7 @@ const FAN = [
   { fill: '#A0BFEE', angle: 2 },
 ];
 
-/** Three cards, fanned out around their lower left corner. */
+/** Three credit cards, fanned out around their lower left corner. */
 export const CreditCardsPictogram = () => (
   <Svg width={100} height={100} viewBox="0 0 100 80" aria-hidden>
     {FAN.map(({ fill, angle }, index) => (

@@ -94,7 +94,7 @@ test.each([
   ['combined', true, [false, true]],
   ['off', false, [false, false]],
 ])(
-  'the cohort %s decides which tabs show a blurred card (dismissed in the spending tab: %s)',
+  'in the cohort %s (dismissed in spending: %s), the spending and recurring tabs show a teaser: %j',
   async (cohort, isDismissed, shown) => {
     setDismissableValue('blurredInsightsSpending', isDismissed);
     const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
@@ -110,14 +110,18 @@ test.each([
 );
 
 test.each([
-  ['card tracking is offered if the bank reports how much is owed', {}, true],
+  ['credit card tracking is offered if the bank reports how much is owed', {}, true],
   [
-    'card tracking is not offered if the bank does not report how much is owed',
+    'credit card tracking is not offered if the bank does not report how much is owed',
     { features: [] },
     false,
   ],
-  ['card tracking is not offered if it is already turned on', { isEnabled: true }, false],
-  ['card tracking is not offered after the user dismissed the offer', { isDismissed: true }, false],
+  ['credit card tracking is not offered if it is already turned on', { isEnabled: true }, false],
+  [
+    'credit card tracking is not offered after the user dismissed the offer',
+    { isDismissed: true },
+    false,
+  ],
 ])('%s', async (_, more, isOffered) => {
   const { features, isEnabled, isDismissed } = {
     features: ['liabilities'],

@@ -19,9 +19,9 @@ interface Props {
 
 const COLUMNS = 6;
 const PADDING = 48;
-/** An estimate, so that the sheet has its final height before the icons load. */
+/** The estimated number of icons, so that the sheet has its final height before they load. */
 const EXPECTED_COUNT = 60;
-/** Gives the user time to see which icon is selected. */
+/** How long the sheet stays open after a press, so that the user sees which icon is selected. */
 const CLOSE_AFTER_MS = 500;
 const MARKED = {
   b: 2,

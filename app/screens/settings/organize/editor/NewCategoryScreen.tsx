@@ -20,7 +20,7 @@ export function NewCategoryScreen({ popModal, proposedLabel, setNavigationOption
   const create = async (values: CategoryValues): Promise<string | undefined> => {
     try {
       const { data } = await createCustomTransactionCategoryWithCategoryTypes(values, lastTry);
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!data) return undefined;
     } catch (error) {
       return handleCategoryError(error, 'Creating');

@@ -4,8 +4,8 @@ import type { TransactionRulesListQuery } from '../Organize.generated';
 type Edge = NonNullable<TransactionRulesListQuery['viewer']>['transactionRules']['edges'][number];
 
 /**
- * Returns the ids of the rules to list, and the last rules that were loaded. These are shown until
- * the next response.
+ * Returns the ids of the rules to list, and the last loaded rules, which are shown until the next
+ * response.
  */
 export function useTransactionRuleListState() {
   const { visibleTransactionRuleIds, loadedTransactionRules } = useRedux(

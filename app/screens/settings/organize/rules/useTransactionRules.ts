@@ -8,7 +8,7 @@ import { TransactionRulesListDocument } from '../Organize.generated';
 import { useTransactionRuleListState } from './useTransactionRuleListState';
 
 /**
- * Returns the rules to list. If only some are listed, saving a rule makes the store switch to all
+ * Returns the rules with the given ids. By default, and once the user has saved a rule, returns all
  * rules.
  */
 export function useTransactionRules({
@@ -18,8 +18,8 @@ export function useTransactionRules({
 }) {
   const { visibleTransactionRuleIds: visible, transactionRules: kept } =
     useTransactionRuleListState();
-  // Becomes true once the store has this list's ids. Until then, it has those of an earlier visit,
-  // or none.
+  // Whether the store contains the ids of this list. Before that, it may contain those of an
+  // earlier visit, so the query must wait.
   const [hasOwnIds, setHasOwnIds] = useState(false);
   if (!hasOwnIds && equalByValue(visible, transactionRuleIds)) setHasOwnIds(true);
   useLayoutEffect(

@@ -32,7 +32,7 @@ export function TransactionTagCreateModal({
     try {
       const { data } = await addTransactionTag(values, lastTry);
       const id = data?.createTransactionTag?.transactionTag?.id;
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!id) return undefined;
       onNewTransactionTagCreated?.(id);
     } catch (error) {

@@ -10,7 +10,7 @@ interface Failure {
   tagName: string;
   errorType: string;
   errorReason: string;
-  /** The alert's text, unless the service says that there are too many tags. */
+  /** The alert's text. If the user has too many tags, the service's own text appears instead. */
   message: string;
 }
 

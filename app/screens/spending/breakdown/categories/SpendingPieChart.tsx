@@ -54,7 +54,7 @@ export function SpendingPieChart({ spending, children }: Props) {
   const theme = useTheme();
   const size = Math.min(LARGEST, 0.75 * (useMediaQueries().screenWidth - 40));
   const slices = useMemo(() => layOut(spending, size), [spending, size]);
-  // Includes the badges, which extend beyond the ring. Android ignores presses outside of the
+  // Leaves room for the badges around the ring, because Android ignores presses outside of the
   // parent.
   const frame = size + BADGE;
   const middle = frame / 2;

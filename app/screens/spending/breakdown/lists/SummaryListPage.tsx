@@ -20,7 +20,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of a full list, with a button to create an item and a link to manage all items. */
+/**
+ * The page that lists all categories or tags, with a button to create one and a link to manage
+ * them.
+ */
 export function SummaryListPage({ route, HeaderTitle, HeaderRight, ...page }: Props) {
   const navigation = useAppNavigation();
   useLayoutEffect(() => {

@@ -86,7 +86,7 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('without a limit or income, the card of a past month compares the spending with nothing', async () => {
+test('for a past month without a limit or income, the card does not compare the spending with anything', async () => {
   await show({ ...NO_INCOME, isPast: true });
   expect(screen.queryByText(/Income By|On Track/)).toBeNull();
 });
@@ -105,9 +105,9 @@ test.each([
 });
 
 test.each([
-  ['the user can set a limit from the card of a past month without one', {}, 'Set Up', true],
+  ['in the card of a past month without a limit, the user can set one', {}, 'Set Up', true],
   [
-    'if the user has a budget, a month without a limit opens the budget instead of the limit’s editor',
+    'for a user with a budget, pressing a missing limit opens the budget instead of the limit’s editor',
     { typeNow: 'budget' },
     'None',
     false,

@@ -20,8 +20,8 @@ import { useEditSpendLimit, type EditSpendLimitOptions } from './useEditSpendLim
 const LOADING_HEIGHT = 400;
 
 /**
- * Keeps seven digits, one more than the largest limit has. The caller then reduces the amount to
- * that limit.
+ * Keeps at most seven digits of the typed text. The largest limit has six, and the caller reduces
+ * any larger number to that limit.
  */
 const toDollars = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 7);
 

@@ -7,8 +7,8 @@ import type { SpendHistoryEntry } from './getSpendHistory';
 
 const COLUMN = { width: 64, alignItems: 'center' } as const;
 /**
- * The space for the amounts above the bars. The limit's line ends below it, so it never crosses out
- * an amount.
+ * The space above the bars for their amounts. The limit's line never reaches this space, so it
+ * crosses out no amount.
  */
 const LABEL_HEIGHT = 24;
 const TOP_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
@@ -48,7 +48,7 @@ export const EditSpendLimitChartBar = ({
   </Box>
 );
 
-/** Returns a link that opens the spending of its month. */
+/** Returns the link below a bar, which opens the spending of the bar's month. */
 export const createEditSpendLimitHistoryGraphLink = ({
   historyItem,
 }: Pick<Bar, 'historyItem'>) => ({

@@ -12,7 +12,9 @@ interface Props {
   variant?: CardVariant;
 }
 
-/** Shows a blurred preview, and a button to link the account that is missing for it. */
+/**
+ * Shows a blurred preview of a feature, and a button to link the account that the feature needs.
+ */
 export function BlurredCard({ backgroundImage: Picture, variant = 'primary', ...card }: Props) {
   const width = card.screenWidth - 30;
   const Title = card.isSmallScreen ? Text.HeadingSmall : Text.HeadingRegular;

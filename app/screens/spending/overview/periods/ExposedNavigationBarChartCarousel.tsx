@@ -46,8 +46,8 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const items = useExposedNavigationBarChartCarousel(props);
   const animated = !useReducedMotion();
   const { screenWidth } = useMediaQueries();
-  // First renders only the newest boxes, which are visible at once. Several years of weeks are
-  // hundreds of boxes.
+  // First renders only the newest periods, because only these are visible at the start. Several
+  // years contain hundreds of weeks.
   const hasAllBoxes = useDeferredValue(true, false);
   const left = hasAllBoxes ? 0 : Math.max(0, items.length - Math.ceil(screenWidth / BOX_STEP));
   const strip = useRef<ScrollViewInstance>(null);

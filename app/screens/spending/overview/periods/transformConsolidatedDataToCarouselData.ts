@@ -10,7 +10,10 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
-/** Means that the user did not press a bar. While data loads, all bars then show a spinner. */
+/**
+ * Used instead of a bar's index if the user pressed no bar. While data loads, all bars then show a
+ * spinner.
+ */
 export const NO_BAR = -1;
 
 interface Options {

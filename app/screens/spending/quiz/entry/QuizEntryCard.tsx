@@ -6,7 +6,8 @@ import { useRedux } from '~/state/store/useRedux';
 import { getPersona } from '../getPersona';
 
 /**
- * An unfinished quiz is stored as the follow-up screen of the last question that the user answered.
+ * The screens after the first four questions. The app stores the one after the last answered
+ * question, and its index shows the progress.
  */
 const FOLLOW_UPS: Route[] = [
   Route.SpendingQuiz_Question1FollowUp,

@@ -29,8 +29,8 @@ const WRONG = {
 
 const MEDIUM = 'qz-dimension-border-radius-medium';
 
-// Always uses light mode, because both backgrounds are light in dark mode, too. The dark mode's
-// cream button would be hard to see.
+// Shows the button in light mode even in dark mode, because the area behind it stays light. The
+// dark mode's cream button would be hard to see.
 const LIGHT = { colorScheme: 'light' } as const;
 
 export const Demibold = ({ children }: { children: string }) => (

@@ -14,7 +14,7 @@ export function useHandleDelete({ id, shortName }: { id: string; shortName: stri
   const remove = async (): Promise<void> => {
     try {
       const { data } = await deleteManualTransaction({ transactionNodeId: id });
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!data) return;
     } catch (error) {
       handleMutationError(error);

@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Returns a function that assigns a transaction to a recurring charge or paycheck. If it already
- * belongs to one, the function removes it.
+ * Returns a function that assigns a transaction to a recurring charge or paycheck, or removes it
+ * from its current one.
  */
 export function useHandleRecurring({ transaction, isIncome, refetch }: Options) {
   const { id, subscription } = transaction;

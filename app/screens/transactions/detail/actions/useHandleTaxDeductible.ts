@@ -33,7 +33,7 @@ export function useHandleTaxDeductible({ transaction }: Options) {
     const taxDeductible = !transaction.taxDeductible;
     try {
       const { data } = await setTaxDeductible({ transactionNodeId: transaction.id, taxDeductible });
-      // Demo mode sends no request, and informs the user itself.
+      // The result is empty in demo mode, which sends no request and shows its own alert.
       if (!data) return;
     } catch (error) {
       reportFailure(!taxDeductible, error);

@@ -17,9 +17,8 @@ interface Options {
 }
 
 /**
- * Returns a function that opens the editor for splitting a transaction. The first time, the user
- * chooses a method before that. For a part of a split, a sheet opens instead, where the user can
- * change or remove the split.
+ * Returns a function that opens the split editor. A user without a preferred split method first
+ * chooses one. For a part of a split, opens a sheet that changes or removes the split instead.
  */
 export function useOnPressSplitRow({ transaction, setTransactionId }: Options) {
   const method = useUserUiSettings()?.split_transactions;

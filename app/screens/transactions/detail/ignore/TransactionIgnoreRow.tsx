@@ -12,7 +12,7 @@ interface Props {
 }
 
 export function TransactionIgnoreRow({ label, value, ignoredFrom, loading, handleIgnore }: Props) {
-  // Keeps the check mark in place until the sheet closes.
+  // Keeps the check mark at the old setting until the sheet closes, even once the new one is saved.
   const [isSelected] = useState(value === ignoredFrom);
   const check = isSelected && ({ name: 'check', color: 'qz-color-text-default' } as const);
   return (

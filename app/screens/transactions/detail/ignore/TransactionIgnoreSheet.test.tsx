@@ -7,7 +7,7 @@ const onRequestClose = jest.fn();
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('only the first of two choices is applied, and the check mark stays until the sheet closes', async () => {
+test('while a choice is being saved, others are ignored, and the old choice keeps its check mark', async () => {
   let finish = (): void => undefined;
   const onSelect = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   await renderScreen(

@@ -36,8 +36,8 @@ function getRecurringLabel(shortenedNames: boolean, isIncome: boolean): string {
 }
 
 /**
- * Shows the rows that say how the transaction counts: as recurring, tax deductible or ignored, and
- * on which date.
+ * Shows the rows that rename a transaction, change its date, or mark it as recurring, tax
+ * deductible or ignored.
  */
 export function MarkAsSection({
   iconColor: color,

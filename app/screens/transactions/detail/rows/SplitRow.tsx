@@ -5,7 +5,7 @@ import { AddRow } from './AddRow';
 import type { AddRowProps } from './AddRowProps';
 
 interface Props extends AddRowProps {
-  /** The original transaction, if this one is a part of it. */
+  /** The transaction that was split, if the current transaction is a part of it. */
   splitParent: FragmentType<typeof TransactionDetail_SplitParentFragmentDoc> | null;
 }
 

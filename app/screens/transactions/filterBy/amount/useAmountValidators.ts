@@ -4,8 +4,8 @@ import { getAmountMessage } from './getAmountMessage';
 import type { AmountKind } from './useFilterTransactionsByAmount';
 
 /**
- * Returns the error message of the selected type. It stays until the user leaves one of the fields
- * again.
+ * Returns the error message for the selected type of amount filter. The message changes only when
+ * the user leaves a field.
  */
 export function useAmountValidators(kind: AmountKind, amountFilter: AmountFilter) {
   const [messages, setMessages] = useState<Partial<Record<AmountKind, string>>>({});

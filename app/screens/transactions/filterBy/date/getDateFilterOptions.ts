@@ -26,8 +26,8 @@ export type DatesSelection = Required<Pick<TransactionListFilters, 'datesFilter'
 const NO_DATES: FilterDates = { from: null, to: null };
 
 /**
- * Returns the ranges that the user can choose. For a custom range, they must still select both
- * dates.
+ * Returns the date ranges that the user can choose. Choosing the custom range clears both dates, so
+ * the user must then select them.
  */
 export const getDateFilterOptions = (choose: (selection: DatesSelection) => void) =>
   KEYS.map((key) => ({

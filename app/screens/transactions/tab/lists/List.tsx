@@ -61,8 +61,8 @@ const STAY_IN_PLACE = { disabled: true };
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
 /**
- * How far before the end the next page loads, in heights of the list. Even fast scrolling must not
- * reach the end.
+ * How far before the end the next page loads, as a multiple of the list's visible height. Otherwise
+ * fast scrolling would reach the end.
  */
 const LOAD_AHEAD = 2;
 

@@ -57,7 +57,7 @@ test.each([
     '2024-05-01 waitingAccountBanner bulkEditEducationBanner 0 financialGoalsFromTxnsRow 1| 2024-04-01 2|',
   ],
   [
-    'during bulk edit, only the hint about a waiting bank appears',
+    'during bulk edit, the only hint is that a bank has not delivered all data yet',
     'amount',
     months,
     { ...everything, isInBulkEditMode: true },
@@ -108,7 +108,7 @@ test.each<[string, Partial<TransactionListFilters>, object]>([
   ],
   ['only an end date', { dates: { from: '', to: '2024-05-04' } }, { ...may, ltDate: '2024-05-05' }],
   [
-    'dates in another month, which count as none',
+    'dates in another month, which are ignored',
     { dates: { from: '2024-07-01', to: '2024-07-31' } },
     may,
   ],

@@ -20,8 +20,8 @@ const isSpecial = (item: object): item is SpecialRow => 'isSpecialRow' in item;
 const rowsOfItems = new WeakMap<object, TransactionListRow<unknown>>();
 
 /**
- * Returns the same object as before if nothing has changed. When the list grows, its old rows then
- * do not render again.
+ * Returns a transaction's existing row if nothing has changed about it. When the list grows, the
+ * existing rows then do not render again.
  */
 function toRow<Item extends { id: string }>(
   transaction: Item,

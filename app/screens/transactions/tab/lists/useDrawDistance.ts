@@ -10,10 +10,9 @@ import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionList
 const DRAW_AHEAD = 250;
 
 /**
- * Returns how many pixels beyond its edges a list renders rows, or 0 until the first screen is
- * shown. The rendered height is a whole number of rows, so that one row leaves whenever another
- * enters. Otherwise the list would render separately for each of the two, which slows down
- * scrolling.
+ * Returns how many pixels beyond the screen a list renders rows, or 0 until the first rows are
+ * shown. The rendered area fits a whole number of rows. So one row is added whenever another is
+ * removed, and both need only one render.
  */
 export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>): number {
   const [distance, setDistance] = useState(0);

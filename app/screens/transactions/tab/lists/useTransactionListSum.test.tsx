@@ -49,7 +49,7 @@ test('if a month’s total does not load, the user can load it again', async () 
   await screen.findByText('$3.00 total spend');
 });
 
-test('a month’s total loads again when a transaction changes, but not when more are listed', async () => {
+test('a month’s total loads again when a transaction changes, but not when more transactions are listed', async () => {
   const shown: { set?: (items: ReturnType<typeof item>[]) => void } = {};
   function Month() {
     const [transactions, set] = useState([item('a', 100)]);
