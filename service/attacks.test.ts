@@ -181,7 +181,7 @@ test('the API and the single sign-on refuse requests from pages of other sites, 
   }
 });
 
-test('an event that is too large is refused', async () => {
+test('a usage event that is too large is refused', async () => {
   assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(10) })).status, 200);
   assert.equal((await post('/events/v1/batch', { event: 'x'.repeat(600_000) })).status, 413);
 });

@@ -82,7 +82,7 @@ test('an update keeps data of renamed tables and columns, and names the columns 
   );
 });
 
-test('a copy of data that the new version cannot store is not replaced at the next update', () => {
+test('if an update drops data, the next update does not replace the copy that still has this data', () => {
   const { path, inFile, files } = openFolder();
   const made = openDatabase(path);
   createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
@@ -120,7 +120,7 @@ test('a data file that an update cannot convert is kept under a dated name, and 
         );
       },
     ],
-    // A full disk or a sync tool can damage the file like this.
+    // A full disk or a sync tool can leave a file that is not a database.
     [/not a database/, 'no data', ({ path }) => writeFileSync(path, 'no database, '.repeat(90))],
   ];
   for (const [reason, content, make] of cases) {

@@ -181,7 +181,8 @@ function carryOver(path: string, names: Record<string, string>): string[] {
         former.deserialize(image);
         removeSampleUsers(former);
         const homeless = remakeTables(db, () => copyRows(former, db, names));
-        // The next update replaces `before-update`, so data that is nowhere else needs a dated copy.
+        // The next update replaces a copy named `before-update`. So a copy with data that this
+        // version cannot store gets a dated name instead.
         const isNeeded = homeless.some((place) => hasContent(former, place));
         const copy = isNeeded ? nameToKeep(path) : beside(path, 'before-update');
         renameSync(draft, copy);

@@ -89,7 +89,8 @@ for (const [subject, sql] of Object.entries(DUE)) {
     one.contextOf('sam');
     one.db.exec(sql);
     const exec = one.db.exec.bind(one.db);
-    // Lets the other service do the same work just before `one` begins its transaction.
+    // Lets `other` do the due work after `one` has found it, but before `one` begins its
+    // transaction.
     one.db.exec = (first) => {
       one.db.exec = exec;
       other.contextOf('sam');

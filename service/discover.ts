@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
 export interface Found<Export> {
-  /** The name of the domain's folder. */
+  /** The name of the domain's folder, such as `budget`. */
   domain: string;
   /** The path inside `service/`, for error messages. */
   file: string;

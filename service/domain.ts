@@ -116,7 +116,8 @@ export interface IdKind {
 export interface Probes {
   ids?: Record<string, IdKind>;
   /**
-   * Gives `sam` data that only appears when the app is used, and values other than the defaults.
+   * Adds data to the sample user `sam` before the tests, such as an open cancellation. Otherwise,
+   * some fields would return nothing, or only defaults.
    */
   prepare?(context: ServiceContext): void;
   /** Arguments that are named like ids, but do not refer to a row. */
@@ -132,10 +133,14 @@ export interface Probes {
    */
   posts?(context: ServiceContext): [string, Record<string, unknown>][];
   /**
-   * Values for arguments that refuse a made-up one, by name: `cents` or `AddJarInput.cents`. A
-   * function returns a value that must be signed for the user or come from one of their rows.
+   * Valid values for arguments that refuse a made-up value. The keys are names, such as `cents` or
+   * `AddJarInput.cents`. Use a function if the value must be signed for the user or come from one
+   * of their rows.
    */
   values?: Record<string, unknown>;
-  /** Texts that the code treats differently from all others, by input and argument. */
+  /**
+   * Texts for which the code has a special case, such as "saving" for
+   * `UpdateAccountInput.customType`.
+   */
   words?: Record<string, string[] | ((db: DatabaseSync, userId: string) => string[])>;
 }

@@ -103,7 +103,8 @@ const EXPIRING: Record<string, [lifetime: number, make: () => () => unknown]> = 
     60 * MINUTE,
     () => {
       const sent: Mail[] = [];
-      // Each user has only one valid link at a time, so this link needs a user of its own.
+      // Creates a user for each link, because a second link to the same user would replace the
+      // first.
       const id = createUser(db, { email: `${randomUUID()}@example.com`, name: 'Ada Byron' });
       mailEnergyLink(contextFor({ ...surroundings, sendMail: (mail) => sent.push(mail) }, id));
       const token = new URL(sent[0]!.link!).searchParams.get('token')!;

@@ -5,8 +5,8 @@ import { contextFor, type Surroundings } from './context.ts';
 const PAUSE_MS = 60_000;
 
 /**
- * Catches up all users again and again while the service runs. Requests are handled between the
- * steps.
+ * Simulates each new day for all users while the service runs, even if they do not open the app.
+ * Handles requests after each simulated day.
  */
 export async function keepCatchingUp(
   service: Surroundings,

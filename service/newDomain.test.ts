@@ -75,7 +75,7 @@ test('users get their variant of a new domain’s experiment, unless a test cont
   assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_tin']);
 });
 
-test('a new domain’s page and test control can be called, and the data version changes', async (context) => {
+test('a new domain’s page and test control work, and its tables change the data version', async (context) => {
   const { db, as } = openTestHousehold();
   const service = await startService({
     port: 0,

@@ -49,8 +49,8 @@ function keepPrivate(path: string): void {
     try {
       if (statSync(file).mode & 0o077) chmodSync(file, 0o600);
     } catch (error) {
-      // Another process of the service may have renamed the file. If the file is still there, its
-      // disk may not support permissions.
+      // If the file no longer exists, another process of the service has renamed it, and nothing is
+      // wrong. If it still exists, its disk may not support permissions.
       if (existsSync(file))
         console.warn(`Other users of this machine may read ${file}: ${(error as Error).message}`);
     }

@@ -26,8 +26,8 @@ export function isForeignPost(names: string[], { method = '', headers }: Incomin
 }
 
 /**
- * Returns headers that let the app call the service from another local port, because `npm run dev`
- * serves it there.
+ * Returns headers that let the app call the service from another port of this machine.
+ * `npm run dev` serves the app on a port of its own.
  */
 export function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string> {
   const { origin } = headers;

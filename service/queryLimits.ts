@@ -81,7 +81,10 @@ export const depthRule = (n: number) =>
 // dozen of anything else.
 const USUAL_PAGE = 20;
 const USUAL_LIST = 5;
-/** The cost of a field with arguments, because it usually queries the database for each object. */
+/**
+ * The cost of a field with arguments. Other fields cost 1, but a field with arguments usually
+ * queries the database.
+ */
 const ASKING = 10;
 
 const estimate: ComplexityEstimator = ({ field, args, childComplexity }) => {

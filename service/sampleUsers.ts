@@ -53,8 +53,8 @@ export function registerSampleUsers(db: DatabaseSync, today: string): void {
   passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
     const email = `${name}@example.com`;
-    // Deletes the Velmor account, which still exists if a sample user has deleted their app
-    // account.
+    // Deletes the Velmor account that remains if a sample user has deleted their account in the
+    // app. The new sample user gets a new one.
     db.prepare('DELETE FROM velmor_accounts WHERE email = ? AND user_id IS NULL').run(email);
     if (findUser(db, `user_${name}`) ?? findUserByEmail(db, email)) continue;
     const id = createUser(db, {

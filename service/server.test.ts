@@ -124,7 +124,7 @@ test('the control `drop` carries out the request, but closes the connection afte
   await assert.rejects(response.text());
 });
 
-test('the control `drop` skips a request that has only an unknown hash, and waits for the query’s text', async () => {
+test('the control `drop` waits until a query with an unknown hash is sent again with its text', async () => {
   const query = 'query Dropped { __typename }';
   const extensions = {
     persistedQuery: { version: 1, sha256Hash: createHash('sha256').update(query).digest('hex') },

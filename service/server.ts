@@ -166,8 +166,8 @@ async function handle(
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
   if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
-  // Does not check `/www`. Partners' pages there are sandboxed, so their forms look like those of
-  // another site.
+  // Does not check requests to `/www`. Browsers treat the partners' pages there as another site, so
+  // the check would refuse their forms.
   if (
     /^(client-api|secure-api|sso|uploads|events)$/.test(area) &&
     isForeignPost(parts.names, message)

@@ -37,7 +37,10 @@ export interface Service {
   db: DatabaseSync;
   /** The service's own address. Never taken from a request, because it appears in emails. */
   address: string;
-  /** The service's origins: `address`, and one for each other name of this machine. */
+  /**
+   * The origins at which browsers can reach the service, such as `http://localhost:4000`. Each name
+   * of this machine has one.
+   */
   origins: string[];
   controls: TestControls;
   requests: Received<ReceivedRequest>;

@@ -193,7 +193,8 @@ export function forcedAnswer(control: Control): Answer | null {
   const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
   if (status === undefined) return null;
   if (control.body !== undefined) return { status, json: control.body };
-  // With a status below 300, the request is carried out, and only the header announces maintenance.
+  // Carries out the request if `status` is below 300. The maintenance header is then the only
+  // effect.
   if (control.maintenance && status < 300) return null;
   const body = STATUS_TEXT[status] ?? `Status ${status}`;
   return { status, headers: { 'content-type': 'text/plain' }, body };

@@ -66,8 +66,8 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
   }
 
   /**
-   * Catches up a user, and returns the context of a request from them. `sam` means `user_sam`, and
-   * null means nobody.
+   * Simulates the days since a user's last request, and returns the context of a new request. `sam`
+   * means `user_sam`, and null means nobody.
    */
   function contextOf(name: string | null): ServiceContext {
     const context = contextFor(surroundings, name && `user_${name}`, () => now);
@@ -115,7 +115,8 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
       return as(name);
     },
     /**
-     * Sets the clock to 9 p.m. on a day, or to an exact time. Users catch up at their next request.
+     * Sets the clock to 9 p.m. on a day, or to an exact time. The days in between are simulated at
+     * each user's next request.
      */
     moveTo(time: string) {
       now = DateTime.fromISO(time.includes('T') ? time : `${time}T21:00:00`);

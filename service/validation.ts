@@ -11,7 +11,8 @@ export function requireCents(
   if (typeof value !== 'number' || !Number.isSafeInteger(value)) {
     refuse(field, 'Amount must be in whole cents');
   }
-  // Some fields return this amount without its sign, and 2³¹ does not fit into GraphQL's `Int`.
+  // Refuses -2³¹, because some fields return amounts without their sign, and 2³¹ does not fit into
+  // GraphQL's `Int`.
   if (value < min || value === -(2 ** 31)) refuse(field, 'Amount is too small');
   if (value > max) refuse(field, 'Amount is too large');
   return value;

@@ -39,14 +39,14 @@ const keepFocusView: Ref<HostInstance> = (view) => {
 };
 
 /**
- * Browsers detect gestures without this view. With it, start-up would also run the code of every
- * gesture.
+ * In a browser, gestures also work without `GestureHandlerRootView`. With it, the code of every
+ * gesture would run at start-up.
  */
 const GestureRoot = Platform.OS === 'web' ? View : GestureHandlerRootView;
 
 /**
- * Returns the safe area for the first render. Otherwise, nothing would be rendered until the safe
- * area is measured. Browsers do not know it in advance, so the app starts with the whole window.
+ * Returns the safe area for the first render, because the app shows nothing while the safe area is
+ * unknown. Browsers report it later, so the app first uses the whole window.
  */
 function getFirstMetrics(): Metrics {
   if (initialWindowMetrics) return initialWindowMetrics;

@@ -13,7 +13,7 @@ jest.mock('~/platform/systemBars/systemBars', () =>
 
 const Scheme = () => <Text>{useTheme().colorScheme}</Text>;
 
-test('native dialogs and web pages follow the app’s color scheme, and "system" follows the device', async () => {
+test('the app, native dialogs and the support chat use the color scheme that the user has chosen', async () => {
   const tell = jest.spyOn(Appearance, 'setColorScheme').mockImplementation(() => undefined);
   await render(
     <IntercomThemeProvider>
@@ -35,7 +35,7 @@ test('native dialogs and web pages follow the app’s color scheme, and "system"
   }
 });
 
-test('"system" shows the device’s color scheme, even if Android has not reported that it changed', async () => {
+test('the color scheme "system" follows the device, even if Android has not reported a change', async () => {
   useThemeStore.setState({ colorScheme: 'dark-mode' });
   await render(<Scheme />, { wrapper: GlobalStateThemeProvider });
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue('dark');

@@ -52,7 +52,7 @@ test.each<[string, typeof mine, string | null, object | Error, string[], null?]>
   ['shows an error if the service refuses it', mine, null, refusal, ['PlaidLinkCreate', 'alert']],
   ['is ignored if it belongs to another session', others, null, CREATED, []],
   ['is ignored if neither it nor the last session has an id', withoutId, null, CREATED, [], null],
-])('a bank link that starts the app again %s', async (...given) => {
+])('a bank link that was interrupted by a restart of the app %s', async (...given) => {
   const [, success, repaired, answer, expected, linkSessionId = 'mine'] = given;
   jest.clearAllMocks();
   const toast = jest.spyOn(Toast, 'show').mockReturnValue();

@@ -19,8 +19,8 @@ async function finish(linkResult: BankLinkSuccess): Promise<void> {
 }
 
 /**
- * Links a bank after its page has started the app again, as soon as the user is signed in. Android
- * may end the app while the user is on a bank's page.
+ * Finishes linking a bank if Android ended the app while the user was on the bank's page. Waits
+ * until the user has signed in and unlocked the app.
  */
 export function InterruptedLink() {
   const isReady = useRedux(selectIsReady);

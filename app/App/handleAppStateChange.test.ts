@@ -87,7 +87,7 @@ test.each([
   handOver(true);
   expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
 
-  // A visit before the sign-in does not allow a long absence afterwards.
+  // If a visit to another app ends before the sign-in, a later long absence still locks the app.
   signIn(null);
   setTouchIdStatus('none');
   handOver(true);

@@ -16,14 +16,17 @@ export type AppStateName = 'active' | 'background' | 'inactive';
 
 /** The longest absence that does not lock the app. */
 const LOCK_AFTER_MS = 180_000;
-/** The longest absence if the app itself has sent the user to another app, such as a bank's. */
+/**
+ * The longest absence that does not lock the app if the app itself has opened another one, such as
+ * a bank's.
+ */
 const LOCK_AFTER_HANDOVER_MS = 3_600_000;
 
 let leftAt: number | null = null;
 
 /**
- * Returns whether the device's unlock prompt is open. The prompt may cover the app, but that is not
- * an absence.
+ * Returns whether the device's unlock prompt is open. Android may then report that the app is in
+ * the background, although the user has not left it.
  */
 function isUnlockAsked(): boolean {
   const status = getState_UNSAFE()?.appState.touchIdStatus;
@@ -56,7 +59,8 @@ function comeBack(): void {
   if (!session.sessionId) return;
   setAnalyticSessionId();
   void setOtaUserTraits();
-  // A user who returns from a bank or another app may have a result, which a restart would lose.
+  // Does not restart if the user returns from a bank or another app that this app has opened. A
+  // restart would lose the result of that visit.
   if (hasTimeZoneChanged && !isHandover) {
     restartInNewTimeZone().catch((error: unknown) =>
       logger.error('The app could not start again in the new time zone', { error }),
@@ -73,8 +77,8 @@ function comeBack(): void {
 }
 
 /**
- * Call this with the state at mount and with each new state. The store is updated last. Otherwise,
- * other code could show the app before a lock that is due has started.
+ * Call this with the app's state at mount, and again after each change. The store is updated last,
+ * so that the app is locked before any screen reacts to the new state.
  */
 export function handleAppStateChange(state: AppStateName): void {
   if (state === 'background' && !isUnlockAsked()) leftAt ??= Date.now();

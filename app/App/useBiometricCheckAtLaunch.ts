@@ -27,7 +27,8 @@ async function checkAtLaunch(): Promise<void> {
     toggleTouchId(false, 'App', 'app_launch');
     setTouchIdStatus('none');
   } else {
-    // Keeps a locked app locked if the device's enrollment can't be read.
+    // Keeps the app locked if the device does not report whether the user has set up an unlock
+    // method.
     setTouchIdStatus(isLocked ? 'failed' : 'none');
   }
 }

@@ -5,5 +5,8 @@ export const setAnalyticSessionIdInCache = (id: number): void => {
   cached = id;
 };
 
-/** For log sinks and request headers, which can't wait for the store. */
+/**
+ * Returns the id of the analytics session, or null if it is not known yet. Log entries and request
+ * headers cannot wait for the Redux store.
+ */
 export const getAnalyticSessionIdForSegment = (): number | null => cached;

@@ -5,7 +5,10 @@ const PERIOD_MS = 30_000;
 
 const lastSent = new Map<string, number>();
 
-/** Sends an event at most once per period. For events that a fault could repeat many times. */
+/**
+ * Sends an event at most once in 30 seconds. Use this function for events that a fault could
+ * trigger many times in a row.
+ */
 export function throttledTrackEvent(eventName: string, eventProps?: AnalyticsProperties): void {
   // Unlike the time of day, this clock is never set back.
   const now = performance.now();

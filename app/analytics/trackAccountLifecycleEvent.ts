@@ -1,4 +1,3 @@
 import { trackEvent } from './trackEvent';
 
-/** Tracks what happens to a linked account. */
 export const trackAccountLifecycleEvent = trackEvent;

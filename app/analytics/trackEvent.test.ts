@@ -41,11 +41,14 @@ it.each([
   ['Mobile Login', false, ['monitoring', 'messaging', 'attribution', 'pipelineClient']],
   ['Mobile Signup', false, Object.keys(SERVICES)],
   ['Mobile Signup', true, ['monitoring']],
-])('the event "%s", with analytics disabled: %s, reaches %j', (eventName, isDisabled, services) => {
-  flags.DISABLE_ANALYTICS = isDisabled;
-  trackEvent(eventName);
-  expect(reached()).toEqual(services);
-});
+])(
+  'the event "%s", sent while `DISABLE_ANALYTICS` is %s, reaches only %j',
+  (eventName, isDisabled, services) => {
+    flags.DISABLE_ANALYTICS = isDisabled;
+    trackEvent(eventName);
+    expect(reached()).toEqual(services);
+  },
+);
 
 it('an analytics service that fails is logged and does not stop the others', async () => {
   messaging.script({

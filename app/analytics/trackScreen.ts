@@ -18,8 +18,8 @@ const ask = async <Answer>(question: () => Answer | Promise<Answer>): Promise<An
 };
 
 /**
- * Returns device settings that change how a screen looks, such as the color scheme and the font
- * size.
+ * Returns data about the device. Most of it changes how a screen looks, such as the color scheme
+ * and the font size.
  */
 async function getDeviceExtras(): Promise<AnalyticsProperties> {
   const { securityPatch, deviceClass } = deviceInfo;
@@ -39,7 +39,6 @@ async function getDeviceExtras(): Promise<AnalyticsProperties> {
   };
 }
 
-/** Tracks that the user has opened a screen. */
 export async function trackScreen(
   screenName: string,
   properties: AnalyticsProperties = {},

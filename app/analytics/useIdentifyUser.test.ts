@@ -67,7 +67,7 @@ it('the user is identified after signing in and after a long absence, but not af
   }
 });
 
-it('a response that arrives after the logout is ignored', async () => {
+it('identity data that arrives after the logout is ignored', async () => {
   jest.mocked(fetchIdentity).mockImplementation(async () => {
     userId = null;
     return IDENTITY;
@@ -80,7 +80,7 @@ it.each([
   ['7', true],
   ['8', false],
 ])(
-  'if the identity proof of user %s fails, the signed-in user 7 gets a new one: %s',
+  'only a rejected identity proof of the signed-in user 7 is renewed (user %s: %s)',
   async (failed, isRenewed) => {
     await start();
     await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));

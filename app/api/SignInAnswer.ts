@@ -10,6 +10,6 @@ export interface SignInAnswer {
   intercomHash?: string | null;
   hasMasterAccountsLinked?: boolean | null;
   status?: string | null;
-  /** Messages by field. */
+  /** Error messages by field name. */
   errors?: Record<string, string> | null;
 }

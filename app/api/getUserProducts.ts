@@ -9,7 +9,10 @@ export interface UserProducts {
   shouldEnterOnboarding: Viewer['shouldEnterVelmorMoneyOnboarding'];
 }
 
-/** Returns the products of the user who is signing in, or null if that fails. */
+/**
+ * Returns the status of the user's Velmor products, and whether the user should see the onboarding.
+ * Returns null if the request fails.
+ */
 export async function getUserProducts(): Promise<UserProducts | null> {
   try {
     // Skips the cache, which may still contain the signed-out state or the previous user.

@@ -13,8 +13,8 @@ export interface SignUpFields {
 }
 
 /**
- * Creates an account. Returns messages about refused fields as `errors`, and throws if there is no
- * session for another reason.
+ * Creates an account. If the service rejects some fields, returns their error messages in `errors`.
+ * Throws if the account could not be created for another reason.
  */
 export async function register(fields: SignUpFields): Promise<SignInAnswer> {
   const deviceCarrier = await getDeviceCarrier();

@@ -6,7 +6,7 @@ const json = (body: unknown, status: number) => async () =>
 const INTERNAL = 'Internal error please try again later';
 
 test.each<[string, () => Promise<Response>, string | undefined]>([
-  ['a sent link gives no error message', json({ status: 'ok' }, 200), undefined],
+  ['a successful request gives no error message', json({ status: 'ok' }, 200), undefined],
   [
     'a refused email gives the service’s message',
     json({ status: 'error', errors: { email: 'No' } }, 422),

@@ -5,7 +5,8 @@ import type { SignInAnswer } from './SignInAnswer';
 import { withRetries } from './withRetries';
 
 /**
- * Starts a session of the app with the single sign-on's tokens in memory. Tries up to three times.
+ * Starts a session for the Velmor account whose sign-in tokens are in memory. Tries up to three
+ * times.
  */
 export async function startSSOSession({
   userCreated,

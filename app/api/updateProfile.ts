@@ -1,7 +1,8 @@
 import { requestJson } from './requestJson';
 
 /**
- * Saves the names of an account's owner. Returns the token with which the account can be linked.
+ * Saves the user's first and last name. Returns the token with which their account can be linked to
+ * a Velmor account.
  */
 export async function updateProfile(profile: {
   token: string;

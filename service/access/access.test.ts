@@ -151,8 +151,7 @@ for (const call of callsOf(schema)) {
       (slot) =>
         isId(slot) && kindsFor(slot).some(({ of }) => !of) && atFault[slot.name] === 'Not found',
     );
-    // If the call does not find even sam's own sample, its refusal of another user's id proves
-    // nothing.
+    // If the call refuses even `sam`'s own id, its refusal of another user's id proves nothing.
     assert.ok(
       !unfit,
       `The sample for "${unfit?.name}" is not one of sam's own: fix the domain's probes.ts`,

@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * Returns an SQL condition that is true if a row belongs to the watched user, or refers to a row
- * that does.
+ * Returns an SQL condition that selects the rows of the user in `watched_user`, and rows that refer
+ * to these.
  */
 function ownership(db: DatabaseSync, table: string, row: string, depth: number): string {
   const user = '(SELECT id FROM watched_user)';

@@ -24,7 +24,8 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
 
 /**
  * Ends all sessions, and deletes all links and codes that are still valid. Also separates the app
- * account from a Velmor account with another email address, because its password still works.
+ * account from a Velmor account with another email address. Otherwise, that account's unchanged
+ * password would still give access.
  */
 function endOtherWaysIn(db: DatabaseSync, email: string): void {
   const userId = findUserByEmail(db, email)?.id ?? null;
@@ -62,8 +63,8 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
       .all(digest, email, userId);
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
     endOtherWaysIn(db, email);
-    // Deletes the wrong guesses, because those of another person must not keep the owner from
-    // signing in.
+    // Deletes the record of wrong guesses. Otherwise, another person's guesses could keep the owner
+    // from signing in with the new password.
     for (const each of [email, ...changed.map((user) => user['email'] as string)]) {
       forgetGuesses(db, each);
     }

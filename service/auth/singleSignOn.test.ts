@@ -91,7 +91,8 @@ test('an old refresh token works until a minute after the new one is used; after
   assert.notEqual(second.refresh_token, first.refresh_token);
   const wait = (seconds: number) =>
     database.exec(`UPDATE sso_tokens SET rotated_at = rotated_at - ${seconds} * 1000`);
-  // The response with the new tokens was lost, and the phone has no connection for an hour.
+  // The phone has not used the new tokens, so it may not have received them. The old token still
+  // works, even after an hour.
   wait(3600);
   assert.equal((await refresh(first.refresh_token)).status, 200);
   // Two refreshes may overlap, so the old token works for one more minute after the new one is
@@ -184,7 +185,7 @@ test('the sign-in pages neither redirect to other sites nor run a script that th
     assert.ok(!text.includes('<script>alert'));
     for (const [, href = ''] of text.matchAll(/<a href="([^"]+)"/g))
       assert.equal((await call(href)).status, 200, href);
-    // The first empty field has the focus.
+    // The email address is already filled in, so the password field has the focus.
     if (page === 'sign-in') assert.match(text, /name="password"[^>]*autofocus/);
   }
   database.exec('UPDATE sso_requests SET created_at = created_at - 3600000');
@@ -299,8 +300,8 @@ test('joining an app account and a Velmor account needs proof that the user owns
   assert.equal((await sso('login-email', { email })).json.status, 'unlinked-velmor-account');
   const signedOn = await signOn(email, password);
   const headers = bearer(signedOn.access_token);
-  // An app account with this email address exists. The Velmor account neither gives access to it
-  // nor creates a second one.
+  // An app account with this email address already exists, so the Velmor account cannot create
+  // another one.
   const VelmorAccountIdToken = signedOn.id_token;
   assert.equal((await sso('create-app-account', {}, { VelmorAccountIdToken })).status, 409);
   const status = () => call('/client-api/auth/sso/protected/auth-status', { headers });

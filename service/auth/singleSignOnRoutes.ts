@@ -53,9 +53,9 @@ function validateForm(request: RestRequest): Answer {
 }
 
 /**
- * Returns how the user of an email address signs in. An unknown address is treated like one with a
- * password, and later fails like a wrong password. A user with only a Velmor account signs in with
- * it, and can then create an app account.
+ * Returns how the user of an email address signs in. An unknown address gets `password`, and the
+ * sign-in then fails as if the password were wrong. A user with only a Velmor account signs in with
+ * that account, and can then create an app account.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');
@@ -199,8 +199,8 @@ function linkAccounts(request: RestRequest): Answer {
   return inTransaction(db, () => {
     spendOneTimeToken(db, 'join-accounts', token);
     if (!linked) {
-      // Anyone can sign up with another person's email address. So all sessions from before end,
-      // and the Velmor account's password replaces the app's.
+      // Another person may have created the app account with this email address. So this ends all
+      // its sessions, and replaces its password with that of the Velmor account.
       closeAllSessions(db, user.id);
       db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
         account.passwordDigest,

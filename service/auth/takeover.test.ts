@@ -60,7 +60,7 @@ test('after ten wrong passwords, an email address gets only one more guess per m
   assert.equal(started.json.email, email);
 });
 
-test('requesting a new code does not allow more guesses, but clearing the test controls does', async () => {
+test('after ten wrong codes, requesting a new code does not allow another guess', async () => {
   const email = 'codes@example.com';
   await addUser(email, 'none');
   for (let count = 0; count < 10; count += 1) {
@@ -78,7 +78,7 @@ test('requesting a new code does not allow more guesses, but clearing the test c
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
 
-test('resetting the password of a joined Velmor account also replaces that of the app account', async () => {
+test('resetting the password of a joined Velmor account also changes the password of the app account', async () => {
   const { id } = (await addUser('app@example.com', 'none')).json;
   await addUser('house@example.com', 'separate');
   database
@@ -195,7 +195,7 @@ test('the page after a password reset names the partner, and ends the sharing on
   assert.doesNotMatch((await resetAgain()).text, /<form|kim@/);
 });
 
-test('after a password reset, an outdated page cannot end the sharing with a later partner', async () => {
+test('a page that offers to stop sharing with one partner cannot stop sharing with a later partner', async () => {
   const [owner, pat] = ['slow@example.com', 'pat@example.com'];
   const { ask, invite, isIn, resetAgain } = await openSharing(owner);
   await invite('Stranger', 'stranger@example.com', password);

@@ -346,8 +346,8 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
         customType: 'unknown',
         opening: 34_000,
       },
-      // The sample user has entered one of these loans manually, and can replace it by linking the
-      // bank again.
+      // The sample user `sam` has not linked these loans. Sam has entered one of them as a manual
+      // debt, which can be replaced by signing in to Edwell again.
       ...specialties('edwell').map((loan) => ({ ...loan, isUnlinked: true })),
     ],
     charges: [

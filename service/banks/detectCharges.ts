@@ -108,8 +108,9 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // Looks for the user's manual bill even if the charge already has a bill. The existing bill may
-    // be a duplicate, or a suspended copy from before another bank charged the manual bill.
+    // Looks for the user's manual bill even if the charge already has a bill of its own. That bill
+    // may be a duplicate. Or it is a copy that was suspended when another bank began to charge the
+    // manual bill.
     const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
     const hadOwnBill = known !== undefined && !known.manual;
     const other = mayBeOther ? findManualBill(db, userId, bill, hadOwnBill) : undefined;

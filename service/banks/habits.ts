@@ -5,7 +5,7 @@ import type { Random } from './random.ts';
 export interface Habit {
   merchants: string[];
   perWeek: number;
-  /** In cents. Small amounts are more common than large ones. */
+  /** The lowest and the highest price, in cents. Low prices are more common than high ones. */
   min: number;
   max: number;
   /** Factors for how often the purchase is made, from Sunday to Saturday. */
@@ -152,7 +152,10 @@ export const AWAY: Habit[] = [
   },
 ];
 
-/** Returns how often a habit's purchase is made on one day. */
+/**
+ * Returns how many of a habit's purchases to add on a day. The number is random. Its average
+ * depends on `perWeek`, the weekday and the month.
+ */
 export function timesOn(number: number, month: number, habit: Habit, random: Random): number {
   const factor = (habit.weekdays?.[weekdayOf(number)] ?? 1) * (habit.months?.[month] ?? 1);
   const expected = (habit.perWeek / 7) * factor;

@@ -11,8 +11,8 @@ export interface LinkedBank {
    */
   number?: number;
   /**
-   * How many customers the bank had before this one. It decides the balances and purchases, so that
-   * these differ, too.
+   * The number of customers that the bank had before this one. It decides the balances and
+   * purchases, so that two customers of one bank get different ones.
    */
   customer?: number;
   /** The number of the person. It decides who employs them, and which bills they have. */

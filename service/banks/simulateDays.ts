@@ -72,8 +72,8 @@ export function simulateDays(
       collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
-    // While the history of a new customer is created, loans that are paid from another bank keep
-    // the balance from the plan.
+    // Other banks begin to pay the customer's loans only after the simulated history. So a newly
+    // linked loan has the balance from the plan.
     if (ledger.isInUse) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);

@@ -4,8 +4,8 @@ import { beforeHistory } from './bankRecords.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 
 /**
- * Creates a bank as older versions did, when every bank had its own paycheck and bills. If two such
- * banks are linked, each keeps its own.
+ * Creates a bank customer as older versions did. Each bank then had its own paycheck and bills,
+ * even if the user had several banks. Stored banks may still be like this.
  */
 export const openOldBank = (
   db: DatabaseSync,

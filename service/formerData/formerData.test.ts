@@ -47,8 +47,8 @@ test('users who signed up before an update still have everything that they enter
   }
 
   const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
-  // Checks new required columns even in tables where these users have no rows. Other users may have
-  // rows there, which need a value, too.
+  // A new required column needs an entry in formerNames.ts even if its table is empty in this data
+  // file. Other users may have rows there.
   db.exec(`ATTACH '${first.split(' in ').at(-1)}' AS former`);
   const required = db
     .prepare(

@@ -38,7 +38,8 @@ export async function changeBanks(seed: string): Promise<void> {
     'days pass': () => pass(random.pick([1, 3, 15, 40])),
     async 'sharing begins or ends'(_, person) {
       if (isShared()) return home.mutate('dissolveOrganization', {}, person);
-      // Only a person without linked banks can join.
+      // Unlinks the person's banks, because only a person without linked banks can join a
+      // household.
       await home.unlink('', person);
       return person === 'ada' ? home.join() : home.share();
     },

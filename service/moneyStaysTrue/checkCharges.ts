@@ -9,8 +9,8 @@ interface Charge {
 }
 
 /**
- * Up to this many days apart, a due day and a payment belong to the same charge, even if the bill
- * is weekly.
+ * A payment belongs to a charge if it is at most this many days from the charge's due day. With
+ * more days, it could belong to two charges of a weekly bill.
  */
 const DAYS_APART = 3;
 

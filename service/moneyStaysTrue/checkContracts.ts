@@ -31,13 +31,17 @@ const HISTORY_DAYS = 90;
 const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
 
 /**
- * Selects people or households that have banks with their own bills. These are the original banks
- * of sample users, and banks that older versions have linked.
+ * SQL condition for people or households with an old kind of bank. Such a bank has its own paycheck
+ * and bills, even if the person has other banks. Sample users begin with such banks, and older
+ * versions of the app linked them.
  */
 const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
 
-/** Selects card payments. Each bank has its own, so a person may have several. */
+/**
+ * SQL for the keys of payments to credit cards. The checks skip these, because several banks of a
+ * person may have one, unlike any other bill.
+ */
 const IS_CARD = `LIKE 'card_%'`;
 
 /**
@@ -47,8 +51,8 @@ const IS_CARD = `LIKE 'card_%'`;
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // If some banks in a household have their own bills, checks each person separately. Only two
-      // sets of bills exist, so both people may have the same one.
+      // Checks a whole household at once, because its people have different bills. With an old kind
+      // of bank, they may have the same ones, so each person is checked separately.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key

@@ -28,9 +28,9 @@ export function checkEffect(
   const come = after.filter((row) => !known.has(row.id) && row.manual === 0);
   const gone = new Set<string | null>();
   /**
-   * Whether a new bank transaction has replaced this manual one. Each bank transaction replaces
-   * only one. The manual one's original date may match, too, because the user may have changed the
-   * date.
+   * Whether a new bank transaction has replaced `entry`, a manual one. Compares both dates of
+   * `entry`, because the user may have changed the original date. A bank transaction replaces only
+   * one manual transaction.
    */
   const gaveWay = (entry: Transaction) => {
     if (entry.manual === 0 || now.has(entry.id)) return false;

@@ -15,7 +15,8 @@ interface Paid {
 
 /** Checks that all due fees are paid, and that a linked card shows each payment exactly once. */
 export function checkFees({ db, userId, today, hasParted }: World): void {
-  // A person who leaves takes their way to pay with them, so fees may be unpaid.
+  // When two people stop sharing, the household may lose its payment methods, so fees may remain
+  // unpaid.
   if (hasParted()) return;
   const fees = db.prepare(
     'SELECT id, due_on FROM negotiation_fees WHERE user_id = ? AND due_on IS NULL',

@@ -9,7 +9,10 @@ interface Promised {
   plan: string | null;
   plan_key: string;
   status: string;
-  /** The last day on which the bank may still charge the former price. */
+  /**
+   * The last day on which the bank may still charge the price from before the bill was lowered or
+   * canceled.
+   */
   since: string;
 }
 
@@ -65,8 +68,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     );
   }
 
-  // After two people stop sharing, a user may have a bill twice: manually, because the other
-  // person's bank charged it, and from their own bank.
+  // After two people stop sharing, one of them may have the same bill twice. Their own bank charges
+  // one. The other is a manual bill, which the other person's bank has charged.
   if (world.hasParted()) return;
   const isAtBank = (bill: string) =>
     `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;

@@ -48,8 +48,8 @@ async function chooseWayToPay(world: World): Promise<string> {
 }
 
 /**
- * Actions on bills that banks may charge, too. The bills may be on the list or not, and their bank
- * may be linked or not.
+ * Actions that add, lower or cancel a bill of one of the `COMPANIES`. The bill may be on the list
+ * or not, and the bank that charges it may be linked or not.
  */
 export const COMPANY_ACTIONS: Record<string, Action> = {
   'adds a company’s bill manually': async (world) => {

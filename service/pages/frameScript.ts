@@ -30,8 +30,8 @@ function frameApp(style: string): void {
     frame.src = location.href;
   }
 
-  // The outer page keeps the history, because a frame loses its own when the page is reloaded. So
-  // the browser shows the app's address, and reloading, copied links and the back button work.
+  // Copies the app's address and history from the frame to the page around it. Otherwise,
+  // reloading, copied links and the back button would not work.
   function shareHistory(inner: Window, outer: Window): void {
     const replace = inner.history.replaceState.bind(inner.history);
     if (inner.location.href === outer.location.href) replace(outer.history.state, '');

@@ -47,8 +47,8 @@ const STYLE = `
   li img + span { flex: 1; font-weight: 500; }
 `;
 
-// The browser app shows these pages in a frame. It cannot look inside if it has another port, so
-// each page reports its own address and height.
+// The browser app shows these pages in a frame. If they come from another port than the app, it
+// cannot read the frame's content. So each page reports its own address and height.
 const REPORT = `
   if (window.parent !== window) document.documentElement.style.scrollbarWidth = 'none';
   const parentOrigin = (location.ancestorOrigins && location.ancestorOrigins[0]) || location.origin;
@@ -91,8 +91,8 @@ export interface Field {
   type: 'email' | 'password' | 'text';
   value?: string;
   /**
-   * Only "new-password" keeps the browser from entering the password for this service on another
-   * company's page.
+   * Use "new-password" for a password of another company. With any other value, the browser may
+   * fill in the user's password for this service.
    */
   autocomplete: string;
   isCode?: boolean;
@@ -116,7 +116,10 @@ export interface HostedPage {
   links?: { href: string; text: string; leaves?: boolean }[];
   /** A note above everything else on the page. */
   notice?: string;
-  /** Whether the page is denied an origin, even if it is opened outside the app's frame. */
+  /**
+   * Whether the browser treats the page as another site, which cannot read the app's data. This
+   * also applies if the page is opened outside the app's frame.
+   */
   isSandboxed?: boolean;
   /** The name above the title. Defaults to the company's name. */
   brand?: string;

@@ -5,8 +5,8 @@ import { hostedPage, type HostedPage } from './hostedPage.ts';
 const PHONE_RETURN_URL = 'velmormoney://kit-window';
 
 /**
- * The values that a window passes from page to page, because the phone app receives everything only
- * at the end.
+ * The values that each page of a third-party SDK's window passes to the next. The phone app
+ * receives all `reports` together when the window closes.
  */
 export interface KitWindow {
   returnTo: string;

@@ -55,11 +55,14 @@ const { write, compare, domainOf } = keepRecord('answers');
 const days = keepRecord('days');
 const counted = countAnswers();
 /**
- * The query that first returned each response, by response. Longer responses are written out only
- * once.
+ * The first query that returned each response, by the response's text. If a long response comes
+ * again, the snapshot names this query instead.
  */
 const firstAsked = new Map<string, string>();
-/** By query, the other users who got the same response, each with the month. */
+/**
+ * The users who got the same response as an earlier query, by that query. Includes the month, as in
+ * `saver March`, because the test repeats all queries in March.
+ */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();
 
@@ -96,8 +99,8 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
   for (const slot of isVaried ? call.slots.filter(({ name }) => name !== 'first') : []) {
     const given = isId(slot) ? undefined : ownValueOf(db, [user], slot, true);
     const choices = given === undefined ? choicesFor(household, user, slot, OTHERS) : [given];
-    // Also tries a date from the response. It shows whether the limit includes entries of the day
-    // itself.
+    // Adds a date from the response. This shows whether a filter such as `ltDate` includes the
+    // entries of that day.
     if (slot.scalar === 'Date' && days.length > 0) choices.push(days[days.length >> 1]);
     for (const value of choices) {
       await tell(`  ${slot.path.join('.')} ${JSON.stringify(value)}`, { path: slot.path, value });
@@ -167,8 +170,8 @@ await askAll(true);
 const rowsSince = watchRows(db);
 await simulateUntil(LATER);
 await askAll(false);
-// Adds users whose accounts are all hidden, and users whose bills have all or partly ended. Next to
-// other accounts and bills, a mistake with these could disappear in a sum.
+// Hides all accounts of one user, ends all bills of another, and ends half the bills of a third.
+// Next to visible accounts and active bills, a mistake with these might not show in the totals.
 startIdRange('others');
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
 const halfEnded = contextOf('protected');

@@ -6,14 +6,13 @@ import type { RestRequest, Route, Service } from '../service.ts';
 
 export const router = buildRouter();
 
-/** All routes with their domains. */
 export const routes = discover<Route[]>('routes').flatMap(({ domain, value }) =>
   value.map((route) => ({ domain, route })),
 );
 
 export interface Call {
   method: string;
-  /** The path and the query, from the root of the origin. */
+  /** The path and the query, such as `/sso/sign-in?request=1`. */
   address: string;
   headers?: Record<string, string>;
   fields?: Record<string, unknown>;

@@ -7,7 +7,7 @@ export interface ChangedRow {
   key: string;
   /** Null for a new row. */
   old: Cells | null;
-  /** The values that a new row has in columns to which nothing is written. */
+  /** The default values of the columns. A new row is compared with these. */
   defaults: Cells;
   /** Null for a deleted row. */
   now: Cells | null;
@@ -87,8 +87,8 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that lists the columns to which updates have written an unchanged value since
- * its last call. Otherwise the snapshot would not show if the code forgot to write these columns.
+ * Returns a function that lists the columns that updates overwrote with the same value since its
+ * last call. Without this list, no snapshot would change if the code no longer wrote such a column.
  */
 export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');

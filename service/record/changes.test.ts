@@ -63,7 +63,10 @@ const calls = callsOf(schema);
 /** The responses before any mutation, by user and query. */
 const firstAnswers = new Map<string, string>();
 
-/** Describes the responses of the mutation's domain that have changed. */
+/**
+ * Repeats the queries of the mutation's domain, and describes each response that the mutation has
+ * changed.
+ */
 async function whatDiffers({ name }: Call, user: string): Promise<string[]> {
   const lines = [];
   for (const query of queriesBeside(name)) {
@@ -131,8 +134,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   }
 
   /**
-   * Tries the `idle` inputs again with the original data, because the earlier tries may have
-   * prevented their effect.
+   * Tries inputs without an effect a second time, with the original data. Other inputs that were
+   * tried before them may have prevented their effect.
    */
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {

@@ -5,14 +5,14 @@ import { idIn, isId, isOwned, kindsFor, wordsFor } from '../access/ownValues.ts'
 import type { IdKind } from '../domain.ts';
 
 /**
- * A column with more different values than this does not describe a state. In such a column, only
- * null differs from all other values.
+ * A column with at most this many different values describes a state, so each value is tried. In
+ * any other column, only null and not null are distinguished.
  */
 const STATES = 6;
 
 /**
- * Returns SQL that also selects the status of rows that refer to a row, such as the cancellation of
- * a subscription.
+ * Returns SQL for further columns: the statuses of rows in other tables that refer to a row. For
+ * example, a subscription gets the status of its cancellation.
  */
 function statusesOn(db: DatabaseSync, table: string): string {
   const keys = db
@@ -74,7 +74,7 @@ export function choicesFor(
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
     const byState = ids.flatMap((kind) => kind.byState);
     const backwards = ids.flatMap(({ all }) => all).reverse();
-    // The first id is already used in all other calls.
+    // Skips the first id, because it is the default, which all other calls use.
     if (!slot.isList) return byState.slice(1);
     return backwards.length > 1 ? [byState, backwards] : [byState];
   }

@@ -1,8 +1,8 @@
 import { inspect } from 'node:util';
 
 /**
- * The number of entries that are written out from a longer list. Of the others, only the sums of
- * their numbers are written.
+ * The number of entries that are written out from a longer list. The others are summed up, as in
+ * `12 more, amount 3400`.
  */
 const SHOWN = 3;
 /**

@@ -34,8 +34,8 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
   return {
     domainOf: (field: string) => domains.get(field),
     /**
-     * Adds a line to a domain. Instead of the domain, the caller can name a type or a `Type.field`
-     * that it declares.
+     * Adds a line to the text of a domain. Takes the domain's name, or the name of a type or
+     * `Type.field` from its schema file.
      */
     write(domainOrField: string, line: string) {
       const domain = domains.get(domainOrField) ?? domainOrField;

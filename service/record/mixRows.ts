@@ -7,16 +7,21 @@ import { addDays } from '../support/days.ts';
  */
 const FIXED =
   /^(id|position|sequence|brand|last4|exp|funding|cadence|delivered_to|bank_date|tracked_on)$|_(id|ids|key|digest)$/;
-/** Tables that belong to the simulation. */
+/**
+ * Tables whose values are not replaced, because the simulation of banks and days depends on them.
+ */
 const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
 /**
  * Returns the share of values to replace: 3 means one in three. If more were replaced, hardly any
  * bank would have a working connection.
  */
 const intervalFor = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
-/** The number of values of a column to choose from. */
+/** The largest number of values that a column offers as replacements. */
 const CHOICES = 60;
-/** A text column with more different values than this contains names, which are not replaced. */
+/**
+ * A text column with more different values than this contains names or other free text. Its values
+ * are not replaced.
+ */
 const STATES = 12;
 
 type Value = string | number | null;

@@ -66,8 +66,9 @@ const placesOf = (user: string, call: Call) =>
     });
 
 /**
- * Combines each argument that has `words` with each other argument, because one can change the
- * effect of the other. For example, a filter decides by which amount a list is sorted.
+ * Returns variables for pairs of arguments, because one can change the effect of the other. For
+ * example, a filter decides by which amount a list is sorted. One argument of each pair has special
+ * texts, the `words` in `probes.ts`.
  */
 function pairsOf(user: string, call: Call): object[] {
   const places = placesOf(user, call);
@@ -102,8 +103,8 @@ function triesOf(user: string, call: Call): object[] {
     const chosen = new Map(
       places.map(({ slot: { owner, name }, choices }, index) => [
         `${owner}.${name}`,
-        // Each input starts with another value, and skips one after each round, so that the
-        // combinations differ.
+        // Begins with a different value for each input, and shifts by one after all values were
+        // used. Otherwise, the same values would always be combined.
         choices[(turn + index + Math.floor(turn / choices.length)) % choices.length],
       ]),
     );
@@ -157,7 +158,8 @@ for (const [index, user] of BUSY.entries()) {
   }
 }
 inTransaction(db, () => mixRows(db, FIRST_DAY));
-// Does the work that is already due, so that it does not appear in the snapshot of the first call.
+// Does the work that the mixed rows make due, such as emails. Otherwise, it would appear in the
+// snapshot of the first call.
 for (const user of users) {
   startIdRange(user);
   contextOf(user);

@@ -3,7 +3,10 @@ import { sumOf } from './shorten.ts';
 
 /** Tables of the simulation. Their changes appear in other tables once the banks deliver them. */
 const UNSEEN = new Set(['bank_days', 'bank_customers', 'lived_days']);
-/** Columns that change every day. */
+/**
+ * Columns that change every day. If nothing else in a row has changed, the snapshot leaves the row
+ * out.
+ */
 const CLOCKS = new Set(['delivered_to', 'last_fetch', 'updated_at']);
 
 const stepOf = (row: ChangedRow) =>

@@ -7,8 +7,8 @@ import { describeMail } from './describeMail.ts';
 import { keepRecord } from './keepRecord.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
-// Records the changes of 13 months, because some events come back only after months, and must come
-// back more than once.
+// Records the changes of 13 months, because some events repeat only after a long time. For example,
+// some bills are negotiated again every year.
 
 const USERS = ['sam', 'protected'];
 const MONTHS = 13;

@@ -255,7 +255,7 @@ test('a correction does not change an entry in a household that the user has lef
   assert.deepEqual([await countAll(sam, 101_010), await countAll(partner, 202_020)], [ONE, ONE]);
 });
 
-test('a tag or category that the user corrects exists once, unless it was renamed in the meantime', async () => {
+test('correcting a new tag or category after a lost response replaces it, unless it was renamed since', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   for (const [add, input, name, table, rename, idField] of [
@@ -295,7 +295,7 @@ test('a tag or category that the user corrects exists once, unless it was rename
   }
 });
 
-test('repeating a change replaces values that were changed in the meantime, and undoing it restores them', async () => {
+test('a repeated change is carried out again if one of its values was changed since, and can be undone', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');
   const [first, ...others] = viewer.transactions.edges.map(

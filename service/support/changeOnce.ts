@@ -10,17 +10,16 @@ const withSortedKeys = (_: string, value: unknown) =>
     : value;
 
 /**
- * Runs a `change` only once, even if the app sends it again because the response was lost. A
- * `clientMutationId` that was sent before returns the first result. This is stored as JSON, so it
- * should contain only ids. A refused change does not use up its key, and a call without a key always
- * runs `work`.
+ * Carries out `work` only once, even if the app repeats the request after a lost response. A
+ * repeated `clientMutationId` returns the first result, which is stored as JSON and should contain
+ * only ids. A refused request does not use up its key.
  *
- * `stands` says whether the result of the first change still exists. If the user has undone it, the
- * same request is meant again, and `work` runs again.
+ * `stands` returns whether the first result still exists. If the user has undone the change, a
+ * request with the same key runs `work` again.
  *
- * `takeBack` is for forms that add one thing. The same key with other values means that the
- * response was lost, and that the user has corrected the form since. `takeBack` then removes the
- * first result if it still `stands`, and `work` adds the new one.
+ * `takeBack` is for forms that add one thing. If the user corrects the form after a lost response,
+ * the same key arrives with other values. `takeBack` then removes the first result, and `work` adds
+ * the corrected one.
  */
 export function changeOnce<Result>(
   context: ServiceContext,

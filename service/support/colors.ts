@@ -9,8 +9,8 @@ function channels(hex: string): number[] {
 }
 
 /**
- * Returns the shades of a color. `token` replaces the base color if the app's themes have a color
- * of their own for it.
+ * Returns a color with a lighter and a transparent shade. If the app's themes define the color,
+ * pass its name as `token`, which replaces `base`.
  */
 export function colorFamily(hex: string, token?: string): Colors {
   const rgb = channels(hex);

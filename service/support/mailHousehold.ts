@@ -3,8 +3,8 @@ import { findUser } from '../auth/users.ts';
 import { requireHousehold, type ServiceContext } from '../context.ts';
 
 /**
- * Emails everyone who shares the household, because each person may have made the request, and each
- * can respond.
+ * Emails everyone who shares the household. Any of them may have started what the email is about,
+ * such as a cancellation, and any of them can respond.
  */
 export function mailHousehold(
   context: ServiceContext,

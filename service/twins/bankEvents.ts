@@ -9,7 +9,8 @@ const NOTIFICATION_FIELDS = [
   'NotificationFeedEvent.',
   'User.notificationFeedEvents',
   'User.badgeItems',
-  // For example, a task about a check that has cleared.
+  // While the bank is unlinked, a task may be missing, such as one about a cleared check. The other
+  // tasks of that day then get different ids.
   'GenericTodoCard.',
   'User.todoCards',
 ];
@@ -62,8 +63,6 @@ export const BANK_EVENTS: Record<string, Event> = {
       await unlink(twin, 'lakeshore');
       await twin.link('lakeshore');
     },
-    // The user has marked the deposits of one payer as income. When the bank is linked again, its
-    // deposits from this payer join the payer's existing paycheck.
     changes: [
       ...LINKED_ON,
       'Subscription.monthlyTransactionsBarChartData',

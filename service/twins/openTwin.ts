@@ -28,7 +28,7 @@ export function openTwin(image?: Uint8Array) {
   if (image) db.deserialize(image);
   const mutations = schema.getMutationType()!.getFields();
   let [today, minutes] = [FIRST_DAY, 0];
-  /** Simulates a person's missing days, unless they have deleted their account. */
+  /** Simulates the days since a person's last request, unless they have deleted their account. */
   const catchUp = (name: Person) => {
     if (findUser(db, `user_${name}`)) home.contextOf(name);
   };
@@ -103,7 +103,8 @@ export function openTwin(image?: Uint8Array) {
       twin.wait();
     },
   };
-  // The steps that created the stored household took some minutes of this day.
+  // Moves the clock on, because the steps that created the stored household took some minutes of
+  // this day.
   if (image) twin.wait(30);
   return twin;
 }

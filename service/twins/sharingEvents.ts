@@ -3,8 +3,8 @@ import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
 /**
- * The fields of notifications. Those of both people are numbered together, so a notification for
- * one person changes the ids of the other's.
+ * The fields of notifications. Both people's notifications share one sequence of ids, so an
+ * additional one for Ada changes the ids of Bea's.
  */
 const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 

@@ -44,5 +44,8 @@ function sendToSentry(entry: LogEntry): void {
   });
 }
 
-/** From now on, records every log entry for crash reports, and reports errors. */
+/**
+ * Connects the log to crash reports. Every log entry is recorded for later reports, and unexpected
+ * errors cause a report of their own.
+ */
 export const initSentryLogger = (): void => void addLogSink(sendToSentry);

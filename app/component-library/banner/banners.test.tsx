@@ -15,7 +15,7 @@ test('a fixed banner has the role `alert`, or `button` if it can be pressed', as
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('an inline banner styles words in braces, and stays visible after "Dismiss" until the caller hides it', async () => {
+test('an inline banner reports presses on its link and on "Dismiss", but does not hide itself', async () => {
   const [dismiss, undo] = [jest.fn(), jest.fn()];
   await render(
     <BannerInline

@@ -10,7 +10,7 @@ interface Props {
   day: string;
   isSelected: boolean;
   /**
-   * Whether a ring marks the day as the `date` of the calendar. Such a day is not always selected.
+   * Whether a ring marks the day, because it is the calendar's `date`. Another day may be selected.
    */
   isRinged: boolean;
   isToday: boolean;

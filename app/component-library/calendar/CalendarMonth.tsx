@@ -17,7 +17,7 @@ interface Props {
   month: DateTime;
   bounds: DayBounds;
   selected: string | undefined;
-  /** The day that a ring marks as the `date` of the calendar. This day is not always selected. */
+  /** The `date` of the calendar. A ring marks this day, even if another day or none is selected. */
   ringed: string | undefined;
   today: string;
   specialDates: readonly SpecialDate[];

@@ -32,7 +32,7 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const turnTo = (wanted: number) => {
     const next = toIndex(wanted);
     if (next !== index) onChange(next);
-    // The selected item has not changed. Scrolls it back to the middle, because the wheel may have
+    // If the selection stays the same, scrolls its item back to the middle. The wheel may have
     // stopped between two items.
     else scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
   };

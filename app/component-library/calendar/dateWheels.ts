@@ -36,7 +36,10 @@ export function turnDate(
   return clampDate(month.set({ day: Math.min(day, month.daysInMonth!) }), range);
 }
 
-/** Returns the first and last month and day that the range allows in the date's year and month. */
+/**
+ * Returns the first and last choice of the month wheel and of the day wheel. These depend on the
+ * year and month of `date`.
+ */
 export const getChoices = (date: DateTime, { minimum, maximum }: DateRange) => ({
   firstMonth: date.hasSame(minimum, 'year') ? minimum.month : 1,
   lastMonth: date.hasSame(maximum, 'year') ? maximum.month : 12,

@@ -9,7 +9,7 @@ export interface CardTitleProps {
   title?: string | undefined;
   rightContent?: 'none' | 'description' | 'link' | 'dismissable' | undefined;
   description?: string | undefined;
-  /** The label of the link. */
+  /** The label of the link at the end of the line. Used only if `rightContent` is `link`. */
   label?: string | undefined;
   onPress?: (() => void) | undefined;
   pb?: number | undefined;

@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Renders only a `CardSectionHeader`. Another header could be a button inside a card that is a
- * button itself.
+ * Ignores any header that is not a `CardSectionHeader`. Another header could contain a button, but
+ * the whole card may already be one.
  */
 export function SectionHeaderNode({ sectionHeader, config, renderItem }: Props) {
   if (!isValidElement(sectionHeader) || sectionHeader.type !== CardSectionHeader) return null;

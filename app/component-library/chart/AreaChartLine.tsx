@@ -7,8 +7,8 @@ import { ChartSurfaceContext } from './ChartSurfaceContext';
 interface Props {
   color: ColorName;
   /**
-   * The path of the line that `useChartTouchPoints` has stored, and the function that updates it. A
-   * finger can select only points of the stored path.
+   * The `linePath` and `setLinePath` of `useChartTouchPoints`. The line stores its SVG path there,
+   * so that a finger can select points on it.
    */
   knownPath?: string | null | undefined;
   setKnownPath?: ((path: string) => void) | undefined;

@@ -6,7 +6,7 @@ import type { ColorName } from '../tokens/ColorName';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** The position of the dot while no point is touched, in values of the chart. */
+  /** The position of the dot while no point is touched. In units of the data, not in px. */
   getLastX: () => number;
   getLastY: () => number;
   color: ColorName;
@@ -16,7 +16,10 @@ interface Props {
   filled?: boolean | undefined;
 }
 
-/** Marks the touched point, or else the last one. */
+/**
+ * A dot on the line of a chart. It marks the touched point, or the last data point while no point
+ * is touched.
+ */
 export function DataPointDot({
   getLastX,
   getLastY,

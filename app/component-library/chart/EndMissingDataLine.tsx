@@ -6,7 +6,7 @@ import { MISSING_DATA_COLOR } from './chartMetrics';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** The last data point, in values of the chart. */
+  /** The position of the last data point. In units of the data, not in px. */
   getLastX: () => number;
   getLastY: () => number;
   /** The end of the chart's range. If missing, there is no line. */

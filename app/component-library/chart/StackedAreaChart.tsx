@@ -13,7 +13,6 @@ interface Props<Point> extends ChartSurfaceProps<Point> {
 const valueOf = (item: unknown, key: string): number =>
   Number((item as Record<string, unknown>)[key]) || 0;
 
-/** A chart with several filled areas, stacked on top of each other. */
 export function StackedAreaChart<Point>({ keys, colors, children, ...surface }: Props<Point>) {
   const { data, getX } = surface;
   const layers = useMemo(() => {

@@ -6,7 +6,7 @@ import { MISSING_DATA_COLOR } from './chartMetrics';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** The first data point, in values of the chart. */
+  /** The position of the first data point. In units of the data, not in px. */
   getFirstX: () => number;
   getFirstY: () => number;
   /** The start of the line, in px. */

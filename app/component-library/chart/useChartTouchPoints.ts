@@ -152,8 +152,8 @@ export function useChartTouchPoints({
       activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       shouldCancelWhenOutside: false,
-      // Lets a finger still scroll the page vertically in a browser. `GestureDetector` has the same
-      // property, but does not keep its value.
+      // Lets a finger still scroll the page vertically in a browser. `GestureDetector` would lose
+      // its own `touchAction` each time that this configuration changes.
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';

@@ -46,7 +46,6 @@ function Dot({ index, progress, colors }: DotProps) {
   );
 }
 
-/** The page dots under a carousel. */
 export function CarouselPagination({
   data,
   progress,

@@ -22,7 +22,9 @@ export interface Particle {
 export interface Emitter<Color> {
   /** The center of the area where new particles appear. */
   origin: { x: number; y: number };
-  /** Half the width and height of that area. */
+  /**
+   * Half the width and height of the area where new particles appear. A single number sets both.
+   */
   radius: number | { rx: number; ry: number };
   /** The direction of new particles in degrees. 90 is straight down. */
   angle: number;

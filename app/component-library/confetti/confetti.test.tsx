@@ -38,7 +38,7 @@ const advance = (pool: Particle[], born: number, seconds = 0.016) =>
     seconds,
   });
 
-test('strips fall from the top edge, and once out of sight make room in the pool for new strips', () => {
+test('confetti strips fall from the top edge, and new strips take the places of those out of sight', () => {
   let pool = advance([], 2);
   expect(pool.map(({ id, active }) => [id, active])).toEqual([
     [0, true],
@@ -85,7 +85,7 @@ test('confetti stops 1.2 s after the last start', async () => {
   await wait(100);
   expect(mockStop.mock.calls).toEqual([[]]);
 
-  // Stopping the confetti early fades the strips and cancels the timer.
+  // Stopping the confetti early also cancels the timer that would stop it after 1.2 s.
   confetti.current?.start();
   confetti.current?.stop({ fade: 'remaining' });
   await wait(2000);

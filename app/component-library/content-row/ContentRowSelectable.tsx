@@ -22,11 +22,11 @@ export const ContentRowSelectableMetricsConfig = {
 /** The selection state and its handlers, as a form provides them. */
 export interface RowSelectionProps {
   selected?: boolean | 'indeterminate' | null | undefined;
-  /** Called for a radio button. */
+  /** Called when the user presses a radio button. */
   onPress?: (() => void) | undefined;
-  /** Called for a checkbox. */
+  /** Called when the user presses a checkbox. */
   onChange?: ((isSelected: boolean) => void) | undefined;
-  /** Called for a switch. */
+  /** Called when the user presses a switch. */
   onToggle?: ((isSelected: boolean) => void) | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;

@@ -31,8 +31,8 @@ export interface RowContentProps extends RowLeadingProps {
   border?: boolean | undefined;
 }
 
-// Keeps the part without priority at its natural width, up to this limit. Otherwise a long label
-// could cut off the last digits of an amount.
+// The style of the label or value that does not get the free width. It keeps its natural width,
+// because a long label could otherwise cut off the last digits of an amount.
 const NATURAL = { flexShrink: 0, maxWidth: '75%' } as const;
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 const SHRINKING = { flexShrink: 1 } as const;
@@ -87,8 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // If the value can move to its own line, the row gets half of the padding, and each line the
-  // other half. This keeps the value close to its label.
+  // If the value can move to its own line, the row and each line get half of the vertical padding.
+  // With the full padding on each line, the value would be too far from its label.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

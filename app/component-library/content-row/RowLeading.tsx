@@ -13,7 +13,7 @@ export interface RowLeadingProps {
 export const hasLeading = ({ icon, logo }: RowLeadingProps): boolean => Boolean(icon || logo);
 
 interface Props extends RowLeadingProps {
-  /** By default, the slot is as high as it is wide. */
+  /** By default, the space for the icon or logo is as high as it is wide. */
   height?: 'auto' | undefined;
   opacity?: 'qz-utility-opacity-state-disabled' | undefined;
 }

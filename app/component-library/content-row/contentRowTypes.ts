@@ -23,7 +23,7 @@ export interface PressableIndicator extends IconProps {
   onPress: () => void;
 }
 
-// The values that callers may pass for a part that the row does not have.
+// Callers may pass any of these values to leave out an optional part of the row.
 type None = null | false | undefined;
 
 export type RowLabel = string | RowText;

@@ -1,6 +1,9 @@
 import type { ReactElement } from 'react';
 
-/** Marks a custom element as a permitted indicator at the end of a row. Returns it unchanged. */
+/**
+ * Returns the element unchanged. The call only shows in the code that this custom element is
+ * allowed as a row's indicator.
+ */
 export const createSpecialPermissionContentRowIndicator = <Props>(
   element: ReactElement<Props>,
 ): ReactElement<Props> => element;

@@ -1,7 +1,8 @@
 import { useTextScale } from '../form/useTextScale';
 import { useMediaQueries } from '../screen/useMediaQueries';
 
-// About the width of a short name at the default text size, in px.
+// The minimum width of the column with a row's label, if the user's text is large. The width is in
+// px at the default text size, where it fits a short name.
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 9;
 /**
@@ -14,9 +15,9 @@ const getLongestWord = (texts: readonly (string | undefined)[]): number =>
   Math.max(0, ...texts.flatMap((text = '') => text.split(' ').map(({ length }) => length)));
 
 /**
- * Returns a style for a row's text column that moves the value to the next line if necessary.
- * Otherwise the value could cut off the name, mostly with large text. On the narrowest phones, the
- * column is at least as wide as the longest word of `texts`.
+ * Returns a style for the column with a row's label and description. If the column would become too
+ * narrow, the value moves to the next line. Unless the user's text is large, the column fits the
+ * longest word of `texts`.
  */
 export function useValueWrapping(hasValue: boolean, ...texts: (string | undefined)[]) {
   const { textScale, isLarge } = useTextScale();

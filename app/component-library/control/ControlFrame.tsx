@@ -33,7 +33,10 @@ interface Props extends ControlProps {
   role: 'radio' | 'checkbox';
   isChecked: AccessibilityState['checked'];
   onPress: (() => void) | undefined;
-  /** Renders the circle or box, with the given margin between it and the texts. */
+  /**
+   * Renders the circle of a radio button or the box of a checkbox. `marginRight` separates it from
+   * the title and label, if there are any.
+   */
   renderControl: (marginRight: number | undefined) => ReactNode;
 }
 

@@ -14,7 +14,8 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // The task may call `forget` before `begin` returns.
+    // Called when the task ends. This may happen before `begin` returns, so `cancelPending` is set
+    // before that call.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

@@ -5,7 +5,7 @@ export interface ViewRef {
 }
 
 /**
- * Does nothing on purpose. Android moves the focus itself. In a browser, a screen that opens would
- * take the focus from the field in which the user is typing.
+ * Does nothing on purpose. Android moves the focus itself. In a browser, focusing each screen that
+ * opens would interrupt a user who is typing in a field.
  */
 export const moveKeyboardFocus = (_view: ViewRef): void => {};

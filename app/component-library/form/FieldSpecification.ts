@@ -27,7 +27,10 @@ export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
   initialValue: Value;
   /** Returns the message of the first check that fails, or null if the field is valid. */
   validate(value: Value, raw: Raw): string | null;
-  /** Not used by the form, which always validates all fields before it submits them. */
+  /**
+   * Has no effect on the form, which always validates all fields before it submits them. Only
+   * `DateInput` uses this option, to validate each change.
+   */
   validateBeforeSubmit?: boolean | undefined;
   /**
    * Whether the input displays a rounded value, such as dollars without cents. The form then keeps

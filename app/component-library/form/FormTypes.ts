@@ -1,6 +1,6 @@
 import type { FieldSpecification } from './FieldSpecification';
 
-/** Fields by name. A field is null if the screen cannot show it. */
+/** Fields by name. The form ignores fields that are null. */
 export type FormInputs = Record<string, FieldSpecification<unknown, unknown, unknown> | null>;
 
 type PropsOf<Specification> = Specification extends { toProps(field: never): infer Props }
@@ -33,7 +33,7 @@ export interface FormOptions<Inputs extends FormInputs> {
 }
 
 export interface FormHandle<Inputs extends FormInputs> {
-  /** The `formProps` of each input. */
+  /** The properties to pass to each input as `formProps`, by field name. */
   formProps: { [Name in keyof Inputs]: PropsOf<Inputs[Name]> };
   values: FormValues<Inputs>;
   errors: { [Name in keyof Inputs]: string | null };

@@ -15,5 +15,4 @@ export interface IndicatorOptions {
   ignoreDisabled?: boolean | undefined;
 }
 
-/** An element, or an element with options. */
 export type Indicator = ReactNode | IndicatorOptions;

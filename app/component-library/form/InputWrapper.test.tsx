@@ -12,11 +12,11 @@ const press = () => {};
 const icon = <Text>i</Text>;
 
 test.each([
-  ['a missing indicator returns null', undefined, null],
+  ['a missing indicator becomes null', undefined, null],
   ['an element becomes options that contain it', icon, { element: icon }],
-  ['options without an element return null', { element: null, onPress: press }, null],
+  ['options without an element become null', { element: null, onPress: press }, null],
   [
-    'a text loses its accessibility label',
+    'an indicator that cannot be pressed loses its accessibility label',
     { element: '%', display: 'text', accessibilityLabel: 'x' },
     { element: '%', display: 'text' },
   ],
@@ -84,7 +84,7 @@ test('a field and its indicator react to presses separately', async () => {
   expect(clear).toHaveBeenCalledTimes(2);
 });
 
-test('an input group adds equal padding to its inputs, even in fragments, unless they set their own', async () => {
+test('inputs in a group get equal padding, even inside a fragment, unless an input sets its own padding', async () => {
   const Item = ({ id, p }: { id: string; p?: number; children?: ReactNode }) => (
     <Box testID={id} p={p} />
   );

@@ -63,8 +63,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // Leaves out the value in a browser, where buttons have none. Without a label, the browser names
-  // the button after its whole content, which includes the value.
+  // Browsers support no accessibility value on buttons. They name a button without a label after
+  // its content, which includes the displayed value.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',
@@ -109,7 +109,8 @@ export function InputWrapper(props: InputWrapperProps) {
             pv={1.375}
             pl={2}
             pr={indicator ? 0 : 2}
-            // Prevents browsers from reading the content again after the label.
+            // In a browser, screen readers would read the content again after the accessibility
+            // label, so it is hidden from them.
             accessibilityElementsHidden={isWeb && Boolean(control.accessibilityLabel)}
           >
             {props.icon}

@@ -7,7 +7,6 @@ import { Text } from '~/component-library/text/Text';
 
 const names = Object.keys(pictograms) as PictogramName[];
 
-/** Every pictogram with its name, and one in a container. */
 export const PictogramsGallery = () => (
   <Box p={2} gap={2} backgroundColor="qz-color-surface-default">
     <Pictogram name="homeEquity" size={160} hasContainer />

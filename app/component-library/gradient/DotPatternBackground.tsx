@@ -12,8 +12,8 @@ export interface DotPatternBackgroundProps extends Omit<BoxProps, 'children'> {
 /** A dotted pattern through which the background remains visible. */
 export function DotPatternBackground({ width, height, ...box }: DotPatternBackgroundProps) {
   const { color } = useTheme();
-  // A unique id. Otherwise, the browser would use the first pattern on a page for all others, and
-  // show none while the first is hidden.
+  // The id is unique, because a browser uses only the first pattern with a given id. If that
+  // pattern was hidden, all others with its id would disappear.
   const pattern = `PolkaDots${useId()}`;
   return (
     <Box width={width} height={height} position="relative" overflow="hidden" {...box}>

@@ -18,7 +18,6 @@ export interface GradientBorderAlwaysSunbeamProps extends Omit<BoxProps, 'border
 // parallel in the corners.
 const RADIUS_STEP = 2;
 
-/** A gradient border around its content. */
 export function GradientBorderAlwaysSunbeam({
   borderRadius = 'qz-dimension-border-radius-large',
   borderWidth = 2,

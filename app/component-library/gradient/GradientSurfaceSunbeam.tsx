@@ -4,7 +4,7 @@ import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
 interface Props {
-  /** In px. `includeHeader` adds the result of `useHeaderHeight`. */
+  /** In px. If `includeHeader` is true, space for the system's status bar is added. */
   height?: number | undefined;
   includeHeader?: boolean | undefined;
 }

@@ -74,7 +74,7 @@ test.each([
   },
 );
 
-test('a disabled text button ignores presses, and a fixed-width button keeps its first width', async () => {
+test('a disabled header button ignores presses, and one with a fixed width does not grow with its label', async () => {
   const onPress = jest.fn();
   const onLayoutDone = jest.fn();
   await render(

@@ -117,7 +117,10 @@ export const CATEGORYSPENDINGICONS = {
   travel_vacation: baseIcons.travelVacation,
 };
 
-/** The icons for spending that is not shown by category. */
+/**
+ * The icons for transactions without a category, and for spending that no category of a budget
+ * covers.
+ */
 export const CATEGORYEXTRAICONS = {
   'everything-else': baseIcons.everythingElse,
   other: baseIcons.uncategorized,

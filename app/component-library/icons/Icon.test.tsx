@@ -63,7 +63,7 @@ test.each<[string, Partial<IconProps>, object | null]>([
     { accessible: true, accessibilityElementsHidden: false, accessibilityRole: 'image' },
   ],
   [
-    'a caller can hide an icon with a label from screen readers',
+    'a caller can hide a labeled icon from screen readers',
     { accessibilityLabel: 'Close', accessible: false },
     { accessible: false },
   ],

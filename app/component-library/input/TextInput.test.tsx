@@ -24,7 +24,7 @@ async function typeAt(place: number, label: string, text: string) {
 }
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 
-test('a form masks typed text, checks a field when the user leaves it, clears a field and submits', async () => {
+test('a form submits the masked text of a valid field, and an empty text for a cleared field', async () => {
   const onSubmit = jest.fn((_: object) => {});
   const onUpdate = jest.fn();
   const Screen = () => {
@@ -52,7 +52,8 @@ test('a form masks typed text, checks a field when the user leaves it, clears a 
   expect(onUpdate).toHaveBeenLastCalledWith('(415) 555 0123');
   expect(screen.queryByText('Please enter a phone number')).toBeNull();
 
-  // Deleting a digit in the middle leaves the caret there.
+  // After the user deletes a digit in the middle, the caret stays there instead of jumping to the
+  // end.
   await typeAt('(415) 55'.length, 'Phone', '(415) 55 0123');
   expect(valueOf('Phone')).toBe('(415) 550 123');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '(415) 55'.length);
@@ -85,8 +86,7 @@ test('after typing over a selected amount, the caret is behind the new digit', a
   await typeAt(1, 'Amount', '5');
   expect(valueOf('Amount')).toBe('$5');
   expect(moveCaret).not.toHaveBeenCalled();
-  // Deleting everything before the last digit results in the same text, but the caret is in front
-  // of the digit.
+  // Deleting "$20" from "$205" also results in "$5", but leaves the caret in front of the 5.
   await typeInto('Amount', '$205');
   await typeAt(0, 'Amount', '5');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);
@@ -176,7 +176,7 @@ test.each([
   },
 );
 
-test('"2,00" does not become $2,000 if the next 0 is typed inside the cents, or after leaving the field', async () => {
+test('a 0 typed in the middle of the cents, or after leaving the field, does not turn "2,00" into $2,000', async () => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;

@@ -161,8 +161,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
-    // Expects an edit of the text with hidden digits, because the first key may arrive before the
-    // field shows the digits.
+    // Remembers the text with hidden digits, too. The first typed key may arrive while the field
+    // still shows that text.
     if (isMasked) last.current = startEditing(shown, maskLeading(shown));
   });
 
@@ -234,11 +234,10 @@ export function TextInputBase(props: TextInputBaseProps) {
       value={isMasked ? maskLeading(shown) : shown}
       onChange={({ nativeEvent }) => {
         const { text, selection } = nativeEvent;
-        // Remembers whether a browser's "Redo" caused the edit, because `change` must not mask its
-        // text again.
+        // Remembers whether a browser's "Redo" caused the edit, because `change` must ignore such
+        // an edit.
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
-        // If Android fills in the text itself, it may report no caret. The caret is then at the
-        // end.
+        // Android's autofill may report no caret. The caret is then at the end.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}
       onChangeText={(typed) => {

@@ -85,7 +85,7 @@ test.each([
     'Must be at least $5.00',
   ],
   [
-    'an amount that also exceeds the maximum gets the message of its extra check',
+    'the message of an extra check takes precedence over the message about the maximum amount',
     Text.Currency.config({ maximum: 1, extraValidate: no }),
     '$5',
     'No',
@@ -213,7 +213,7 @@ test.each([
   },
 );
 
-test('a half-typed date counts as missing while it is typed, and as invalid once the field is left', () => {
+test('while the user types, an incomplete date counts as missing, and afterwards as invalid', () => {
   const updateError = jest.fn();
   const field = { value: '12/3', error: null, update: jest.fn(), updateError };
   const props = Text.Date.config({ required }).toProps(field);

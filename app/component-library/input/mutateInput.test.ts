@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('`autocompleteDollarAmount` can pad cents to two digits, and `maskLeading` keeps the last four digits', () => {
+test('cents can be padded to two digits, and a Social Security number can show only its last four digits', () => {
   expect(autocompleteDollarAmount('1234.5', true)).toBe('$1,234.50');
   expect(maskLeading('123-45-6789')).toBe('•••-••-6789');
 });

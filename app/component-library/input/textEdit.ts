@@ -77,8 +77,8 @@ export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: 
   const { typed, read, masked } = last;
   const ofMasked = countReplaced(masked, edit);
   const ofTyped = countReplaced(typed.text, edit);
-  // When Android fills in a text itself, it may report the caret at the start, although the caret
-  // then moves to the end.
+  // Android's autofill may report the caret at the start of the text, although it moves the caret
+  // to the end.
   if (edit.caret === 0 && Math.min(ofMasked, ofTyped) === Infinity) {
     return { before: masked, edit: { text: edit.text, caret: edit.text.length } };
   }

@@ -88,7 +88,7 @@ test('after Android has filled in a phone number, the caret is behind the last d
   expect(String(field)).toBe('(|415) 555 0123');
 });
 
-test('a Social Security number stays whole if a key arrives before its hidden digits are shown', async () => {
+test('keys typed before a Social Security number is revealed do not change its hidden digits', async () => {
   const Field = () => {
     const [value, onChange] = useState('666-12-3456');
     const formProps = { value, onChange, maxLength: 11 };

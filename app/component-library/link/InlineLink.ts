@@ -10,7 +10,7 @@ export interface InlineLink {
   testID?: string | undefined;
 }
 
-/** A link that does not apply may be null. */
+/** Callers pass null instead of a link that should not be shown. */
 export type InlineLinks = readonly (InlineLink | null | undefined)[];
 
 export const presentLinks = (links: InlineLinks): InlineLink[] =>

@@ -43,7 +43,8 @@ export const Link = ({
     testID={testID}
     hitSlop={hitSlop}
     onPress={isDisabled ? undefined : onPress}
-    // Not `isDisabled`, which would hide a disabled link from screen readers.
+    // Passes `disabled` and not `isDisabled`, because `isDisabled` would hide a disabled link from
+    // screen readers.
     disabled={isDisabled}
   >
     {({ isPressed }) => <LinkNode isDisabled={isDisabled} {...node} isPressed={isPressed} />}

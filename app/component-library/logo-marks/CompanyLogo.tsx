@@ -34,7 +34,7 @@ const mark = { width: 40, height: 32, scale: 32 / 108 };
 const wordGap = 8;
 const capitals = 22;
 
-/** The symbol of the brand, with the name of a company. */
+/** The logo of a company in the Velmor group: the group's symbol with the company's name. */
 export function CompanyLogo({ name, onDark, isStacked, height, theme }: CompanyLogoProps) {
   const nameWidth = name.reduce(
     (width, word) => width + WORDS[word].width,

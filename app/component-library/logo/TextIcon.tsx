@@ -15,7 +15,10 @@ export interface TextIconProps extends SpacingProps {
   rounded?: boolean | undefined;
   hasBorder?: boolean | undefined;
   borderColor?: ColorName | undefined;
-  /** Has no effect, because the tile has no shadow. */
+  /**
+   * Has no effect, because the tile has no shadow. Callers such as `PlainServiceLogo` may pass it
+   * anyway.
+   */
   shadow?: boolean | undefined;
 }
 

@@ -41,7 +41,7 @@ test.each<[string, ServiceLogoProps, string, string]>([
   expect(screen.getByLabelText(label)).toHaveTextContent(letter);
 });
 
-test('a logo renders nothing without a company, or without a picture if `hideFallback` is set', async () => {
+test('a logo renders nothing if it has no company, or if `hideFallback` is set and it has no picture', async () => {
   await render(<ServiceLogo />);
   expect(screen.toJSON()).toBeNull();
   await render(<ServiceLogoUI name="Juniper" isPayroll hideFallback />);

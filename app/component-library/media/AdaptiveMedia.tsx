@@ -20,8 +20,8 @@ const isPerScheme = (asset: AdaptiveAsset): asset is Partial<Record<ColorScheme,
   ('light' in asset || 'dark' in asset);
 
 /**
- * Shows an illustration in the variant for the user's color scheme. It is static if the user has
- * reduced motion.
+ * Shows an illustration in the variant for the user's color scheme. If the device is set to reduced
+ * motion, shows `static` instead of `animated`.
  */
 export function AdaptiveMedia({
   animated,

@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 import { OverlayHost } from './OverlayHost';
 import { showOverlay } from './showOverlay';
 
-test('a new overlay is above older ones, and all stay visible when the modal that contains them closes', async () => {
+test('overlays that appeared above a modal stay visible in the same order when the modal closes', async () => {
   const App = ({ hasModal }: { hasModal: boolean }) => (
     <OverlayHost>
       <Text>Screen</Text>

@@ -14,7 +14,7 @@ export function OwnWindow({ visible = true, ...props }: ComponentProps<typeof Mo
   useLayoutEffect(() => {
     if (!isShown) return undefined;
     blockAccidentalPresses();
-    // When the window closes, the page below appears, and must also ignore accidental taps.
+    // Blocks accidental taps again when the window closes, because the page below then appears.
     return blockAccidentalPresses;
   }, [isShown]);
   return <Modal {...props} visible={isShown} />;

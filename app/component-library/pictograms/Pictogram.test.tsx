@@ -38,7 +38,7 @@ test('an unknown pictogram name renders nothing and is logged once', async () =>
   removeSink();
 });
 
-test('a pictogram in a container is smaller, and has the label instead of the container', async () => {
+test('a pictogram is smaller than its container, and screen readers announce only the pictogram', async () => {
   const { root } = await render(
     <Pictogram name="homeEquity" size={160} hasContainer accessibilityLabel="Your home" />,
   );

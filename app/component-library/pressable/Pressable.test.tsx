@@ -95,7 +95,8 @@ describe.each([
     // Each test starts later than the one before, because the time of the last press is not reset.
     now += 10_000;
     jest.useFakeTimers();
-    // In a browser, events and `performance` share one clock.
+    // Uses one clock for taps and for `performance.now()`, as in a browser. The tests take the
+    // times of taps from `Date.now()`.
     performance.now = () => Date.now();
     jest.advanceTimersByTime(now);
     mockModule = half;
@@ -156,7 +157,7 @@ describe.each([
     expect(onPress).toHaveBeenCalledTimes(2);
   });
 
-  test('a double tap does not press the button that replaces the first one', async () => {
+  test('the second tap of a double tap does not press a button that has replaced the pressed one', async () => {
     const Step = () => {
       const [isStarted, setIsStarted] = useState(false);
       const start = () => setIsStarted(true);

@@ -34,8 +34,8 @@ type HostProps = Omit<
 export interface PressableProps extends HostProps, LayoutProps {
   isDisabled?: boolean | undefined;
   /**
-   * "custom" is for components that show a press themselves, and "none" for those that do not show
-   * it.
+   * How the component looks while it is pressed. Use "custom" if the component changes its look
+   * itself, and "none" if nothing changes.
    */
   pressedStyle?: 'opacity' | 'custom' | 'none' | '' | ViewStyle | undefined;
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
@@ -131,7 +131,8 @@ export const Pressable = memo(function Pressable({
   }, [latest]);
   const handlePress = useCallback(
     (event?: GestureResponderEvent) => {
-      // Reads the time now, because React clears the event when this function returns.
+      // Reads the time of the touch here and not in the callback, because React clears the event
+      // when this function returns.
       const touch = timeOf(event);
       runAfterRender(() => {
         if (latest.current.isDisabled || isPressBlocked(latest.current.kind, touch)) return;

@@ -33,8 +33,8 @@ const BLOCKED_KINDS: Record<PressKind, readonly PressKind[]> = {
 };
 
 /**
- * Blocks accidental taps. Call it when a new page or card appears. A tap shortly after that was
- * meant for the previous content, like the second tap of a double tap on "Save".
+ * Blocks taps for a moment. Call this function when a new page or card appears. Otherwise, the
+ * second tap of a double tap on "Save" would press something new.
  */
 export function blockAccidentalPresses(): void {
   const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);

@@ -23,7 +23,8 @@ export function blockPresses(
 
 /**
  * Returns whether to ignore a press. The time of the touch decides, because a busy browser may
- * deliver a tap late. Key presses are never ignored, because a user has to choose the button first.
+ * deliver a tap late. Key presses are never ignored, because the user has to move the focus to a
+ * button first.
  */
 export const isPressBlocked = (kind: PressKind, touch = Infinity): boolean =>
   heldKinds.includes(kind) && touch < heldUntil;

@@ -5,7 +5,10 @@ import { Box, type BoxProps } from './Box';
 import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
 
 export interface KeyboardAvoidingViewProps extends Omit<BoxProps, 'ref'> {
-  /** Has no effect, because the view always adds padding. */
+  /**
+   * Accepted because React Native's own view has this property. It has no effect, because this view
+   * always adds padding.
+   */
   behavior?: 'padding' | undefined;
   enabled?: boolean | undefined;
 }

@@ -28,7 +28,7 @@ export interface KeyboardScrollViewProps extends ScrollViewProps {
 
 /**
  * A scroll view that keeps the focused input above the on-screen keyboard. Browsers do this
- * themselves, and never report a keyboard.
+ * themselves and never report a keyboard, so this component is an ordinary scroll view there.
  */
 export function KeyboardScrollView({
   ref,

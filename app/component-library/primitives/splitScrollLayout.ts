@@ -1,7 +1,8 @@
 import type { LayoutProps } from '../styling/LayoutProps';
 
 /**
- * The properties that arrange the scrolled content. On the frame, they would cut off the content.
+ * The properties that arrange the scrolled content. They would cut off the content if they applied
+ * to the frame around it.
  */
 const CONTENT_PROPS = [
   'p',

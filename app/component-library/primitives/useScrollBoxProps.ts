@@ -41,7 +41,9 @@ function addBottomPadding(style: StyleProp<ViewStyle>, inset: number): StyleProp
   return [style, { paddingBottom: own + inset }];
 }
 
-/** Returns the properties of a native scroll view that accepts the layout properties of a `Box`. */
+/**
+ * Converts the properties of a scrolling `Box`, such as paddings, to those of a native scroll view.
+ */
 export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps & SafeBottomProps>({
   safeBottom = false,
   ...props

@@ -15,7 +15,7 @@ export interface WaitingProgressBarProps extends BoxProps, AnimatedProgressBarPr
 
 const BUSY = { busy: true };
 
-/** The fixed percentage that is shown if the user has reduced motion. */
+/** The fixed percentage to show if the device is set to reduced motion. */
 const STILL_PERCENT = 30;
 
 /** A bar for long work on the server with an unknown duration. */

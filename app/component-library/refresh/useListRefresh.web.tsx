@@ -8,18 +8,18 @@ import type { ListRefresh } from './useListRefresh';
 const DISC = 40;
 
 /**
- * The maximum distance by which the disc can be pulled down, and the distance from which releasing
- * it refreshes the list, in px.
+ * The maximum distance by which the disc with the spinner can be pulled down, in px. The list
+ * refreshes if the disc is released at `ENOUGH` px or more.
  */
 const FURTHEST = 88;
 const ENOUGH = 64;
 
-/** The disc moves half as far as the finger. */
+/** The disc with the spinner moves half as far as the finger. */
 const WEIGHT = 0.5;
 
 /**
- * The shortest time for which the disc is shown, in ms. Otherwise, users would not notice a fast
- * refresh.
+ * The shortest time for which the disc with the spinner is shown, in ms. Otherwise, users would not
+ * notice a fast refresh.
  */
 const SHORTEST = 500;
 
@@ -31,7 +31,10 @@ function findList(within: HostInstance | null): HTMLElement | null {
   return element;
 }
 
-/** The disc above the first row, which follows the finger when the user pulls down the list. */
+/**
+ * A disc with a spinner above the first row. It follows the finger when the user pulls down the
+ * list.
+ */
 function Pull({ refreshing, onRefresh }: ListRefresh) {
   const [list, setList] = useState<HTMLElement | null>(null);
   const top = useRef<HostInstance>(null);
@@ -110,8 +113,8 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
 
 /**
  * Returns the properties with which a list reloads when the user pulls it down. As on Android, a
- * disc follows the finger. The disc is part of the header, because a component around the list
- * would render all rows again.
+ * disc with a spinner follows the finger. It is part of the list's header, so that its changes do
+ * not render all rows again.
  */
 export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: ReactElement) {
   const ListHeaderComponent = useMemo(
@@ -127,7 +130,7 @@ export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: 
 }
 
 const styles = StyleSheet.create({
-  // Shows the disc above the rows, which would otherwise cover it.
+  // Shows the disc with the spinner above the rows, which would otherwise cover it.
   above: { zIndex: 1 },
   disc: { position: 'absolute', top: -DISC, left: 0, right: 0, alignItems: 'center' },
 });

@@ -46,7 +46,7 @@ test.each([
 test.each([
   [undefined, 'undefined'],
   [7, '7'],
-])('the value %s instead of a color name throws an error', (value, text) => {
+])('an error is thrown if the color name is %s', (value, text) => {
   expect(() => renderColor(value as unknown as string)).toThrow(
     new TypeError(`Expected color to be a string, got ${text}`),
   );

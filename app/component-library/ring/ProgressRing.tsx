@@ -35,7 +35,6 @@ export interface ProgressRingProps {
   accessibilityHint?: string | undefined;
 }
 
-/** A ring that shows how much is done. */
 export function ProgressRing({
   size,
   progress,

@@ -19,7 +19,7 @@ export function getRingDashes(progress: number, size: ProgressRingSize) {
 
   const done: Dashes | null =
     progress > 0 ? { strokeDasharray: [circumference, rest], strokeDashoffset: rest } : null;
-  // A nearly full ring has no room for the rest between the two gaps.
+  // If the ring is nearly full, the gaps at both ends leave no room for the remaining arc.
   const left: Dashes | null =
     track > 0
       ? {

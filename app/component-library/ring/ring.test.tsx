@@ -20,7 +20,7 @@ function getSpan(
 test.each<[number, number[] | null, number[] | null]>([
   [0, null, [0, 116.2]],
   [0.5, [0, 58.1], [60.1, 114.2]],
-  // The track has no room between the two gaps.
+  // At 98%, the gaps at both ends of the remaining arc leave no room for the arc itself.
   [0.98, [0, 113.9], null],
   [1, [0, 116.2], null],
 ])(

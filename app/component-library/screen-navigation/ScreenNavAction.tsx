@@ -19,7 +19,7 @@ type PressProps = Pick<
 
 export interface ScreenNavActionProps extends PressProps, LayoutProps {
   variant?: ScreenNavigationVariant | undefined;
-  /** Replaces the label. */
+  /** Shown instead of the label if both are set. */
   icon?: IconName | undefined;
   hasBadge?: boolean | undefined;
   badgeLabel?: string | number | undefined;

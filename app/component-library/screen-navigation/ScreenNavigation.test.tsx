@@ -20,7 +20,7 @@ test.each<[string, ScreenNavigationProps['centerContent'], string]>([
   expect(screen.root).toHaveTextContent(expected);
 });
 
-test('right actions keep their order, and a left action without an icon is not shown', async () => {
+test('the navigation bar shows its right actions in order, and no left action without an icon', async () => {
   const save = jest.fn();
   await render(
     <ScreenNavigation

@@ -49,7 +49,8 @@ function computeMediaQueries(window: Size, frame: Size): MediaQueries {
 let last: { key: string; queries: MediaQueries } | undefined;
 
 /**
- * Returns the same object until a dimension changes, so that callers can compare it by identity.
+ * Returns the size classes of a window. The object stays the same until a dimension changes, so
+ * that callers can compare it by identity.
  */
 export function getMediaQueries(window: Size, frame: Partial<Size> | null = null): MediaQueries {
   const { width = window.width, height = window.height } = frame ?? {};

@@ -14,8 +14,8 @@ const COLORS = {
 } as const;
 
 /**
- * Returns how far to move the shadow down, in px. On screens with a high pixel density, the footer
- * then covers a part of the shadow.
+ * Returns how far the shadow is moved down behind the footer, in px. On screens with a high pixel
+ * density, this makes its visible part narrower.
  */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);

@@ -48,7 +48,7 @@ test.each<[ScrollBoxWithFooterProps, number, number]>([
   [{}, 24, 48],
   [{ disablePadding: true }, 48, 48],
 ])(
-  'with %j and a system bar of %d px, the footer has a bottom padding of %d px',
+  'with the properties %j and a system bar of %d px, the footer has a bottom padding of %d px',
   async (props, bottom, expected) => {
     await render(
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom, left: 0 }}>

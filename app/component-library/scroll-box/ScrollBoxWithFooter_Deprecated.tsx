@@ -25,9 +25,12 @@ export interface ScrollBoxWithFooterProps
   footer?: ReactNode;
   scrollRef?: Ref<ScrollViewInstance> | undefined;
   disableShadow?: boolean | undefined;
-  /** Reduces the padding under the footer. */
+  /** Halves the padding under the footer, as on small screens. */
   disablePadding?: boolean | undefined;
-  /** Removes the padding under the footer where it would be reduced, such as on small screens. */
+  /**
+   * On small screens, with `disablePadding`, or while the keyboard is visible, removes the padding
+   * under the footer instead of halving it.
+   */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;
   footerColor?: ColorName | undefined;
@@ -36,7 +39,10 @@ export interface ScrollBoxWithFooterProps
 const UNMEASURED = 1;
 const HIDDEN = { opacity: 0 };
 
-/** The body of a screen with a form. Its content scrolls if necessary, above a fixed footer. */
+/**
+ * A scrolling area above a fixed footer, for screens with a form. The area scrolls only if its
+ * content does not fit.
+ */
 export function ScrollBoxWithFooter_Deprecated({
   children,
   footer,

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** An amount or another number. */
+/** Shows an amount or another number in the text style `wrapper`. */
 export function Value_Deprecated({
   wrapper = 'ParagraphLarge',
   color = 'qz-color-text-default',

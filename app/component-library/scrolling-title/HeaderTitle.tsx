@@ -11,7 +11,7 @@ import type { ColorName } from '../tokens/ColorName';
 
 export interface HeaderTitleProps {
   visible: boolean;
-  /** Replaces `TitleComponent`. */
+  /** Shown instead of `TitleComponent` if both are set. */
   title?: string | null | undefined;
   color?: ColorName | undefined;
   style?: StyleProp<TextStyle>;

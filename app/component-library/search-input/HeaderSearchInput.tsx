@@ -29,7 +29,7 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
   initialValue?: string | undefined;
   /**
    * Called with the text after a pause in typing, or with null if the field is empty. Pass a stable
-   * function, because the call uses the one that was current when the user typed.
+   * function, because a new one that arrives during the pause is not called.
    */
   onQueryChange?: ((query: string | null) => void) | undefined;
   /** The length of the pause before `onQueryChange` is called, in ms. */

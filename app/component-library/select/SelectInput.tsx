@@ -37,8 +37,8 @@ export interface SelectInputProps<Value extends OptionValue = OptionValue>
   onFocus?: ((done: () => void) => void) | undefined;
 }
 
-// The role for screen readers. Browsers announce a control only if it has a role. On a phone, the
-// value of the field is announced without one.
+// The role for screen readers. In browsers, they announce a control only if it has a role. On a
+// phone, they also announce a control that has no role.
 const ROLE = Platform.OS === 'web' ? 'button' : 'none';
 
 // The height of a line of typed text, so that fields next to each other are aligned.

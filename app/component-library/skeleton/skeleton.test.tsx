@@ -13,7 +13,7 @@ const spans = () => fake.calls.map(({ method, args }) => [method, ...args]);
 
 beforeEach(() => fake.reset());
 
-test('a measurement that has not started when its placeholder unmounts is finished once it starts', async () => {
+test('a measurement that starts only after its placeholder has unmounted is finished immediately', async () => {
   let begin = (_id: string) => {};
   fake.script({ startSpan: () => new Promise((resolve) => (begin = resolve)) });
   const inScreen = (screenName: string | null) => (
@@ -54,7 +54,7 @@ test.each(Object.entries(ScreenSkeletons))('the placeholder %s renders', async (
   expect(screen.toJSON()).not.toBeNull();
 });
 
-test('a box with its own opacity does not pulse, and the box in a spacer has the height of the spacer', async () => {
+test('a box with a fixed opacity does not pulse, and a spacer and the box in it have the given height', async () => {
   await render(<SkeletonBox testID="box" opacity={0.3} />);
   const box = StyleSheet.flatten(screen.getByTestId('box').props.style);
   expect(box).toMatchObject({ opacity: 0.3 });

@@ -19,7 +19,7 @@ const now = () => screen.getByTestId('it').props.accessibilityValue;
 const act = (actionName: string) =>
   fireEvent(screen.getByTestId('it'), 'accessibilityAction', { nativeEvent: { actionName } });
 
-test('a slider ignores a changed `value`, and the user can move its thumb only within the range', async () => {
+test('only the user moves the thumb of a slider, and only within its range', async () => {
   const onValueChange = jest.fn();
   const slider = (value: number) => (
     <Slider

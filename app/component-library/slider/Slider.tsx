@@ -8,7 +8,8 @@ export interface SliderProps extends Omit<BoxProps, 'children'> {
   maximumValue: number;
   step?: number | undefined;
   /**
-   * The initial value. Later changes have no effect, because then only the user moves the thumb.
+   * The value at which the thumb starts. After that, only the user moves the thumb, so changes to
+   * this property have no effect.
    */
   value?: number | undefined;
   isDisabled?: boolean | undefined;

@@ -24,7 +24,7 @@ test('biometric unlocking has its default value until the user presses the switc
   expect(toggleTouchId).toHaveBeenLastCalledWith(true, 'SignUp', 'user_toggle');
 });
 
-test('on a device without biometric unlocking, it is turned off and no switch is shown', async () => {
+test('if a device does not support biometric unlocking, the setting is turned off and has no switch', async () => {
   const supported = { fetching: false, authType: null } as const;
   jest.mocked(useSupportedAuthenticationType).mockReturnValue(supported);
   await render(<BiometricToggle enabledByDefault />);

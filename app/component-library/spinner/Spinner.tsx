@@ -22,7 +22,9 @@ export interface SpinnerProps {
 
 const BUSY = { busy: true };
 
-/** A ring that turns while something loads. It does not turn if the user has reduced motion. */
+/**
+ * A ring that turns while something loads. It does not turn if the device is set to reduced motion.
+ */
 export function Spinner({
   variant = 'primary',
   size = 'medium',

@@ -39,7 +39,6 @@ export interface CornerRadii {
 
 export type BorderRadiusValue = RadiusName | CornerRadii;
 
-/** The layout properties of `View`. */
 export interface ViewLayoutProps extends SpacingProps, BorderWidthProps {
   borderWidth?: number | undefined;
   borderColor?: ColorName | undefined;

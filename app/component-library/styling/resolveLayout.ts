@@ -15,13 +15,13 @@ type LayoutKind = 'view' | 'box' | 'row';
 
 interface LayoutStyles {
   /**
-   * Applied below the caller's own `style`. If the caller has no `style`, this is the complete
-   * style.
+   * The style that the caller's own `style` can override. If the caller has no `style`, this is the
+   * complete style.
    */
   base: ViewStyle;
   /**
-   * Applied above the caller's own `style`, because a named shadow and the border radius override
-   * it.
+   * The style that overrides the caller's own `style`. It contains only a named shadow and the
+   * border radius.
    */
   overlay: ViewStyle | null;
 }

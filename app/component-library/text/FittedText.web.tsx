@@ -12,8 +12,8 @@ export function FittedText(props: HostTextProps) {
     const fit = () => {
       let size = fontSize;
       element.style.fontSize = `${size}px`;
-      // Shrinks the text in steps, because browsers may round the widths of letters to whole
-      // pixels.
+      // Shrinks the text until it fits. One step may not be enough, because browsers may round the
+      // widths of letters to whole pixels.
       while (element.clientWidth > 0 && element.scrollWidth > element.clientWidth && size > 1) {
         size *= Math.min(0.97, element.clientWidth / element.scrollWidth);
         element.style.fontSize = `${size}px`;

@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 const color = lightModeTheme.color('qz-color-text-default');
 
-// The tests run with a system text scale of 2.
+// Prevents the enlargement of texts, because the tests run with a system text scale of 2.
 beforeEach(() => setMaxFontSizeMultiplier(1));
 
 test.each<[string, () => ReactElement, object]>([

@@ -1,2 +1,5 @@
-/** Always 1, because `PixelRatio.getFontScale()` contains the user's text size on Android. */
+/**
+ * Always 1. Callers multiply it by `PixelRatio.getFontScale()`, which is already the user's text
+ * size on Android.
+ */
 export const fontScale: number = 1;

@@ -3,7 +3,6 @@ import type { StyleRecord } from '../styling/cssToStyle';
 
 const SCALED = ['fontSize', 'lineHeight', 'letterSpacing'] as const;
 
-/** Enlarges the font size, line height and letter spacing of a style. */
 export function scaleTextStyle(style: StyleProp<TextStyle>, scale: number): StyleProp<TextStyle> {
   if (scale === 1) return style;
   const flat: StyleRecord = { ...StyleSheet.flatten(style) };

@@ -51,7 +51,7 @@ test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
   expect(await themeBelow(wrap)).toBe(expected);
 });
 
-test('a theme that a provider function has copied returns the same colors as the original', async () => {
+test('a theme that is copied to change its base unit returns the same colors as the original', async () => {
   const theme = await themeBelow((reader) => (
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
       <BaseUnitStrategyProvider strategy="pixel-size">{reader}</BaseUnitStrategyProvider>
@@ -62,7 +62,7 @@ test('a theme that a provider function has copied returns the same colors as the
   expect(theme.color('qz-color-text-default')).toBe(darkModeTheme.color('qz-color-text-default'));
 });
 
-test('a provider function must return a theme and not a configuration', async () => {
+test('if the `theme` of a provider is a function, it must return a theme and not a configuration', async () => {
   const augment = () => ({ colorScheme: 'dark' }) as Theme;
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await expect(render(<ThemeProvider theme={augment} />)).rejects.toThrow(

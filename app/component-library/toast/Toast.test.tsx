@@ -56,7 +56,7 @@ test.each([
   expect(screen.queryByText('Two')).toBeNull();
 });
 
-test('the button of a toast runs its action and dismisses the toast, as does the close button', async () => {
+test('a toast can contain a button that runs an action, a close button or an element of the caller', async () => {
   const undo = jest.fn();
   await act(() => {
     Toast.show({

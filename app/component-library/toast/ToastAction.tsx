@@ -53,7 +53,8 @@ export function ToastAction({ action, fadeOut }: Props) {
         variant="primaryOnDark"
         size="medium"
         onPress={() => {
-          // Does not wait for the result, because the caller reports its own errors.
+          // Does not wait until `onPress` has finished, because the action must report its own
+          // errors.
           void onPress();
           fadeOut();
         }}

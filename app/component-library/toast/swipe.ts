@@ -39,7 +39,7 @@ export function getSwipeDirection(
     const isFlung = movement.y > 0 && velocity.y > FLING_SPEED;
     return movement.y > MIN_HEIGHT || isFlung ? 'down' : null;
   }
-  // A toast that is flung back to its place stays.
+  // A fling counts only in the direction in which the toast has already been dragged.
   const isFlung = Math.abs(velocity.x) > FLING_SPEED && velocity.x * movement.x > 0;
   if (Math.abs(movement.x) <= MIN_HORIZONTAL_MOVEMENT && !isFlung) return null;
   return movement.x < 0 ? 'left' : 'right';

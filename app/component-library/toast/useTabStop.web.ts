@@ -13,7 +13,7 @@ export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => 
     if (!isVisible || !element) return undefined;
     let origin: Element | null = null;
     const goBack = () => {
-      // Returns the focus to the page first. The next line has no effect if no element had the
+      // Takes the focus away from the toast. The next line does not do so if no element had the
       // focus before, or if that element is gone.
       (document.activeElement as HTMLElement).blur();
       (origin as HTMLElement).focus({ preventScroll: true });

@@ -42,7 +42,10 @@ export function useToastMotion(options: Options) {
   const { onExitAnimationCompleted } = options;
 
   const [isSettled] = useState(() => getHasEntered() || enteringDuration === 0);
-  /** Goes from 0, just below the window, to 1, in the toast's place. */
+  /**
+   * The progress of the entrance: 0 while the toast is just below the window, and 1 once it has
+   * reached its place.
+   */
   const entrance = useSharedValue(isSettled ? 1 : 0);
   const opacity = useSharedValue(isSettled ? 1 : 0);
   const translateX = useSharedValue(0);

@@ -118,7 +118,7 @@ const graphics: Pair[] = [
     ],
     CARDS,
   ],
-  // The outline of input fields.
+  // Input fields have an outline in this color.
   [['qz-color-icon-placeholder'], ['qz-component-input-fill-default', ...CARDS]],
   [['qz-color-icon-alwaysLight', 'qz-color-border-alwaysLight'], COVER],
   [['qz-color-icon-alwaysDark'], LIGHT_PANELS],

@@ -1,4 +1,3 @@
-/** The documentation of a token. */
 interface TokenMeta {
   description?: string;
 }

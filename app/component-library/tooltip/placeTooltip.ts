@@ -25,8 +25,8 @@ export function placeTooltip({ anchor, size, window, placement, arrow }: Options
   const middle = anchor.x + anchor.width / 2;
   const { width, height } = size ?? { width: 0, height: 0 };
   const rightmost = Math.max(EDGE, window.width - EDGE - width);
-  // A browser makes the tooltip only as wide as the room to its right. At the left edge, it gets
-  // its full width.
+  // Measures the tooltip at the left edge, because a browser makes it only as wide as the room to
+  // its right.
   const left = size ? Math.min(Math.max(EDGE, middle - width / 2), rightmost) : EDGE;
   const above = anchor.y - arrow;
   const below = anchor.y + anchor.height + arrow;

@@ -1,6 +1,6 @@
 import type { Finger, FingerMove } from './useFinger';
 
-/** The distance in px after which the direction of a finger is clear. */
+/** How far a finger must move before its direction is known, in px. */
 const FIRST_STEP = 5;
 
 /** The speed at the end is measured over this time, in ms. */
@@ -27,8 +27,8 @@ const pointOf = ({ touches, timeStamp }: TouchEvent): Point => ({
 });
 
 /**
- * Follows one finger on an element. A passive follower never delays scrolling, but it receives only
- * movements that `touch-action` does not leave to the browser.
+ * Follows one finger on an element. With `isPassive`, it never delays scrolling. It then misses
+ * movements that the browser handles itself, according to `touch-action`.
  */
 export function followFinger(element: HTMLElement, finger: Finger, isPassive = false): () => void {
   let start: (Point & { target: Element }) | null = null;
@@ -51,7 +51,8 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
   const end = ({ timeStamp }: TouchEvent) => {
     const last = trail.at(-1);
     if (origin && last) {
-      // A finger that pauses before it is lifted has a speed of 0.
+      // Measures only the last moment, so a finger that pauses before it is lifted has a speed of
+      // 0.
       const first = trail.find(({ time }) => timeStamp - time < LAST_MOMENT) ?? last;
       const seconds = Math.max(1, timeStamp - first.time) / 1000;
       finger.onEnd?.({
@@ -87,7 +88,8 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
         return;
       }
       origin = point;
-      // Releases the button under the finger. Buttons cancel a press when something scrolls.
+      // Pretends that the element scrolls, because a button under the finger then cancels its
+      // press.
       element.dispatchEvent(new Event('scroll'));
     }
     if (!isPassive && event.cancelable) event.preventDefault();

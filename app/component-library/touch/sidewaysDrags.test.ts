@@ -30,8 +30,8 @@ const useChart = () =>
 type Way = [dx: number, dy: number][];
 
 /**
- * Returns whether a finger that moves this way starts a drag. On Android, a drag can start even
- * while the page scrolls, so only the limits of the gesture prevent it.
+ * Returns whether the gesture starts a drag when a finger moves along `way`. Checks only the
+ * gesture's own limits, because on Android, scrolling does not cancel a gesture.
  */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>

@@ -34,7 +34,8 @@ export interface Finger {
 }
 
 /**
- * Does nothing, because only browsers take the finger away from all gestures when a page scrolls.
+ * Does nothing, because it is needed only in browsers, which cancel all gestures when a page
+ * scrolls.
  */
 export const useFinger = (_finger: Finger): ((view: HostInstance | null) => void) | undefined =>
   undefined;

@@ -9,7 +9,7 @@ test.each([
   [undefined, undefined, 'update_accounts'],
   [undefined, 'transactions', 'transactions'],
 ] as const)(
-  'a bank connection that needs %s, with %s requested, is linked with the purpose %s',
+  'with the needed action %s and the requested purpose %s, a bank is linked with the purpose %s',
   (action, asked, sent) => {
     expect(getLinkPurpose(action, asked)).toBe(sent);
   },

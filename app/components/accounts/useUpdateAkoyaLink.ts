@@ -10,7 +10,7 @@ interface AkoyaLinkOptions {
   institutionId: string;
   onSuccess?: (() => void) | undefined;
   onLoading?: ((isLoading: boolean) => void) | undefined;
-  /** If missing, the returned promise rejects instead. */
+  /** If this is missing and the link cannot start, `updateAkoyaLink` rejects instead. */
   onError?: ((failure: LinkFailure) => void) | undefined;
 }
 

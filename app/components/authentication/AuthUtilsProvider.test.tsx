@@ -51,7 +51,7 @@ describe('the e-mail check before a sign-up', () => {
     [{ status: 'ok' }, null, 'Authentication_VelmorSignup'],
     [null, 'Something went wrong', undefined],
   ])(
-    'after the response %p (null: no response), the error message is %p and the next screen is %p',
+    'if the e-mail check returns %p (null: offline), the error is %p and the next screen is %p',
     async (answer, message, route) => {
       const { result, run } = await open();
       if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
@@ -75,7 +75,7 @@ describe('the e-mail check before a sign-up', () => {
     },
   );
 
-  test('fails without a request if the user has not entered a name', async () => {
+  test('the e-mail check fails without a request if the user has not entered a name', async () => {
     const { result, run } = await open();
     await run(submit);
     expect(result.current).toMatchObject({
@@ -100,7 +100,7 @@ test.each([
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
   ],
 ])(
-  'in the experiment group %p, a user who answers %p to the first question sees the screens %p',
+  'with the experiment group %p and the first answer %p, the sign-up opens the screens %p',
   async (slug, answer, routes) => {
     jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
     const { run } = await open();
@@ -114,7 +114,7 @@ test.each([
   [true, null],
   [false, 'bills'],
 ])(
-  'if the user is satisfied with their savings (%p), the stored savings obstacle is %p',
+  'after the answer %p to “Are you satisfied with your savings?”, the stored obstacle is %p',
   async (answer, told) => {
     setUserSegmentAnswer('savingsObstacle', 'bills');
     const { run } = await open();

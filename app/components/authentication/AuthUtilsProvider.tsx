@@ -39,7 +39,7 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
   const segmentsSlug = useDeviceCohortSlug('user-segments-onboarding');
   const asksSegments = segmentsSlug !== null && !segmentsSlug.endsWith('_off');
 
-  // Contains the latest input even in a handler that has waited for a response.
+  // A ref, so that a handler that has waited for a response still reads the latest input.
   const latest = useRef(gathered);
   const value = useMemo((): AuthUtils => {
     const gather = (more: Gathered) => {

@@ -1,4 +1,4 @@
-// Not in a store, because a logout resets all stores.
+// Not kept in a store, because a logout resets all stores, and this value must survive it.
 let isWished = false;
 
 /** Sets whether the app opens the sign-up form after the next logout. */

@@ -1,8 +1,8 @@
 import type { ScaledBar } from './linearScale';
 
 /**
- * A value up to this many times a power of ten is rounded down to that power. Higher values are
- * rounded up.
+ * Rounds a value down only if it is at most this many times the lower power of ten. For example,
+ * 130 becomes 100, but 131 becomes 1000.
  */
 const TOLERANCE = 1.3;
 

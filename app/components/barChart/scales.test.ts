@@ -15,7 +15,11 @@ const chart = (values: number[], line?: number): BarChartData => ({
 
 test.each([
   ['the highest bar gets the full height', chart([50, 100]), [40, 80]],
-  ['a line above all bars gets the full height instead', chart([50, 100], 200), [20, 40]],
+  [
+    'if an additional line is above all bars, the line is at the full height, and the bars are lower',
+    chart([50, 100], 200),
+    [20, 40],
+  ],
   ['bars of 0 have no height', chart([0, 0]), [0, 0]],
   ['if all bars are negative, the lowest one gets the full height', chart([-25, -100]), [-20, -80]],
 ])('%s', (_, data, heights) => {

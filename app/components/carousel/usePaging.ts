@@ -47,7 +47,7 @@ export function usePaging({
     useMemo(
       () => ({
         enabled: count > 1,
-        // Vertical drags scroll the screen instead.
+        // Lets the browser scroll the page when a finger moves vertically.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
         // Android does not cancel this gesture when the screen starts to scroll. Without a limit,

@@ -8,7 +8,6 @@ interface Category {
   colors: { base: string };
 }
 
-/** Converts a category to an option of a select. */
 export const toCategoryOption = ({ id, label, iconKey, colors }: Category) => ({
   value: id,
   label,

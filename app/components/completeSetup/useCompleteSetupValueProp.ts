@@ -3,8 +3,8 @@ import { useQuery } from '~/graphql/useQuery';
 import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.generated';
 
 /**
- * Returns `off` for the checklist, or else the layout of the compact card. The query is not
- * essential. Otherwise, an error page would replace the whole home screen if the request failed.
+ * Returns `off` for the checklist, or else the layout of the compact card. With `isEssential`, a
+ * failed request would replace the whole home screen with an error page.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

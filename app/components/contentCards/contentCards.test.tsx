@@ -31,12 +31,12 @@ test.each([
     ['a', 'b'],
   ],
   [
-    'our own control card hides cards with a lower priority',
+    'a card for a control group is not shown, but still hides cards with a lower priority',
     [card('a'), card('b', { ...level('1'), isControl: 'true' })],
     [],
   ],
   [
-    'a control card of the messaging SDK hides no other card',
+    'a card that the messaging SDK itself marks as a control card hides no other card',
     [card('a'), card('b', level('1'), { isControl: true })],
     ['a'],
   ],

@@ -73,7 +73,7 @@ export function AccountsCardLoader() {
       {rows(3, 'a')}
       <SkeletonSpacer />
       {rows(2, 'a')}
-      {/* The time of the last update. */}
+      {/* The placeholder for the time of the last update. */}
       <SkeletonLineOfText mh={3} mt={1} mb={1.5} width="50%" />
     </Headed>
   );

@@ -17,7 +17,7 @@ interface Props {
 export function TheInput({ item, formProps, inputProps }: Props) {
   const { label, config } = item;
   const isPairType = (type: FieldType) => isDynamicFieldType(item, [type]);
-  // The field's type determines both `formProps` and the input, so they always match.
+  // The cast is safe, because the field's type determines both `formProps` and the input.
   const common = { label, formProps: formProps as never };
   const placeholder = config.placeholder ?? undefined;
 

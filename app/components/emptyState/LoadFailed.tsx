@@ -8,8 +8,8 @@ interface Props {
 }
 
 /**
- * Shows that a screen could not load its data. For screens that handle their query's errors
- * themselves.
+ * Shows that a screen could not load its data. Use it if the screen handles the errors of its query
+ * itself.
  */
 export const LoadFailed = ({
   title,

@@ -31,8 +31,8 @@ export function tellSupportChat(attribute: string, face: FaceName): void {
 }
 
 /**
- * Returns whether the face is positive. Only positive faces are sent to the service, so the caller
- * must handle negative ones.
+ * Submits the emoji with which the user rates a feature, and returns whether it is positive. The
+ * service receives only positive ones, so the caller must handle the others.
  */
 export function submitFace(face: FaceName, feature: string): boolean {
   const positive = POSITVE_EMOJIS.has(face);

@@ -16,7 +16,7 @@ test('a balance from the cache is hidden, and a fresh one stays visible while it
 test.each([
   ['continues to the next page', false, 1],
   ['does not continue if the user has left the page', true, 0],
-])('creating an account %s', async (_, hasLeft, count) => {
+])('after an account is created, the app %s', async (_, hasLeft, count) => {
   const { promise, resolve } = Promise.withResolvers<{ isRepeat: boolean }>();
   const onSuccess = jest.fn();
   const { unmount } = await renderHook(() =>

@@ -113,19 +113,19 @@ test.each([
     [NO, DOUBT, REPEAT],
   ],
   [
-    'a deposit whose response was lost is sent again after a deposit of another amount',
+    'a deposit’s response is lost, and the user repeats the deposit after one of another amount',
     '18, 1 cut, 20, 2 yes, 18, 3 yes',
     [18, 20],
     [DOUBT, REPEAT],
   ],
   [
-    'after the response to a deposit was lost, another user makes the same deposit',
+    'a deposit’s response is lost, another user deposits the same amount, and the first user retries',
     '18, 1 cut, ben, 18, 2 yes, ann, 18, 3 yes',
     [18, 18],
     [DOUBT, REPEAT],
   ],
   [
-    'a deposit is in progress when the user signs out, and is sent again afterwards',
+    'the user signs out during a deposit, its response is lost, and the user repeats it',
     '18, ann, 1 cut, 18, 2 yes',
     [18],
     [REPEAT],
@@ -144,7 +144,8 @@ test.each([
       else if (first === 'again') void alerts.at(-1)![0].buttons![0]!.onPress!();
       else if (Number(first)) void form.transfer(Number(first));
       else logIn(first);
-      // The second of two changes to the same plan waits a few seconds for the first one.
+      // Waits until the next request is sent. If an earlier one for the same plan is unanswered,
+      // this takes 5 seconds.
       await jest.advanceTimersByTimeAsync(6000);
     });
   }

@@ -16,7 +16,7 @@ async function open(helpArticleId: string) {
   return screen.getByLabelText('Help article').props as Required<WebViewProps>;
 }
 
-test('opening a help article is tracked, and a loader covers the article until its header is hidden', async () => {
+test('an opened help article is tracked, and appears once the header of its page is hidden', async () => {
   const page = await open('1023');
   expect(trackEvent).toHaveBeenCalledWith('Credit Scores User Viewed Credit Help Article', {
     helpArticleId: '1023',
@@ -28,7 +28,7 @@ test('opening a help article is tracked, and a loader covers the article until i
   expect(screen.queryByLabelText('Loading in progress')).toBeNull();
 });
 
-test('only the chosen help article can load, at any of its sections', async () => {
+test('from a help article, the user can open its other sections, but no other article', async () => {
   const page = await open(HELP_ARTICLES.FAQ_HowDoCategoryBudgetsWork);
   const mayOpen = (id: string) => page.onShouldStartLoadWithRequest({ url: createArticleLink(id) });
   expect(page.source).toEqual({

@@ -37,6 +37,6 @@ test.each([
   [665123456, false],
   ['tok_sandbox_', false],
   [null, false],
-])('%s is a token from the identity vault: %s', (value, isAlias) => {
+])('the check whether %j is a token from the identity vault returns %s', (value, isAlias) => {
   expect(isValidVgsTokenUuid(value)).toBe(isAlias);
 });

@@ -90,7 +90,7 @@ test.each([
   [6, true],
   [0, false],
 ])(
-  'with %i badges and reduced motion %s, the animation does not wait for the badges',
+  'the animation waits for no badges if there are none or motion is reduced (%i, reduced: %s)',
   async (count, isReduced) => {
     jest.useFakeTimers();
     const { result } = await renderHook(() =>

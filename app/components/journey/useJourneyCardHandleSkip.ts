@@ -25,8 +25,8 @@ async function markSkipped(stepNames: string[]): Promise<void> {
 }
 
 /**
- * Skips the open steps of a level. Also tracks a level that the user has completed without
- * skipping.
+ * Skips the open steps of a level. Sends an analytics event whenever the user skips or completes a
+ * level.
  */
 export function useJourneyCardHandleSkip(
   level: string,

@@ -9,7 +9,7 @@ interface Props extends BoxProps, Pick<ImageProps, 'resizeMode'> {
 
 const FILL = { position: 'absolute', width: '100%', height: '100%' } as const;
 
-/** An image that takes up its space while it loads. */
+/** An image whose space is already reserved while it loads. */
 export const FinEdImage = ({
   src,
   description,

@@ -17,7 +17,9 @@ export interface ConnectAccountOptions {
   isAppleCardAccount?: boolean;
   disablePolling?: boolean;
   presentationMode?: 'full-screen' | 'sheet';
-  /** First offers to update the banks that are already linked. */
+  /**
+   * Opens the list of linked banks first. The user can then update one of them or add a new bank.
+   */
   shouldPromptForLinkedAccountUpdateFirst?: boolean;
   shouldPromptForAnotherLink?: boolean;
   autoFocusSearchInput?: boolean;

@@ -47,8 +47,8 @@ async function update(
 }
 
 /**
- * Finishes a bank link whose window was open when Android ended the app. It links a new bank or updates
- * an existing connection.
+ * Finishes a bank link whose window was open when Android ended the app. It links a new bank or
+ * updates an existing connection.
  */
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
   const { metadata } = linkResult;

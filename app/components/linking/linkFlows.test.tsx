@@ -108,7 +108,7 @@ test('a user’s first link is saved and tracked, and the app starts to poll for
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
-test('a bank window that was reported as closed can still link its bank, and the next session continues', async () => {
+test('a closed bank window that still reports success links its bank, and the next window stays open', async () => {
   const { told, open } = await start();
   const { onSuccess, onExit } = openBankLink;
   onExit?.({ metadata: closed });
@@ -138,7 +138,6 @@ test('only one bank sign-in window can be open at a time', async () => {
 
 const serviceError = Object.assign(new Error('Not now'), { name: 'EXTERNAL_SERVICE_ERROR' });
 
-// In each case, the caller is informed, and the next link can open.
 test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
   [
     'the user closes the window',

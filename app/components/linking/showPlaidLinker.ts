@@ -66,8 +66,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
-    // Lets the app lock as usual the next time that the user leaves it, because the sign-in window
-    // has not opened.
+    // This setting keeps the app unlocked while the user is in the sign-in window. The window has
+    // not opened, so the app must lock as usual.
     setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;
@@ -90,8 +90,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   let hasEnded = false;
   const endSession = () => {
-    // Ends the session only once. A closed session can still succeed later, when the stored
-    // metadata may belong to the next session.
+    // Does nothing the second time. The window can report a success even after it was closed. By
+    // then, the stored metadata may belong to another link.
     if (hasEnded) return;
     hasEnded = true;
     setPlaidLinkMetadata(null);

@@ -100,9 +100,14 @@ test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
     { CanLinkBankAccount: new Error('Out of order') },
     [[Route.AppModal_ConnectAccount, 'selectBank']],
   ],
-  ['nothing if the user may not link a bank', {}, mayLink(false), []],
   [
-    'an alert if the user may not link a bank and the service wants them to know',
+    'nothing if the user may not link a bank, and the service requests no alert',
+    {},
+    mayLink(false),
+    [],
+  ],
+  [
+    'an alert if the user may not link a bank, and the service requests an alert',
     {},
     mayLink(false, true),
     [[Route.AppModal_Alert, undefined]],
@@ -114,7 +119,7 @@ test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
   ).toEqual(expected);
 });
 
-test('the list of linked banks reports an updated bank as a success, and can open the bank picker', async () => {
+test('the user can update a bank in the list of linked banks, or open the bank picker from there', async () => {
   const onSuccess = jest.fn();
   const { opened } = await startNew({ shouldPromptForLinkedAccountUpdateFirst: true, onSuccess });
   const sheet = opened[0]!.params as Record<'onLinkSuccess' | 'onAddInstitutionPress', () => void>;
@@ -134,18 +139,21 @@ test.each([
     ['isAnyMasterAccountWaiting', 'isAnyMasterAccountOk'],
   ],
   [['requires_attention'], ['isAnyMasterAccountRequiringAttention']],
-])('connections that are %j set only the status flags %j', async (states, expected) => {
-  const viewer = {
-    masterAccounts: { edges: states.map((metaStatus) => ({ node: { metaStatus } })) },
-  };
-  const { result } = await renderHook(() => useMasterAccountStatus(viewer as never));
-  const isTrue = ([, value]: [string, boolean]) => value;
-  expect(
-    Object.entries(result.current)
-      .filter(isTrue)
-      .map(([name]) => name),
-  ).toEqual(expected);
-});
+])(
+  'if the connections have the states %j, only the status flags %j are true',
+  async (states, expected) => {
+    const viewer = {
+      masterAccounts: { edges: states.map((metaStatus) => ({ node: { metaStatus } })) },
+    };
+    const { result } = await renderHook(() => useMasterAccountStatus(viewer as never));
+    const isTrue = ([, value]: [string, boolean]) => value;
+    expect(
+      Object.entries(result.current)
+        .filter(isTrue)
+        .map(([name]) => name),
+    ).toEqual(expected);
+  },
+);
 
 test('a double tap starts only one link', async () => {
   const { service, opened } = await open(mayLink(true));
@@ -163,7 +171,7 @@ const lastAlert = (opened: { params?: unknown }[]) =>
     buttons?: { text: string; onPress: () => void }[];
   };
 
-test('a known bank’s sign-in window opens at once, and the bank’s own error message is shown', async () => {
+test('a link to a chosen bank skips the bank picker, and shows the bank’s own message if it fails', async () => {
   const told: unknown[] = [];
   const { service, opened } = await startNew(
     { institution, onLoading: (isLoading) => told.push(isLoading), onError: () => told.push('no') },
@@ -243,11 +251,14 @@ test('a connection that already works again is restored without the sign-in wind
 test.each([
   ['reconnect', 'unable to re-connect this account'],
   ['update_accounts', 'unable to update this account'],
-] as const)('a failed %s shows its own error message', async (purpose, message) => {
-  const { opened, onSuccess } = await update(purpose, refusal('OTHER', 'internal words'));
-  expect(lastAlert(opened).message).toMatch(message);
-  expect(onSuccess).not.toHaveBeenCalled();
-});
+] as const)(
+  'if the service refuses an update with the purpose “%s”, the alert says “%s”',
+  async (purpose, message) => {
+    const { opened, onSuccess } = await update(purpose, refusal('OTHER', 'internal words'));
+    expect(lastAlert(opened).message).toMatch(message);
+    expect(onSuccess).not.toHaveBeenCalled();
+  },
+);
 
 test('a connection can be renewed after a first attempt was rejected in the sign-in window', async () => {
   const told: unknown[] = [];
@@ -306,7 +317,7 @@ test('if a bank has to be linked again, the alert starts a new attempt', async (
   expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(2);
 });
 
-test('the pages that replace missing data let the user link a bank', async () => {
+test('a screen without bank data offers to link a bank, or to refresh unless it is already refreshing', async () => {
   const onRefresh = jest.fn();
   const { opened, unmount } = await renderScreen(
     () => <NoMasterAccounts screen={ScreenName.Spending} refetch={onRefresh} />,

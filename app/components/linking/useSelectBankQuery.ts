@@ -13,8 +13,8 @@ interface Search {
 }
 
 /**
- * Returns the institutions that the user can link. The screen must show errors itself, so that the
- * typed text is not lost.
+ * Returns the institutions that the user can link. An error does not replace the screen, because
+ * the user would lose the typed text. The screen must show the error itself.
  */
 export function useSelectBankQuery({ query, institutionConnectPurpose, pause = false }: Search) {
   const popular = !query;
@@ -49,8 +49,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   }, [isComplete, known, answered]);
 
   /**
-   * Returns the latest response, or waits for the first one. The popular institutions can be shown
-   * before any response has arrived.
+   * Returns the latest response, or loads it if there is none yet. The user can choose a popular
+   * institution before that, because the app remembers their list.
    */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;

@@ -36,7 +36,7 @@ interface Props<Point> {
   colors: readonly ColorName[];
   height?: number;
   isInteractive?: boolean;
-  /** Adds a line at the bottom if the axis does not start at zero. */
+  /** Adds a line below the chart, but only if the axis does not start at zero. */
   bb?: boolean;
 }
 

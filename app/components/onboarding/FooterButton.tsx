@@ -19,7 +19,6 @@ export interface FooterButtonProps extends Pick<
   childLocation?: 'top' | 'bottom' | undefined;
 }
 
-/** The button at the bottom of an onboarding step. */
 export function FooterButton({
   variant = 'primary',
   mb = 0,

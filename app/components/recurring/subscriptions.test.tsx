@@ -18,7 +18,7 @@ describe('the transaction history', () => {
     ['2024-01-01', '2023-12-31', '2 months'],
     ['2024-02-10', '2023-03-10', '1 year'],
     ['2024-03-10', '2022-01-10', '2 years, 3 months'],
-  ])('from %s back to %s covers %s', (newest, oldest, text) => {
+  ])('transactions from %s back to %s cover %s', (newest, oldest, text) => {
     expect(getDateDifferenceText([{ date: newest }, { date: oldest }])).toBe(text);
   });
 
@@ -32,23 +32,26 @@ describe('the transaction history', () => {
       'This bill was created manually, there is no transaction history to show.',
     ],
     [[], {}, null],
-  ])('summarizes the amounts %j of a charge with %j as: %s', async (amounts, charge, sentence) => {
-    const nodes = amounts.flatMap((amount) => [
-      { amount, ignoredFrom: 'budget' },
-      { amount: 2500, ignoredFrom: 'everything' },
-    ]);
-    const edges = nodes.map((node) => ({ node: { ...node, date: '2024-03-05' } }));
-    await render(
-      <History
-        transactionConnection={{ edges } as never}
-        transactionCount={edges.length}
-        {...charge}
-      />,
-    );
-    expect(screen.queryByText(/./)?.props.children ?? null).toBe(sentence);
-  });
+  ])(
+    'for the amounts %j of a charge with the fields %j, the history says: %s',
+    async (amounts, charge, sentence) => {
+      const nodes = amounts.flatMap((amount) => [
+        { amount, ignoredFrom: 'budget' },
+        { amount: 2500, ignoredFrom: 'everything' },
+      ]);
+      const edges = nodes.map((node) => ({ node: { ...node, date: '2024-03-05' } }));
+      await render(
+        <History
+          transactionConnection={{ edges } as never}
+          transactionCount={edges.length}
+          {...charge}
+        />,
+      );
+      expect(screen.queryByText(/./)?.props.children ?? null).toBe(sentence);
+    },
+  );
 
-  test('reads the total of a month, and cuts off a bar that is much higher than the others', () => {
+  test('a bar chart reads amounts such as “$1,234.56”, and cuts off a bar much higher than the others', () => {
     const [entry] = prepareBarChartData({
       data: [{ label: '3', value: '$1,234,567.89' }],
       barColor: 'white',
@@ -71,7 +74,7 @@ test.each([
   [{ active: true }, 'payment_submitted', 'Paid'],
   [{ active: true }, 'payment_pending', undefined],
 ])(
-  'the logo of a charge with %j and the payment status %s has the badge %s',
+  'if a charge has %j and the payment status %s, the label of its badge is %s',
   async (charge, paymentStatus, mark) => {
     await render(
       <SubscriptionBillBadge
@@ -102,7 +105,7 @@ describe('the offers for a recurring charge', () => {
     placement,
   });
 
-  test('are hidden only if they were dismissed for the same charge and the same placement', () => {
+  test('dismissing an offer hides it only for the same charge and in the same place', () => {
     const offers = getEligibleOffers(
       [dismissal('a'), dismissal('b', 8), dismissal('c', 7, 'alert')],
       {
@@ -113,7 +116,7 @@ describe('the offers for a recurring charge', () => {
     expect(offers.map(({ serviceOfferId }) => serviceOfferId)).toEqual(['b', 'c']);
   });
 
-  test('do not change until the user dismisses the offer that is shown', async () => {
+  test('an offer stays until the user dismisses it, even if the user has dismissed another one', async () => {
     jest.spyOn(Math, 'random').mockReturnValue(0.5);
     let shown: string | null | undefined;
     const withDismissed = (...ids: string[]) => (
@@ -171,7 +174,7 @@ describe('the offers for a recurring charge', () => {
   );
 
   test.each([true, false])(
-    'open the partner’s website, and can be dismissed (after a survey: %s)',
+    'an offer opens the partner’s website, and the user can dismiss it (with a survey: %s)',
     async (asks) => {
       const { opened, service } = await renderScreen(
         () => (

@@ -18,7 +18,7 @@ test('arrow keys move an item, which keeps the focus in its new place', async ()
       }),
     { initialProps: 1 },
   );
-  // Simulates that the user has dragged this item or another one.
+  // The index changes without a key press, as after a drag. The item must not take the focus.
   await rerender(2);
   expect(focus).not.toHaveBeenCalled();
   const { onKeyDown } = result.current as { onKeyDown: (event: object) => void };

@@ -27,8 +27,9 @@ const trackGaugeLoaded = (gauge: Gauge): void =>
   });
 
 /**
- * Returns a function that tracks a visible gauge, at most once in 24 hours. It reads the store only
- * when it is called, because two gauges may be visible at once.
+ * Returns a function that tracks a visible gauge, at most once in 24 hours. It looks up the time of
+ * the last event when it is called. Otherwise, two gauges that appear together would both be
+ * tracked.
  */
 export const useSpendGaugeAnalytics = (gauge: Gauge) => (): void => {
   if (gauge.spendLimitStatus === 'NotEnabled') return;

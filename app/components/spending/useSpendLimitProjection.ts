@@ -72,8 +72,8 @@ export function useSpendLimitProjection({
 
   const hasNoLimit = isIncomeUnknown({ spendLimit, spendLimitType });
 
-  // Keeps the same object until the chart's data changes. Otherwise, the chart would render again
-  // each time, because `date` is always different.
+  // Keeps the same object until the chart's data changes, so the chart does not always render
+  // again. `useMemo` would not help, because `date` is a new object in each render.
   const chartData = useStableValue({
     ...getSpendLimitChartData({
       date,

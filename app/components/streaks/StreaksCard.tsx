@@ -34,8 +34,7 @@ export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
           flexGrow={1}
           flexShrink={1}
           maxWidth={250}
-          // Leaves more space for the embers on a narrow screen, because they are closer to the
-          // text there.
+          // Keeps the text away from the embers of the flame, which are closer on a narrow screen.
           mr={isNarrow ? 8.5 : 3}
           alignItems="flex-start"
           pointerEvents="none"

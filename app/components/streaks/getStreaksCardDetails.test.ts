@@ -23,7 +23,7 @@ test.each([
     'See linked accounts',
   ],
 ])(
-  'on %s with %j, the streak card shows the week %s and a text like %s',
+  'at %s, the streak card of a user with %j shows the week %s and a text like %s',
   (now, standing, week, text, buttonLabel) => {
     Settings.now = () => new Date(now).getTime();
     const details = getStreaksCardDetails({

@@ -24,7 +24,10 @@ interface Props {
   /** The amounts to choose from, in cents, from left to right. */
   values: readonly number[];
   disabled?: boolean;
-  /** Called at each change, and at the start with the amount in the middle. */
+  /**
+   * Called when the selected amount changes. Also called at the start, with the middle one of
+   * `values`.
+   */
   onSelectedValueChange: (amount: number) => void;
 }
 
@@ -32,8 +35,8 @@ interface Props {
 const AT_REST = 160;
 
 /**
- * Lets the user choose an amount on a strip of tick marks, which scrolls below the center of the
- * screen.
+ * Lets the user choose an amount by scrolling a strip of tick marks. The mark in the center of the
+ * screen is selected.
  */
 export function Slider({ values, disabled = true, onSelectedValueChange }: Props) {
   const middle = Math.floor(values.length / 2);

@@ -53,7 +53,7 @@ test('an account without a known balance accepts no alert and funds no savings',
   assert.equal(viewer.defaultSavingsPlanSourceAccount, null);
 });
 
-test('a corrected balance keeps its id, and the account shows the newest balance of its history', async () => {
+test('after each change to its balance history, a manual account shows the newest balance', async () => {
   const { addUser, as } = openTestHousehold('2027-03-31');
   const { ask } = addUser('ada');
   const { created } = await ask(`mutation { created: createManualDebt(input: { name: "Loan",
@@ -103,7 +103,7 @@ test('a corrected balance keeps its id, and the account shows the newest balance
   });
 });
 
-test('a bank’s error can be dismissed until the next error, but not by hiding accounts that savings need', async () => {
+test('a bank’s error that the user dismisses stays hidden until the connection breaks again', async () => {
   const { db, as, contextOf } = openTestHousehold();
   const { ask, refusal } = as('saver');
   const bank = db.prepare(`SELECT master_account_id AS id FROM accounts

@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * Deletes a manual account for good, with everything that refers to it. Only its entries in a debt
- * paydown plan stay. Otherwise the plan of an earlier month could apply again.
+ * Deletes a manual account and everything that refers to it, except its goals in the debt paydown
+ * plan. If a month lost all its goals, those of an earlier month would apply again.
  */
 export function deleteAccount(db: DatabaseSync, id: string): void {
   for (const name of ['asset_loans', 'balance_alerts', 'credit_associations'])

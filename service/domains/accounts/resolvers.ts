@@ -39,7 +39,8 @@ const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
       (!args.sources || args.sources.includes(account.source)) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
       (!args.excludeAccountsWithoutTransactions || hasTransactions(context, account)) &&
-      // Accounts of savings plans belong to no linked bank, so they are listed only on request.
+      // Leaves out the accounts of savings plans, unless `categories` asks for them. The user has
+      // not linked them from a bank.
       (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&
       !isClosedAccount(context, account),
   );
@@ -88,7 +89,7 @@ const liabilityDetails: AccountResolvers['liabilityDetails'] = (account, _, cont
         aprType: isCard ? 'purchase_apr' : 'interest_rate',
         aprPercentage: account.apr,
         balanceSubjectToAprCents: account.balance,
-        // Cards that are paid in full each month cost no interest.
+        // The simulation pays all cards in full each month, so they cost no interest.
         interestChargeAmountCents: isCard ? 0 : interest,
       },
     ],
@@ -185,8 +186,8 @@ const knownSince = (context: ServiceContext, account: AccountRow, first: string)
   );
 
 /**
- * Keeps the last balance of each interval. If that one is only calculated, also keeps the last
- * known one.
+ * Keeps the last balance of each interval. If that balance is calculated, also keeps the last one
+ * that came from the user or a bank.
  */
 function thinOutAll(series: Series, interval: BalanceInterval): Series {
   const known = series.filter(({ isReckoned }) => !isReckoned);
@@ -234,7 +235,8 @@ const resolvers: Resolvers = {
         institutionId: id,
         isRepair: isRepair(purpose),
         purpose,
-        // Only browsers send the address of the app. A phone is reached by the app's own link.
+        // Only a browser sends this header. Without it, the bank's sign-in page returns to the
+        // phone app by the app's own link.
         appOrigin: context.headers.origin ?? null,
       });
       return `http://${context.headers.host}/sso/link?token=${token}`;

@@ -20,7 +20,7 @@ test('the alert of a hidden account can be switched off, but not on', async () =
   assert.equal(db.prepare('SELECT active FROM balance_alerts').get()!['active'], 0);
 });
 
-test('a balance alert triggers only after the bank has delivered a balance, and is not added twice', async () => {
+test('a balance alert triggers only after the bank has delivered a balance that matches it', async () => {
   const { db, addUser, contextOf, moveTo } = openTestHousehold('2027-03-31');
   const ada = addUser('ada');
   const login = { userId: 'user_ada', institutionId: 'institution_bluefield' };
@@ -37,7 +37,8 @@ test('a balance alert triggers only after the bank has delivered a balance, and 
     (
       await ada.ask('{ viewer { balanceAlerts { edges { node { amount triggered } } } } }')
     ).viewer.balanceAlerts.edges.map(({ node }: { node: object }) => Object.values(node));
-  // The bank will deliver a balance of $32.15.
+  // The bank will deliver a balance of $32.15. The same alert is added twice, but must exist only
+  // once.
   for (const amount of [3215, 3216, 3216]) await add(amount);
   assert.deepEqual(await alerts(), [
     [3215, false],

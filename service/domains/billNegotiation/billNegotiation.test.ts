@@ -38,7 +38,7 @@ const request = (input: object = {}) => ({
 });
 const OWED = '{ viewer { amountOwedToVelmorMoney } }';
 
-test('a bill is submitted once, its PIN isn’t stored, and the fee is the chosen share of a year’s savings', async () => {
+test('a submitted bill gets a lower price, and the user pays the chosen share of a year’s savings', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -193,7 +193,7 @@ test('a second negotiation lowers the price that the first one reached, not the 
   }
 });
 
-test('repeating a request after a lost response costs one fee, unless the negotiation was stopped since', async () => {
+test('repeating a request to lower a bill starts a new negotiation only if the first one was stopped', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const tryAt = async (time: string, key: string, cutPercent = 40) => {
@@ -222,7 +222,7 @@ test('repeating a request after a lost response costs one fee, unless the negoti
   assert.equal(await owedAt('21:11:00'), 11_822 + 10_051);
 });
 
-test('a bill is offered for negotiation until it is submitted, then after a year or a price rise', async () => {
+test('a lowered bill is offered for negotiation again only after a year or a price rise', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const offers = async (name: string) => {
@@ -268,7 +268,7 @@ test('a bill is offered for negotiation until it is submitted, then after a year
   assert.equal(await offers('Verizon Wireless'), true);
 });
 
-test('without a schedule, the fee covers one charge, and a bill not yet submitted isn’t listed as removed', async () => {
+test('a bill created for a negotiation is listed as removed only once the user removes it', async () => {
   const { addUser, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const removed = async () =>
@@ -298,7 +298,7 @@ test('without a schedule, the fee covers one charge, and a bill not yet submitte
   await ada.ask(SUBMIT, request({ paymentMethodId }));
   db.exec(`UPDATE subscriptions SET amount = 10000 WHERE service_id = 'service_verizon'`);
   moveTo(`${DAY}T21:02:00`);
-  // The fee is 40% of the savings: 15% of $100, once.
+  // The bill has no schedule, so the savings count only once: 15% of $100. The fee is 40% of that.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 600);
   const verizon = db.prepare('SELECT id FROM subscriptions WHERE amount').get();
   await ada.ask(
@@ -394,11 +394,12 @@ test('FendWell renegotiates a bill 90 days after a failure or a year after a suc
   cancellationControls.ticket(contextOf('ada'), { name: 'Alarm', status: 'needs_more_info' });
   assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1, 1]);
-  // FendWell also works while nobody opens the app.
+  // The user doesn't open the app for nine months, but FendWell keeps negotiating the AT&T bill
+  // every 90 days.
   assert.deepEqual(await roundsOn('2028-03-09'), [1, 5, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2028-03-10'), [2, 5, 1, 1, 1]);
   moveTo('2028-03-10T21:02:00');
-  // The fee is 35% of a year's savings: 15% of $139.57, four times.
+  // The user saves 15% of $139.57 four times a year. The fee is 35% of that.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);
 });
 
@@ -446,7 +447,7 @@ test('a negotiation replaces a cancellation only if the user agrees and the requ
   assert.equal(await ticket(), null);
 });
 
-test('photos of a bill replace the fields that they show, and must be the sender’s own', async () => {
+test('a user can send photos of a bill instead of its details, but not another user’s photos', async () => {
   const { as, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const [key, foreign] = ['sam', 'partner'].map((user) => `billNegotiation/${user}/1-1.jpg`);
@@ -474,7 +475,7 @@ test('photos of a bill replace the fields that they show, and must be the sender
   ]);
 });
 
-test('an invalid request is refused and stores nothing', async () => {
+test('an invalid request to negotiate a bill is refused and stores nothing', async () => {
   const { as, contextOf, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const count = () =>
@@ -542,7 +543,8 @@ test('a negotiation waits until its question is answered, and repeating the answ
   moveTo(`${DAY}T23:30:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
 
-  // FendWell's next negotiation reuses the answer.
+  // A year later, FendWell negotiates the bill again. It reuses the user's answer, so it asks no
+  // question.
   db.exec(A_YEAR_LATER);
   for (const [time, owed] of [
     ['21:00:00', 5707],
@@ -553,7 +555,7 @@ test('a negotiation waits until its question is answered, and repeating the answ
   }
 });
 
-test('the mailed form accepts one answer, and shows an invalid one again for correction', async ({
+test('the mailed form accepts a valid answer only once, and lets the user correct an invalid answer', async ({
   mock,
 }) => {
   const { as, contextOf, moveTo, mail } = openTestHousehold(DAY);
@@ -564,7 +566,8 @@ test('the mailed form accepts one answer, and shows an invalid one again for cor
   const { pathname, searchParams: query } = new URL(mail.at(-1)!.link!);
   const authToken = query.get('authToken');
   const tooLong = 'x'.repeat(81);
-  // The link is valid for one week.
+  // The first request comes more than a week after the mail, when the link has expired. Then the
+  // clock is reset.
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-18T12:00') });
   for (const [method, planName, status, words] of [
     ['GET', '', 410, 'no longer valid'],
@@ -588,7 +591,7 @@ test('the mailed form accepts one answer, and shows an invalid one again for cor
   }
 });
 
-test('a provider asks again after a wrong or an old code, and the password is not stored', async () => {
+test('signing in to a bill’s provider works only with the latest code or link that was mailed', async () => {
   const { as, contextOf, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   db.exec(`INSERT INTO organizations
@@ -680,7 +683,7 @@ test('an email domain with a typo gets the common domain as a suggestion', () =>
   ]);
 });
 
-test('full-price charges from before the new bank was linked are no reason to renegotiate a bill', async () => {
+test('after a bill was lowered, older charges from a newly linked bank do not count as a price rise', async () => {
   const { ada, add, link, lower, numberOf, unlink, passTo } = openWithBank();
   await add('Verizon', 7420, { service_id: numberOf('verizon') });
   link('harborview');

@@ -68,7 +68,8 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = negotiationOf(context, row._id);
         if (ticket?.status !== 'needs_more_info') {
-          // The answers have arrived already, but the app has not received the response.
+          // The app may repeat this request after a lost response. The answers are then already
+          // stored.
           if (ticket?.answers) return;
           refuse('subscriptionId', 'This question is no longer open');
         }

@@ -5,7 +5,10 @@ import { namedSubscription } from '../recurring/namedSubscription.ts';
 import { insertTicket } from './tickets.ts';
 
 export default {
-  /** Starts a bill's negotiation, which then keeps the given `status`. */
+  /**
+   * Starts the negotiation of a bill. It stays in the given `status`, because no next step is
+   * planned.
+   */
   start: (context, { name, status = 'in_progress' }) =>
     change(context, () =>
       insertTicket(context, namedSubscription(context, name)._id, {

@@ -20,7 +20,9 @@ const billData = {
   address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
 };
 
-/** Creates a user whose bill was just lowered at a linked bank. The fee is due in two days. */
+/**
+ * Creates a user with a linked bank, who owes a fee for a lowered bill. The fee is due in two days.
+ */
 async function open(payment: string) {
   const { addUser, db, moveTo, contextOf, mail } = openTestHousehold(DAY);
   moveTo(`${DAY}T12:00`);
@@ -133,7 +135,7 @@ for (const [payment, path, purchases] of [
   ['card', 'unlink, join, pass 3 days', []],
   ['wallet', 'unlink, join, pass 3 days', []],
 ] as const) {
-  test(`a fee paid by ${payment} is charged as agreed after these steps: ${path}`, async () => {
+  test(`a fee is charged to the chosen payment method (${payment}) after these steps: ${path}`, async () => {
     const { live, owed, purchases: shown } = await open(payment);
     assert.equal(owed(), 5342);
     live(path);

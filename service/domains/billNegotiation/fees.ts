@@ -110,7 +110,8 @@ export function collectFees(context: ServiceContext, today: string): void {
     )
     .all(requireHousehold(context), today) as unknown as DueFee[];
   const pay = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
-  // Keeps earlier digests, so that the link to pay a whole payment plan stays valid.
+  // Adds the new link's digest to the earlier one. So the earlier link, which pays the rest of a
+  // payment plan at once, stays valid.
   const owe = db.prepare(
     'UPDATE negotiation_fees SET due_on = NULL, pay_digest = concat(pay_digest, ?) WHERE id = ?',
   );

@@ -33,8 +33,8 @@ export function findBill(
           !row.service_id &&
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
-  // Skips suspended drafts, because these copies only record negotiations for a former partner's
-  // bills.
+  // Skips suspended drafts. They are hidden copies of a former partner's bills, and only keep the
+  // record of finished negotiations.
   const found = chooseBill(known) ?? known.find((row) => !(row.is_draft && row.suspended));
   if (found) {
     // A bill that only has a name needs its service, which decides what the negotiators ask for.

@@ -16,7 +16,7 @@ export const nextRoundOn = ({ status }: NegotiationRow, endedOn: string): string
 
 /**
  * Whether the price has risen since the last negotiation. Ignores payments from before the bank was
- * linked, because they were still at the old price.
+ * linked, because a new bank's simulated history always has the full price.
  */
 function hasRisen(context: ServiceContext, row: SubscriptionRow, endedOn: string): boolean {
   const paid = lastPayment(row);
@@ -26,8 +26,8 @@ function hasRisen(context: ServiceContext, row: SubscriptionRow, endedOn: string
 }
 
 /**
- * Whether an open or recent negotiation prevents another one. A recent one doesn't if the price has
- * risen since.
+ * Whether the bill cannot be negotiated now, because a negotiation is open or ended recently. A
+ * recent negotiation does not count if the price has risen since it ended.
  */
 export function isSettled(context: ServiceContext, row: SubscriptionRow): boolean {
   const last = negotiationOf(context, row._id);

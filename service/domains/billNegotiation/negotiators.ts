@@ -85,7 +85,8 @@ function finish(
   for (const charged of unseen ? [bill, unseen] : [bill])
     writeCharge(context, charged, {
       price_share: charged.price_share * share,
-      // Sets an amount even if the bill had none. Otherwise the old price would still be expected.
+      // Sets an amount even if the bill had none. Otherwise, the app would still expect the next
+      // charge at the old price.
       amount: Math.round((charged.amount ?? price) * share),
       given_amount: null,
     });
@@ -96,7 +97,7 @@ function finish(
   const subject = `We lowered your ${name} bill`;
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% share is ${dollars(fee)}`;
   const word = findPaymentMethod(context, ticket) ? 'charged' : 'due';
-  // The service is catching up on past days, so the fee will be charged before the user reads this
+  // If the service is catching up on past days, the fee may be due before the user reads this
   // email. It is then too late for a payment plan.
   if (dueOn <= present) {
     mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
@@ -127,7 +128,8 @@ export function workOn(context: ServiceContext, ticket: NegotiationRow, present:
 }
 
 /**
- * Stores the user's answers, and continues the negotiation. The link to the mailed form expires.
+ * Stores the user's answers to the negotiators' question, and continues the negotiation. The link
+ * that was mailed with the question stops working.
  */
 export function answerQuestion(
   context: ServiceContext,

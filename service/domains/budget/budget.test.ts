@@ -54,7 +54,7 @@ function open(name = 'new', today = '2027-03-20') {
   };
 }
 
-test('every change keeps the budget balanced, and repeating a change has no effect', async () => {
+test('changing one amount of a budget adjusts the others, and repeating the change has no effect', async () => {
   const { send, plan, figures, viewer } = open();
   assert.equal(await plan(), null);
   await send(SAVE, SET_UP);
@@ -237,7 +237,7 @@ test('a transaction that the user ignores in budgets no longer counts toward its
   assert.equal(await groceries(), sum(rows.slice(1), 'amount'));
 });
 
-test('saving the first budget recategorizes past bill payments, which typical spending always excludes', async () => {
+test('saving the first budget recategorizes past bill payments, but does not change typical spending', async () => {
   const { send, viewer, moveTo, db } = open('sam');
   db.exec('DELETE FROM budget_plans');
   const id = (key: string) =>
@@ -327,7 +327,7 @@ test('a budget can only be saved for the month of yesterday, today or tomorrow',
   }
 });
 
-test('savings are income minus all spending, and averages count only months with history', async () => {
+test('a month before the first transaction has savings of 0, and does not lower average spending', async () => {
   const { send, plan, viewer, db } = open();
   const add = db.prepare(
     `INSERT INTO transactions (id, user_id, date, bank_date, amount, category_id, bank_name,

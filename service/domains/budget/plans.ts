@@ -114,8 +114,8 @@ export function writePlan({ db }: ServiceContext, plan: PlanRow): void {
 }
 
 /**
- * Returns the plan for the month of `day`. Adds a copy of the latest plan for each month since
- * then.
+ * Returns the plan for the month of `day`. Adds missing plans up to that month, as copies of the
+ * latest earlier plan.
  */
 export function planOf(context: ServiceContext, day: string): PlanRow | null {
   const month = startOfMonth(day);

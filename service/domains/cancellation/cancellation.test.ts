@@ -55,7 +55,7 @@ function open() {
   };
 }
 
-test('removing a charge from the list does not stop its cancellation, which still asks and completes', async () => {
+test('a cancellation continues even if the user removes the charge from the list', async () => {
   const { sam, db, request, after, send, moveTo } = open();
   const { subscription } = await request('Adobe');
   await send('deleteSubscription', 'Adobe');
@@ -89,7 +89,7 @@ test('removing a charge from the list does not stop its cancellation, which stil
   assert.deepEqual(payments, []);
 });
 
-test('the login decides how the bot’s sign-in ends, and a new login restarts it on the same ticket', async () => {
+test('until the bot has signed in, the user can correct the login without a second cancellation', async () => {
   const { logIn, after } = open();
   const tickets = new Set();
   for (const [login, password, loginResult, status, alternate] of [
@@ -121,7 +121,7 @@ test('the login decides how the bot’s sign-in ends, and a new login restarts i
   assert.deepEqual(later.lastTransaction, done.lastTransaction);
 });
 
-test('a wrong code is asked for again, only the newest code works, and no login or code is stored', async () => {
+test('only the newest emailed code works, and the database stores neither the login nor a code', async () => {
   const { as, db, mail, logIn, after, read, send } = open();
   const lastCode = () => mail.findLast(({ code }) => code)!.code!;
   async function answer(code: string) {
@@ -170,7 +170,7 @@ test('a wrong code is asked for again, only the newest code works, and no login 
   assert.equal((await answer(`${lastCode()} `)).loginResult, 'success');
 });
 
-test('the fifth wrong code ends the sign-in', async () => {
+test('after the fifth wrong code, the bot’s sign-in ends, and the user has to enter the login again', async () => {
   const { logIn, after, send } = open();
   await logIn('code');
   for (let count = 0; count < 5; count += 1) {
@@ -183,7 +183,7 @@ test('the fifth wrong code ends the sign-in', async () => {
   assert.equal(ticket.status, 'needs_more_info');
 });
 
-test('if a prompt goes unanswered, the user signs in again; at the next prompt, the concierge takes over', async () => {
+test('after an unanswered prompt, the user signs in again, and the concierge takes over from the bot', async () => {
   const { logIn, after, send } = open();
   await logIn('confirm');
   await after(4, 'Netflix');
@@ -198,7 +198,7 @@ test('if a prompt goes unanswered, the user signs in again; at the next prompt, 
   assert.equal((await after(121, 'Netflix')).active, false);
 });
 
-test('only the newest mailed link approves a sign-in, only once and before it expires', async () => {
+test('a sign-in can be approved only once, by the newest mailed link, before that link expires', async () => {
   const { contextOf, db, mail, logIn, after } = open();
   const visit = async (link: string) => {
     const request = { service: contextOf(null), params: { secret: link.split('/').at(-1) } };
@@ -254,7 +254,7 @@ test('requesting a cancellation again continues it if it was waiting for the use
       assert.equal((await after(121, name)).ticket.status, status);
     }
   }
-  // The next form starts with the address that the user entered for the letter.
+  // Later forms suggest the address that the user entered for the letter.
   const { viewer } = await sam.ask('{ viewer { recentAddress { address_line1 } } }');
   assert.deepEqual(viewer.recentAddress, { address_line1: PLACE.street });
 });
@@ -264,7 +264,7 @@ for (const [answers, status, active] of [
   [['userConfirmedNotCancelled'], 'confirmation_needed', true],
   [['userConfirmedCancelled', 'userConfirmedNotCancelled'], 'confirmation_needed', true],
 ] as const) {
-  test(`a cancellation by letter waits for the user, who answers ${answers.join()}`, async () => {
+  test(`a cancellation by letter waits for the user, and succeeds in the end after ${answers.join()}`, async () => {
     const { request, after, send, read } = open();
     await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
     assert.equal((await read('Planet')).ticket.canAbort, true);
@@ -341,7 +341,7 @@ test('a manual subscription can be canceled only if it has payments or is a free
     '{ viewer { transactions(metaCategory: spent, first: 1) { edges { node { id } } } } }',
   );
   await add('Cheese Club', { transactionNodeIds: [viewer.transactions.edges[0].node.id] });
-  // Users cancel a trial before they pay anything.
+  // A free trial has no payments yet, but can be canceled without them.
   await sam.ask(mutation('addTrial'), {
     input: { service_name: 'Tea Club', amount: 900, frequency: 12, reminder_date: '2027-04-10' },
   });
@@ -351,7 +351,7 @@ test('a manual subscription can be canceled only if it has payments or is a free
   }
 });
 
-test('a request that cannot be carried out is refused, and creates no ticket', async () => {
+test('an invalid request to cancel a subscription is refused, and creates no ticket', async () => {
   const { refusal, read } = open();
   for (const [name, more] of [
     ['Amazon Prime', {}],
@@ -367,7 +367,7 @@ test('a request that cannot be carried out is refused, and creates no ticket', a
   assert.equal(await refusal('Bright Box', { serviceName: 'Bright Box' }), null);
 });
 
-test('stopping a cancellation can be repeated after a lost response, but fails once it is complete', async () => {
+test('a cancellation can be stopped until it is complete, and stopping it twice causes no error', async () => {
   const { request, send, read, after } = open();
   await request('Bright Box', { serviceName: 'Bright Box' });
   await send('requestCancelAbort', 'Bright Box');
@@ -461,7 +461,8 @@ test('after a charge for a canceled subscription, the user is asked whether to c
   charge('2027-04-01', 'Netbooks', 1799);
   charge('2027-04-01', 'NETFLIX', 1799, bill);
   assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
-  // The payments of a bill that was removed from the list still belong to that bill.
+  // A payment of Spotify's bill is no new charge for Netflix, even if that bill is removed from the
+  // list.
   await send('deleteSubscription', 'Spotify');
   assert.equal((await after(day, 'Netflix')).ticket.status, 'cancelled');
 
@@ -476,12 +477,12 @@ test('after a charge for a canceled subscription, the user is asked whether to c
 
   charge('2027-04-08', 'NETFLIX', 1799);
   assert.equal((await after(4 * day, 'Netflix')).ticket.status, 'billed_after_confirmed');
-  // Reactivating the subscription answers the question.
+  // Reactivating the subscription means that the user does not want to cancel it again.
   await send('markSubscriptionActive', 'Netflix');
   assert.equal((await read('Netflix')).ticket, null);
 });
 
-test('a subscription that was canceled on the phone is canceled again by the concierge', async () => {
+test('if a subscription that was canceled on the phone is charged again, the concierge can cancel it', async () => {
   const { contextOf, after, send } = open();
   controls.ticket(contextOf('sam'), {
     name: 'Peacock',

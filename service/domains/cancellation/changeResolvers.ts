@@ -30,7 +30,8 @@ const resolvers: Resolvers = {
         const method = ticket.cancel_method;
         writeTicket(context, ticket.id, {
           status: 'requested',
-          // No phone is working on this cancellation, so the concierge does.
+          // The first cancellation may have run on the user's phone. The phone does not start again
+          // by itself, so the concierge takes over.
           cancel_method: method === 'device_assisted' ? 'concierge' : method,
           can_abort: 1,
           completed_at: null,

@@ -5,7 +5,10 @@ import { lastPayment, shownAmount } from '../recurring/nextCharge.ts';
 import { nameOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { subscriptionOf, writeTicket, type TicketRow } from './tickets.ts';
 
-/** The share by which a later charge may differ from the canceled price. */
+/**
+ * The share by which a new charge may differ from the canceled price. With a larger difference, it
+ * is not for the same subscription.
+ */
 const TOLERANCE = 0.2;
 
 export const chargePage = ({ _id }: SubscriptionRow): string =>

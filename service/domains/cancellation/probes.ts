@@ -60,7 +60,7 @@ export default {
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
-  // A prompt is found only through the caller's own sign-in, never by its id alone.
+  // The service finds a prompt by its subscription, and then only compares this id.
   notIds: ['promptId'],
   values: {
     'MFAPromptAnswerInput.promptId': 'prompt_1',

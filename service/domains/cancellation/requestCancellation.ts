@@ -88,8 +88,8 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
 
   const { method } = wayOf(service);
   const open = openTicketOf(context, subscription);
-  // Replaces an open ticket that nobody works on: one that the phone has left open, or whose
-  // subscription was charged again.
+  // Nobody works on a cancellation that the user began on the phone, or after which the service
+  // charged them again. A new ticket replaces it.
   const isWorkedOn =
     open && open.cancel_method !== 'device_assisted' && open.status !== 'billed_after_confirmed';
   const ticket = isWorkedOn ? open : createTicket(context, subscription, method);

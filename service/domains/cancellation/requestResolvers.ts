@@ -34,7 +34,7 @@ const resolvers: Resolvers = {
     submitMissingCancellationInformation: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = requireTicket(context, row);
-        // The answers have arrived already, but the app has not received the response.
+        // Ignores a retry after a lost response, because the ticket already has the answers.
         if (ticket.status !== 'needs_more_info') return;
         const { inputFields } = requestedInfo(context, ticket, serviceOf(context, row));
         const credentials = input.subscriptionCredentials;

@@ -150,7 +150,7 @@ function endRun(context: ServiceContext, run: RunRow, result: string | null, err
   writeTicket(context, run.ticket_id, {
     status: status ?? 'needs_more_info',
     step_at: status ? later(context, TICKET_MS) : null,
-    // Waits before mailing the user, because most correct a wrong password at once.
+    // Waits before mailing the user, because most users correct a wrong password at once.
     ask_at: status ? null : later(context, PROMPT_MS),
   });
 }

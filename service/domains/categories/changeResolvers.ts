@@ -121,7 +121,8 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
         Number(input.taxDeductible ?? tax_deductible),
         id,
       );
-    // Deletes the category's budgets, because only an expense category can have some.
+    // Only expense categories can have budgets. So a category that gets another type loses its
+    // budgets.
     if (type !== 'expense')
       context.db.prepare('DELETE FROM budget_items WHERE category_id = ?').run(id);
   });

@@ -35,7 +35,7 @@ test('a transaction leaves the category review when it is approved or categorize
   assert.deepEqual(await waiting(), rest);
 });
 
-test('the category review covers the last 30 days, and its manual transactions have no merchant', async () => {
+test('the category review contains the transactions of the last 30 days, including manual ones', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
   for (const date of ['2027-03-01', '2027-03-02', '2027-03-31', '2027-04-01'])
     await ada.ask(

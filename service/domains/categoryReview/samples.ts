@@ -15,7 +15,8 @@ function sam({ context }: UserDay): void {
 }
 
 export default {
-  // Runs after these domains, because each of them may add transactions for sam.
+  // The samples of these domains are created first, because they may add transactions for the
+  // sample user `sam` to review.
   after: [
     'accounts',
     'budget',

@@ -37,7 +37,7 @@ test('a user can join only one challenge, but a retry of the same request return
   );
 });
 
-test('a challenge can be completed only once its goal is reached, then claimed, and only by its own user', async () => {
+test('a user can complete only their own challenge, and only after reaching its goal', async () => {
   const { as, addUser, db } = openTestHousehold('2027-03-31');
   const [, { id: challengeId }] = (await as('pulse').ask(LIST)).viewer.challenges;
   const steps: [object, string | null][] = [
@@ -95,7 +95,7 @@ test('a spending challenge covers 30 days, and can only be marked as failed once
   assert.equal(await habit.refusal(UPDATE, { input: { challengeId, status: 'failed' } }), null);
 });
 
-test('a spending challenge includes its first day but not its end date, and its limit may be used up fully', async () => {
+test('a spending challenge is completed if the spending within its 30 days exactly equals the limit', async () => {
   const { addUser, moveTo } = openTestHousehold('2027-03-01');
   const ada = addUser('ada');
   const data = { spend_limit: 1234, transaction_category_id: 'category_groceries' };

@@ -83,8 +83,8 @@ function open(name: string, today = '2027-03-31') {
         .syncVelmorExperianUser.syncStatus,
     enroll: (more = {}) => user.refusal(ENROLL, { input: { ...DETAILS, ...more } }),
     /**
-     * Answers each open question, all rightly or all wrongly. `known` adds right answers to
-     * `RIGHT`.
+     * Answers all open questions, either rightly or wrongly. Finds the right answers in `RIGHT` and
+     * `known`.
      */
     async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId', known: Known = {}) {
       const { questions } = await check();
@@ -196,7 +196,7 @@ test('a card that a partner links appears once, in the partner’s own credit fi
   assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
 });
 
-test('the balance of a card whose bank was unlinked comes only from its owner’s bank records', async () => {
+test('the balance of an unlinked card is found without reading other users’ bank records', async () => {
   const sam = open('sam');
   await sam.report();
   sam.as('saver');
@@ -263,7 +263,7 @@ for (const [digits, status, code] of [
   });
 }
 
-test('enrolling again keeps the identity questions, and two sets of right answers verify the user', async () => {
+test('repeated requests do not disturb an identity check with two sets of questions', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '5555' });
   const asked = await ada.check();
@@ -281,7 +281,7 @@ test('enrolling again keeps the identity questions, and two sets of right answer
   assert.equal((await ada.scores())[0].score, '9002');
 });
 
-test('the identity check asks about the user’s own cards and loans, and a new address raises one alert', async () => {
+test('enrolling with a new address leads to questions about the user’s own accounts and to one alert', async () => {
   const sam = open('sam');
   const { accounts } = creditFileOf(sam.contextOf('sam'));
   const cards = accounts.filter(({ classification }) => classification === 'REVOLVING');
@@ -390,7 +390,7 @@ test('only subscribers of the bureau’s earlier product can be migrated', async
   assert.equal((await user.report()).accounts.length, 1);
 });
 
-test('invalid account names and other users’ alerts are refused, and alerts can be marked as read', async () => {
+test('a user can rename accounts on the credit report, and mark only their own alerts as read', async () => {
   const user = open('credit');
   const [{ hash }] = reportEntries(user.contextOf('credit')) as [
     { hash: string; account_id: null },

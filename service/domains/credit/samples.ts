@@ -44,8 +44,8 @@ function monitorForAYear({ context, today }: UserDay, facts: FileFacts): void {
 }
 
 /**
- * Functions that create the credit data of a sample user. `POST /test/users` also calls the one
- * that its field `credit` names.
+ * Functions that create a sample user's credit data. In `POST /test/users`, the field `credit`
+ * chooses one of them.
  */
 export const CREDIT_USERS = {
   unenrolled: linkBank,

@@ -58,7 +58,7 @@ test('a sync takes three seconds, skips broken banks and adds no transaction twi
   assert.equal(rows(), count);
 });
 
-test('a bank that breaks during a sync keeps its last sync time, and a newer time is not overwritten', async () => {
+test('when a sync ends, broken banks and banks with newer data keep their last sync time', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const start = async (): Promise<string[]> =>
@@ -99,7 +99,7 @@ test('each time that a step is marked as skipped or dismissed, another record is
   assert.ok(second.timestamp);
 });
 
-test('a journey’s level ends once its steps are done or skipped, and the journey once all is set up', async () => {
+test('the dashboard’s journey moves to the next level once all steps of a level are done or skipped', async () => {
   const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
@@ -127,7 +127,7 @@ test('a journey’s level ends once its steps are done or skipped, and the journ
   assert.equal((await mark(sam, 'user_journey_card_dismissed', 'dismissed')).userJourney, null);
 });
 
-test('offers, negotiable bills and the debt signal depend on the user’s own data', async () => {
+test('offers, negotiable bills and the debt signal appear only if the user has matching bills or debts', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const query = `{ viewer { offers(placement: dashboardCard) { name } debtPaydownDebtSignal { hasSignal }
     subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) { edges { node { isNegotiable } } } } }`;

@@ -90,7 +90,7 @@ test('a plan’s amounts for a month are calculated from the credit card’s tra
   }
 });
 
-test('the commitment of a past month never exceeds what was owed in that month', async () => {
+test('a card’s paydown goal for a past month is never larger than what was owed in that month', async () => {
   const { db, sam, month, deletePlan, setCard, moveTo } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
@@ -101,8 +101,9 @@ test('the commitment of a past month never exceeds what was owed in that month',
     (await sam.ask(HISTORY)).viewer.debtPaydownHistoricalProgress.map(
       ({ ringPercent }: { ringPercent: number }) => ringPercent,
     );
-  // Without stored balances, past balances are calculated back from today’s. Nothing was owed in
-  // January. March 1 is the first day on which February counts as past.
+  // No balances are stored, so past ones are calculated from today's balance and the transactions.
+  // January's ring is full, because nothing was owed then. March 1 is the first day on which
+  // February is a past month.
   for (const today of ['2027-03-20', '2027-03-01']) {
     moveTo(today);
     assert.deepEqual(await rings(), [1, 0.25, 0], today);
@@ -138,7 +139,7 @@ test('payments since the last statement reduce the remaining minimum payment', a
   }
 });
 
-test('a change of the plan does not affect earlier months, and unlinking its only card leaves it empty', async () => {
+test('a change to a paydown plan applies from the month in which the user made it', async () => {
   const { db, sam, month, planId, moveTo } = await open();
   const february = await month('2027-02');
   await sam.ask(mutation('Update'), {
@@ -201,7 +202,7 @@ test('a card that is hidden while the plan changes has its old goal when it is s
   assert.deepEqual(await goals(), [first, [visa, 45_000]]);
 });
 
-test('invalid plans are refused, and repeating a request creates only one plan', async () => {
+test('only valid paydown plans are created, and only one at a time', async () => {
   const { db, sam, month, deletePlan, moveTo } = await open();
   const create = (accounts: object[], effectiveFrom = NOW) =>
     sam.refusal(mutation('Create'), { input: { effectiveFrom, accounts } });
@@ -250,14 +251,15 @@ test('a plan starts today if the phone’s clock is already in the next month', 
   assert.equal((await month()).accounts.length, 1);
 });
 
-test('minimum payments are shown only after enrolling, and never exceed the statement balance', async () => {
+test('minimum payments appear once credit card features are on, and never exceed the statement balance', async () => {
   const { db, sam: user, deletePlan } = await open();
   const minimum = async () =>
     (
       await user.ask(`{ viewer { accounts(customType: credit, excludeAccountsWithoutTransactions: true) {
         edges { node { liabilityMinimumPayment { minimumPaymentAmountCents } } } } } }`)
     ).viewer.accounts.edges[0].node.liabilityMinimumPayment;
-  // A household that has had a plan counts as enrolled.
+  // A household that has ever had a paydown plan sees minimum payments, even if it has not turned
+  // on the credit card features.
   await deletePlan();
   assert.ok(await minimum());
   db.prepare('DELETE FROM debt_paydown_plans').run();

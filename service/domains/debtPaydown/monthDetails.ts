@@ -9,8 +9,8 @@ const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + centsOf(item), 0);
 
 /**
- * Returns the balance at the end of the month. If it is unknown, returns `Infinity`, so that the
- * whole goal applies.
+ * Returns the card's balance at the end of the month. An unknown balance is `Infinity`, so that it
+ * does not limit the month's goal.
  */
 function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
   if (hasOnlyStatements(card)) return Infinity;

@@ -41,7 +41,8 @@ const resolvers: Resolvers = {
   },
   Account: {
     liabilityMinimumPayment(account, _, context) {
-      // Every plan set-up also enrolls, so a household that has had a plan counts as enrolled.
+      // Setting up a paydown plan also turns on the app's credit card features. So they count as
+      // turned on if the household has ever had a plan.
       const isEnrolled =
         householdSettings(context).get(ENTITLEMENT_SETTING) === 'on' || allPlans(context).size > 0;
       const cents = isEnrolled ? minimumPayment(context, account) : null;

@@ -63,7 +63,7 @@ test('every debug call is refused for customers and signed-out users, and change
   assert.deepEqual(rows('SELECT total_changes()'), before);
 });
 
-test('a customer gains no debug rights by sharing, and a tester cannot change a customer’s money', async () => {
+test('debug calls may change money only if both the person and the household’s owner have debug rights', async () => {
   const { as, db } = open();
   const [tester, customer] = [as('tester'), as('partner')];
   as('admin');
@@ -81,7 +81,7 @@ test('a customer gains no debug rights by sharing, and a tester cannot change a 
   assert.equal(await tester.refusal(joining('bulk-edit', 'off')), null);
 });
 
-test('importing a fixture again adds nothing, and deleting fixtures keeps a manually linked bank', async () => {
+test('a fixture’s data is imported only once, and deleting it does not affect the user’s own bank', async () => {
   const { as, db, rows, money, contextOf, moveTo } = open();
   const tester = as('tester');
   const bank = {
@@ -193,7 +193,7 @@ test('the debug sync settles each savings transfer once, an hour after it was ma
   );
 });
 
-test('articles that an admin chooses keep their order, without those that were viewed or shown often', async () => {
+test('articles chosen by an admin appear in that order until they have been viewed or shown often', async () => {
   const admin = open().as('admin');
   const [viewed, first, second] = ['finEd_first-budget', 'finEd_debt-quiz', 'finEd_consolidation'];
   const shown = async (contentViews = {}) => {

@@ -18,7 +18,7 @@ function issuesOf(context: ServiceContext): SelfDeleteIssue[] {
 
 /**
  * Returns what the user must settle before they can delete their account. If they share it, leaves
- * out what the partner will take with them.
+ * out savings and fees that belong to the partner.
  */
 export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   const { db } = context;

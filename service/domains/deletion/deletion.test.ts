@@ -49,7 +49,8 @@ test('deleting a user deletes all of their rows, even if they have much data and
     ...before,
     users: before['users']! - 1,
     sample_users: before['sample_users']! - 1,
-    // The partner has a new row, with the last notification that they have read.
+    // When the partner joined, earlier notifications were marked as read for them. That added a
+    // setting.
     user_settings: before['user_settings']! + 1,
   });
   assert.ok(findUser(db, 'user_partner'));

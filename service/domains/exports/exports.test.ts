@@ -38,7 +38,7 @@ test('an export contains every transaction, and its link works for a week', asyn
   assert.equal(download('2027-04-08'), undefined);
 });
 
-test('an export matches the filtered transaction list, and links to earlier exports still work', async () => {
+test('an export contains exactly the transactions that match its filters, with all their details', async () => {
   const { as, mail, moveTo, download } = open();
   const { ask } = as('sam');
   const { viewer } = await ask(
@@ -83,7 +83,7 @@ test('an export matches the filtered transaction list, and links to earlier expo
   assert.equal(download('2027-04-01', mail[0]), zoo);
 });
 
-test('exported cells are quoted and cannot run as formulas, and rows have the requested order', async () => {
+test('exported cells are quoted, and a spreadsheet cannot run them as formulas', async () => {
   const { addUser, download } = open();
   const { ask } = addUser('ada');
   const entry = {

@@ -35,7 +35,7 @@ for (const today of ['2027-01-08', '2027-05-31', '2028-02-29']) {
   });
 }
 
-test('a fee’s last refund result counts, the fee is not offered again, and no balance changes', async () => {
+test('a fee is offered for a refund only once, but the user can later correct whether it was refunded', async () => {
   const { sam, fees, db, as } = open('2027-05-31');
   const total = () => db.prepare('SELECT sum(amount) AS total FROM transactions').get()!['total'];
   const before = total();

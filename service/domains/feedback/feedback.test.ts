@@ -4,7 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 
 const SUBMIT = `mutation ($input: SubmitFeedbackV2Input!) { SubmitFeedbackV2(input: $input) { clientMutationId } }`;
 
-test('repeated feedback is stored once, and feedback requires a known emoji or a text', async () => {
+test('only valid feedback is stored, and a repeated request does not store it twice', async () => {
   const { addUser, db } = openTestHousehold();
   const user = addUser('ada');
   const submit = (input: object) =>

@@ -391,7 +391,7 @@ test('a user who enters only an income still has unknown expenses, not expenses 
   });
 });
 
-test('Smart Savings stays within its estimate, and a month with a deposit earns a $1 bonus', async () => {
+test('the monthly deposits of Smart Savings stay within the estimate and earn a $1 bonus', async () => {
   const home = openSavings('2027-02-26');
   const { financialGoalFeature } = await home.send(
     'setFinancialGoalUserInfo',
@@ -431,7 +431,7 @@ test('a deposit on the first or last day of a month earns the bonus of that mont
   ]);
 });
 
-test('a milestone stays reached until the target changes, and an edit without a date keeps the date', async () => {
+test('a goal’s milestones stay reached until its target changes', async () => {
   const home = openSavings(FRIDAY);
   const { goalId, savingsPlanNodeId } = await home.addGoal({
     totalCentsToSave: 40_000,
@@ -488,7 +488,7 @@ test('a milestone stays reached until the target changes, and an edit without a 
 });
 
 for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
-  test(`on ${today}, sam has a finished goal and a half-finished one, and the user "saver" has earned interest`, async () => {
+  test(`on ${today}, the sample data contains a finished goal, a half-finished goal and earned interest`, async () => {
     const { as, db } = openTestHousehold(today);
     const query = `{ viewer { hysa { account { savingsPlan { interestRate { earnedCents } } } }
       financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction

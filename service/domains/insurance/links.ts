@@ -19,7 +19,7 @@ export interface LinkRow {
   is_mail_due: number;
 }
 
-/** The time after which the app lets the user leave a running search, and promises an email. */
+/** If a search for quotes takes this long, the app lets the user leave and promises an email. */
 const PATIENCE_MS = 60_000;
 
 export const linkOf = (context: ServiceContext) =>

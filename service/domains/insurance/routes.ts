@@ -15,8 +15,8 @@ const landing = (): Answer =>
   });
 
 /**
- * Shows the page for choosing a policy. The page needs no user, because the app links the policy in
- * its own session.
+ * Shows the page for choosing a policy. The page needs no sign-in, because the app itself links the
+ * chosen policy.
  */
 const linkPane = ({ service: { db } }: RestRequest): Answer =>
   partnerPage({

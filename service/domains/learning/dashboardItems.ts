@@ -27,8 +27,8 @@ function countEarlierDays(views: unknown, today: string): number {
 }
 
 /**
- * Returns the items for the dashboard, least shown first, without finished and disliked ones. If
- * the user has chosen a set of items in the debug menu, returns the new ones of that set instead.
+ * Returns the items for the dashboard, least shown first, without finished and disliked ones. Items
+ * chosen in the debug menu replace these, until the user has viewed them or seen them often.
  */
 export function dashboardItems(
   context: ServiceContext,

@@ -72,7 +72,8 @@ test('the dashboard leaves out finished and disliked items, and ranks often show
     [liked, seenToday, abandoned],
   );
 
-  // Often shown items are also left out of a content set from the debug menu.
+  // If items are chosen in the debug menu, the dashboard leaves out those that were viewed or often
+  // shown.
   overrideContentSet(contextOf('ada'), [finished, stale!, seenToday!]);
   assert.deepEqual(await shown(views), [seenToday]);
   overrideContentSet(contextOf('ada'), []);

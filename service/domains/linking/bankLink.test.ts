@@ -190,7 +190,8 @@ test('if another bank takes over a bank, the user signs in to the new bank and k
   database.exec(`UPDATE master_accounts SET status = 'migrated', meta_status = 'requires_attention',
     new_institution_id = 'institution_stonegate' WHERE id = '${before.id}'`);
   const [institution, newInstitution] = [before.institution, { name: 'Stonegate Bank' }];
-  // A user who still signs in to the former bank can move later.
+  // With the purpose `reconnect`, the user still signs in to the old bank. The connection moves to
+  // the new bank only with `institution_migration`.
   for (const [purpose, after] of [
     ['reconnect', { institution, newInstitution }],
     ['institution_migration', { institution: newInstitution }],

@@ -105,9 +105,9 @@ interface Connection {
 }
 
 /**
- * Finds a person's connection to a bank, also under the bank's former or new name. With a different
- * username, only a broken, hidden or incomplete connection matches. Otherwise that username has its
- * own accounts.
+ * Finds a person's connection to a bank, or to its predecessor or successor after a takeover. If
+ * the connection has another username, it matches only if it is broken, hidden or incomplete. In
+ * all other cases, the new username gets its own connection.
  */
 export function findConnection(
   db: DatabaseSync,

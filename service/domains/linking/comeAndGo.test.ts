@@ -72,8 +72,8 @@ function open(name: string) {
         },
       ),
     /**
-     * Enters a transaction that the bank has recorded, but cannot deliver yet, because its
-     * connection is broken.
+     * Adds a manual transaction like one that the bank has recorded, but cannot deliver yet,
+     * because its connection is broken.
      */
     enter(bank: string) {
       const { date, amount, account } = db
@@ -199,8 +199,9 @@ test('linking a card does not change the monthly spending, because purchases rep
 });
 
 /**
- * Creates a household with the banks of the sample family, but without savings plans. Their
- * transfers would depend on what the banks have delivered.
+ * Creates a household with the banks of the sample family, but without savings plans. Savings
+ * transfers depend on what the banks have delivered, so they would differ between the households
+ * that the tests compare.
  */
 function openFamily() {
   const family = open('ada');
@@ -257,7 +258,7 @@ for (const [path, missing] of [
   });
 }
 
-test('a balance includes the money of a failed deposit that returns on the day of the bank’s repair', async () => {
+test('the money of a failed deposit is in the balance, even if it returns on the day of a bank repair', async () => {
   const balances = async (path: string) => {
     const { user, walk, rows } = open('saver');
     const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");
@@ -308,8 +309,8 @@ test('a manual bill counts as paid as soon as its bank is linked again and deliv
 
 for (const [days, due] of [
   [7, '2027-04-09'],
-  // By then, the bank no longer delivers the payment from which the bill's payee is known, because
-  // it is older than 90 days.
+  // After 93 days, the bank no longer delivers the payment from which the service knows the bill's
+  // payee. It delivers only the last 90 days.
   [93, '2027-07-02'],
 ] as const) {
   test(`a manual bill still recognizes its payments when its bank is linked again after ${days} days`, async () => {
@@ -408,7 +409,8 @@ test('when a bank is linked again, its transactions replace purchases that the u
     await walk('unlink copperline');
     assert.ok(entries().includes('before'));
     assert.deepEqual(spent(), before);
-    // The bank replaces the purchase again, even if the user has changed its name or date.
+    // The bank's transaction must replace the manual one again, even if the user has changed its
+    // name or date.
     db.exec(
       `UPDATE transactions SET custom_name = 'Mine', date = '2027-01-01' WHERE note = 'before'`,
     );

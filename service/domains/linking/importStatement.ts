@@ -152,8 +152,8 @@ const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
 
 /**
  * Finds the transactions from earlier imports that were booked between two days, grouped by the
- * bank's values. Skips those that another person imported, unless this statement has them, too.
- * They may belong to another card.
+ * bank's values. Another person's transactions may belong to another card, so only those that this
+ * statement also contains are included.
  */
 function linesBetween(
   db: DatabaseSync,

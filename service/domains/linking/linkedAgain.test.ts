@@ -67,7 +67,7 @@ test('a bill is lowered even while its bank is unlinked, and the bank then charg
   // that saves in a year.
   assert.equal(await owed(), 11_822);
   link('summit', `${DAY}T21:03:00`);
-  // The negotiators of the other bill, from GEICO, are still waiting for this answer.
+  // The negotiation of the GEICO bill can only finish once the user has answered this question.
   await send(`haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "subscription_31",
     missingInformation: [{ missing_information_question: "yearlyMiles", missing_information_response: "9000" }] })`);
   moveTo(`${DAY}T21:05:00`);
@@ -99,7 +99,8 @@ test('unlinking a bank and linking it again changes neither the credit report’
   const before = await known();
   for (const bank of ['northline', 'summit'])
     await send(`unlinkMasterAccount(input: { id: "connection_sam_${bank}" })`);
-  // The credit bureau issues another report before this day.
+  // By this day, the credit bureau has issued a new report. It must still contain the accounts of
+  // the unlinked banks.
   moveTo('2027-04-12');
   assert.deepEqual(await known(), before);
   for (const bank of ['northline', 'summit']) link(bank, '2027-04-12T21:01:00');

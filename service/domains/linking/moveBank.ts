@@ -42,8 +42,8 @@ function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): vo
  * too.
  */
 function restoreOwnBill(db: DatabaseSync, bill: number): void {
-  // If the bill was lowered while the bank charged it, the user's own values in `typed` still have
-  // the price from before.
+  // `typed` stores the user's own values from before the bank's values replaced them. If the bill
+  // was lowered after that, the stored price is lowered here.
   db.prepare(
     `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
        coalesce(typed ->> 'amount', typed ->> 'given_amount')
@@ -53,7 +53,10 @@ function restoreOwnBill(db: DatabaseSync, bill: number): void {
   restoreOwnValues(db, bill);
 }
 
-/** Copies the agreements about a lower price from `bill` to `charge`, because both cost less. */
+/**
+ * Copies the agreements about a lower price from `bill` to `charge`. One bill is a copy of the
+ * other, so the lower price applies to both.
+ */
 function recordAgreements(db: DatabaseSync, bill: number, charge: number): void {
   const agreements = db
     .prepare(
@@ -170,8 +173,8 @@ export function moveBank(db: DatabaseSync, bankId: string, userId: string): void
   separateManualBills(db, bankId);
   keepAgreements(db, bankId);
   const transactions = bankCustomerKeys(bankId).transaction('*');
-  // The former household must not restore this bank's payments to its bills. The new household
-  // assigns them again.
+  // A deleted bill that the former household restores must not get this bank's payments back. The
+  // new household assigns them to its own bills.
   db.prepare('DELETE FROM detached_transactions WHERE transaction_id GLOB ?').run(transactions);
   db.prepare('UPDATE fee_refund_requests SET user_id = ? WHERE transaction_id GLOB ?').run(
     userId,

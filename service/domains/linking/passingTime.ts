@@ -6,6 +6,6 @@ function deliver(day: UserDay): void {
   if (deliverBankData(day.db, day.userId, day.context.now())) assignPayments(day);
 }
 
-// `onDay` is for users who link a bank and stay away for weeks. Otherwise the daily jobs would miss
-// the bank's bills.
+// `onRequest` alone is not enough if a user links a bank and returns only weeks later. The daily
+// jobs for these weeks need the bank's bills.
 export default { onDay: deliver, onRequest: deliver } satisfies PassingTime;

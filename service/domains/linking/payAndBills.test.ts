@@ -17,8 +17,8 @@ const WALKS = [
   'link harborview, link pinecrest, unlink harborview, link harborview, unlink pinecrest',
   'link harborview, pass 30, unlink harborview, link pinecrest, link harborview',
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest',
-  // Only Pinecrest has the paychecks and bills of the last 90 days, so they return when it is
-  // linked again.
+  // In the next case, only Pinecrest's records contain the paychecks and bills of the last 90 days.
+  // They must return when the user links Pinecrest again.
   'link harborview, unlink harborview, link pinecrest, link harborview, unlink pinecrest, link pinecrest',
   'link harborview, link pinecrest, unlink pinecrest, unlink harborview, link pinecrest',
   'link harborview, link pinecrest, unlink harborview, unlink pinecrest, link oakhurst, link harborview',

@@ -49,8 +49,8 @@ function moveBills(db: DatabaseSync, main: AppLinkedBank, banks: readonly AppLin
   const move = db.prepare(
     'UPDATE subscriptions SET bank_customer_id = ?, account_id = ? WHERE id = ?',
   );
-  // In older versions, each bank had its own row for a bill. Only one row moves. The others keep
-  // their past payments, but get no new ones.
+  // In older versions, each bank had its own row for a bill. Only one of these rows moves to the
+  // main bank. The others keep their past payments, but get no new ones.
   const close = db.prepare('UPDATE subscriptions SET plan_key = NULL WHERE id = ?');
   for (const { key, account } of billsOf(main.plan)) {
     const [bill, ...others] = find.all(key, ids).map(({ id }) => id as number);
@@ -68,8 +68,8 @@ function makeMain(db: DatabaseSync, main: AppLinkedBank, banks: readonly AppLink
 }
 
 /**
- * Gives the person another paycheck and other bills if another person in the household has the same
- * ones. Returns whether it did.
+ * Two people in a household must not have the same simulated paycheck and bills. If they do, gives
+ * this person others and returns true.
  */
 function avoidSameContracts(
   db: DatabaseSync,
@@ -100,7 +100,8 @@ const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number
 
 /**
  * Prepares a bank before it is linked, for the first time or again. If none of the person's linked
- * banks receives their paycheck, this bank becomes the main bank, also in its past records.
+ * banks receives their paycheck, this bank becomes the main bank. Its last 90 days are then
+ * simulated again, with the paycheck and bills.
  */
 export function prepareBank(
   db: DatabaseSync,
@@ -129,8 +130,8 @@ export function prepareBank(
     makeMain(db, bank, banks);
     for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
-    // This bank became the main bank while a sample user had unlinked their original one. The
-    // original one is linked again, so this bank becomes secondary.
+    // This bank became the main bank after a sample user had unlinked their original one. Now the
+    // original bank is linked and receives the paycheck again, so this one becomes secondary.
     separateManualBills(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);

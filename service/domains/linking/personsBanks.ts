@@ -2,7 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { canBeMain, type LinkedBank } from '../../banks/linkedBankPlan.ts';
 import { planFrom, type StoredPlan } from '../../banks/planFrom.ts';
 
-/** A person, and the household whose money they see. */
+/** A person (`personId`), and the owner of the household whose money they see (`userId`). */
 export interface Person {
   userId: string;
   personId: string;
@@ -33,9 +33,9 @@ export const banksOf = (db: DatabaseSync, { userId, personId }: Person): Bank[] 
   allBanks(db).filter((bank) => bank.userId === userId && bank.personId === personId);
 
 /**
- * Returns the number that decides a person's paycheck and bills. All even numbers have the same
- * bills, and so do all odd ones. The person gets a new number if another person in the household
- * has the same bills.
+ * Returns the number from which a person's paycheck and bills are simulated. People with even
+ * numbers have the same bills, and so do people with odd ones. If another person in the household
+ * has the same bills, returns a new number.
  */
 export function numberOf(db: DatabaseSync, { userId, personId }: Person): number {
   const banks = allBanks(db);
@@ -49,7 +49,7 @@ export function numberOf(db: DatabaseSync, { userId, personId }: Person): number
   return isFree(next) ? next : next + 1;
 }
 
-/** Plans a bank that the person links for the first time. */
+/** Returns the plan for simulating a bank that the person links for the first time. */
 export function newPlan(
   db: DatabaseSync,
   { institution, ...person }: Person & { institution: string },

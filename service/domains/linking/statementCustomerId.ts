@@ -1,5 +1,5 @@
 /**
- * Returns the text that replaces a bank customer's id in the ids of accounts with imported
- * statements. These accounts have no bank customer.
+ * Account ids contain the id of a bank customer. Accounts with imported statements have no bank
+ * customer, so their ids contain this text instead.
  */
 export const statementCustomerId = (householdId: string): string => `statements-${householdId}`;

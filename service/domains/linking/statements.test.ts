@@ -122,7 +122,8 @@ test('each transaction exists once, whatever days the imported files cover', asy
     [bought('05/02', '05/10'), false, '05/02 05/10'],
     [bought('05/02', '05/10'), true, '05/02 05/10'],
     [bought('05/20', '05/30'), false, '05/02 05/10 05/20 05/30'],
-    // This file covers two months, and lacks the purchase of May 20.
+    // This file covers May 15 to June 3. It does not contain the purchase of May 20, so that
+    // purchase is deleted.
     [bought('05/15', '05/30', '06/03'), true, '05/02 05/10 05/15 05/30 06/03'],
     [bought('06/04', '06/04', '08/01'), false, '05/02 05/10 05/15 05/30 06/03 06/04 06/04 08/01'],
     [bought('06/04', '06/04', '08/01'), true, '05/02 05/10 05/15 05/30 06/03 06/04 06/04 08/01'],

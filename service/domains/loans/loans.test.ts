@@ -56,7 +56,7 @@ const ENOUGH = { annualIncome: 2 * YEARLY_PAYMENTS };
 const TOO_LITTLE = { annualIncome: ENOUGH.annualIncome - 1 };
 
 for (const today of ['2027-01-01', '2028-02-29']) {
-  test(`on ${today}, a loan depends on the income, and a repeated application returns the same offers`, async () => {
+  test(`on ${today}, only applicants with enough income get loan offers, which stay the same for 30 days`, async () => {
     const { sam, as, submit, leads, mail, moveTo } = open(today);
     const refused = await submit(TOO_LITTLE);
     assert.deepEqual(refused, { status: 'ineligible', offers: null, expirationDate: null });

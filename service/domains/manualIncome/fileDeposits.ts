@@ -4,9 +4,10 @@ import { applyCategory, restoreCategory } from '../transactions/billCategories.t
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
- * If the user has marked a payer's deposits as income, categorizes new ones and assigns them to the
- * payer's paycheck. Skips deposits whose category the user or a rule has set. New deposits are
- * those after the sequence number `known`, even in hidden accounts, which may be shown again.
+ * Categorizes new deposits from payers whose earlier deposits the user marked as income, and
+ * assigns them to the payer's paycheck. Those after the sequence number `known` are new, even in
+ * hidden accounts, because these may be shown again. Skips deposits whose category the user or a
+ * rule has set.
  */
 export function fileDeposits(db: DatabaseSync, userId: string, known: number): void {
   const deposits = db

@@ -159,7 +159,7 @@ for (const [what, isRegular, act, filedUnder, isOffered] of [
   ],
   ['whose deposits a rule categorizes', true, 'saveTransactionRule', 'gift gift', false],
 ] as const) {
-  test(`after income is marked, the last deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
+  test(`once income is marked, the last two deposits of a payer ${what} are categorized as "${filedUnder}"`, async () => {
     const { as, moveTo } = openTestHousehold('2027-03-20');
     const payday = as('payday');
     const deposits = async () => {

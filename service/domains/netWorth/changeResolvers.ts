@@ -145,8 +145,8 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      // `existingAssetId` does not identify a request. In a retry after a lost response it is
-      // missing, because the asset already has its loan.
+      // Compares requests without `existingAssetId`. A retry after a lost response lacks it,
+      // because the app offers only assets without a loan.
       const request = { ...input, existingAssetId: null };
       let { existingAssetId } = input;
       const { result } = changeOnce(

@@ -123,7 +123,7 @@ test('without linked accounts, the net worth history begins with the first value
   assert.equal((await standing(ada)).owned, 0);
 });
 
-test('before an asset or a loan was added, its amount changes evenly between two known values', async () => {
+test('before the day on which an asset or loan was added, its amount changes evenly between known values', async () => {
   const household = openTestHousehold('2026-12-31');
   const ada = household.addUser('ada');
   const car = {
@@ -159,8 +159,8 @@ test('before an asset or a loan was added, its amount changes evenly between two
     } }
   }`);
   const on = (history: Item[], day: string) => history.findLast(({ date }) => String(date) <= day)!;
-  // A day halfway between the purchase and the adding of the car, the day before its new value, and
-  // the day of that value.
+  // Between the purchase and the day on which the user added the car, its amounts change evenly.
+  // After that, each value applies until the next one.
   for (const [day, worth, owed] of [
     ['2026-12-16', 2_150_000, 1_650_000],
     ['2027-01-30', 1_400_000, 900_000],
@@ -191,7 +191,7 @@ test('after traveling west, amounts that are dated tomorrow are already part of 
   assert.equal((await standing(ada, true)).owned, 18_000_700);
 });
 
-test('adding a home to its linked mortgage adds no debt, and showing equity keeps the net worth', async () => {
+test('adding the home of a linked mortgage adds the home’s value, but no second debt', async () => {
   const owner = openTestHousehold(TODAY).as('protected');
   const before = await standing(owner);
   const loan = before.debts.find(({ type }) => type === 'mortgage')!;
@@ -256,7 +256,7 @@ test('excluding homes from net worth also excludes a home without a loan', async
   assert.deepEqual([owned, owed], [0, 0]);
 });
 
-test('a loan on the credit report can be added once, and its linked account later takes over the home', async () => {
+test('a loan from the credit report can be added only once, and keeps its home when its bank is linked', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
   // Deletes sam's home. Otherwise, the linked mortgage would already have a home.
@@ -380,7 +380,8 @@ for (const order of ['before', 'after']) {
     assert.deepEqual(told, [{ date: '2025-01-10', isReckoned: false }]);
     const past: Item[] = viewer.netWorth.debtHistory;
     assert.equal(past[0]!['date'], '2025-01-10');
-    // The debt shrinks evenly to the bank’s first balance, not in one day.
+    // Between the last manual balance and the bank's first one, the debt changes evenly, not in one
+    // day.
     const before = past.findLast(({ date }) => String(date) < String(second!['date']))!['total']!;
     assert.ok(Math.abs(before - Number(second!['balance'])) < 1000);
   });
@@ -473,7 +474,7 @@ test('a tracked home gets an estimate every two weeks, unless its address is unk
   assert.deepEqual(await read(ids[0]), known);
 });
 
-test('a tracked home’s value follows the user’s own value, or else equals the estimate for its address', async () => {
+test('the user’s own value of a tracked home changes by the same percentage as the estimate', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const estimate = async (line1: string) =>
@@ -500,7 +501,8 @@ test('a tracked home’s value follows the user’s own value, or else equals th
     );
     return [a.valueCents, b.valueCents];
   };
-  // A week later, so that the estimate must continue from the latest value and not from the first.
+  // The user corrects the value a week later. It must then change like the estimate since that day,
+  // not since the home was added.
   const corrects = '2027-04-07';
   household.moveTo(corrects);
   const then = await estimate('12 Maple St');
@@ -636,7 +638,7 @@ test('correcting the start date or amount of a manual loan also corrects its his
   assert.deepEqual(await correct(null, null), [now]);
 });
 
-test('a value that is moved to the day of another replaces it, and an asset’s last value cannot be deleted', async () => {
+test('an asset has at most one value per day, and its last value cannot be deleted', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   const fields = 'asset { valueCents valueHistory(interval: day) { id date valueCents } }';
   const boat = {

@@ -23,8 +23,8 @@ function* halfYears(from: string, cents: number, until: string, reached: number)
 }
 
 /**
- * Adds earlier balances, as if the user had copied them from old statements. The banks’ own history
- * is short, so the chart would begin with a jump.
+ * Adds balances from before the bank's short history, as if the user had copied them from old
+ * statements. Without them, the net worth chart would jump on the first day of that history.
  */
 function addPast({ db }: UserDay, account: string, from: string, cents: number): void {
   const first = db

@@ -42,9 +42,9 @@ export function amountOn(series: Series, day: string): number {
 }
 
 /**
- * Fills the days between known amounts. Before the item was added to the app, its amount changes
- * evenly. Later, a manual amount stays the same until the next entry, but days without a balance
- * from the bank stay empty.
+ * Fills the days between the known amounts of an account or asset. Until it was added to the app,
+ * the amount changes evenly. After that, only manual accounts are filled, with their previous
+ * balance.
  */
 function fillPast(
   context: ServiceContext,
@@ -64,7 +64,8 @@ function fillPast(
 }
 
 /**
- * Adds an entry for each filled day from `first` on, for charts that show the entries themselves.
+ * Adds an entry for each day between two known amounts, if that day's amount can be calculated.
+ * Adds none before `first`.
  */
 export const withDaysBetween = (series: Series, first: string): Series =>
   series.flatMap((entry) => {
@@ -101,8 +102,8 @@ export const balanceSeries = (context: ServiceContext, account: AccountRow): Ser
       )
       .all(account.id, today) as unknown as Series;
     const { origination_date: date, original_amount: cents } = account;
-    // Adds the start of the loan, because the bank's history is short. Otherwise, the home would
-    // seem to have had no loan before that history.
+    // Adds the amount on the day when the loan began, because the bank's history is short.
+    // Otherwise, the asset that the loan paid for would seem free of debt before that history.
     const isOlder = date && cents && date < (stored[0]?.date ?? today);
     const start =
       isOlder && account.source !== 'manual' && collateralOf(context, account)

@@ -66,8 +66,8 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // The daily check leaves out paid bills. Only a search over a longer period includes them,
-    // because they were still unpaid when the notice was due.
+    // The daily search skips paid bills. The longer search for a sample user's past notifications
+    // includes them, because each notice came before the payment.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);
@@ -200,7 +200,7 @@ const returnedDeposits: Finder = (context, from, to) =>
     ),
   );
 
-/** Returns the events of these days that a user is notified about, oldest first. */
+/** Finds the events from `from` to `to` that the user is notified about, oldest first. */
 export const findEvents: Finder = (context, from, to) =>
   [
     inTransactions,

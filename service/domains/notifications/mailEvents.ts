@@ -9,8 +9,8 @@ import { findSubscription } from '../recurring/subscriptions.ts';
 import type { FoundEvent } from './findEvents.ts';
 
 /**
- * Events that are older than this are not reported. Banks deliver events a day late, or several
- * days late over a weekend.
+ * An event is reported at most this many days later. Banks deliver data a day late, or several days
+ * late over a weekend.
  */
 export const LOOK_BACK_DAYS = 3;
 

@@ -81,7 +81,7 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
   });
 }
 
-test('a notification about a fee offers a refund only while the bank can still be asked', async () => {
+test('a notification about a bank fee offers to ask for a refund only while the bank may still grant one', async () => {
   const { sam } = start();
   const { viewer } = await sam.ask(`{ viewer {
     notificationFeedEvents { edges { node { data transaction { id } } } }
@@ -150,7 +150,7 @@ test('the app asks about one uncategorized purchase a week, and each time about 
   assert.deepEqual(asked, ['2027-03-23', '2027-03-30']);
 });
 
-test('each notification is added once, and new notifications do not shift later pages of the list', async () => {
+test('new notifications appear at the top of the list, without shifting its later pages', async () => {
   const { read, sam, db, moveTo } = start();
   const page = async (after?: string) =>
     (await sam.ask(PAGE, { after })).viewer.notificationFeedEvents;
@@ -198,7 +198,7 @@ for (const email of [true, false]) {
   });
 }
 
-test('one email lists all bills that are due on a day, and nothing out of date is sent', async () => {
+test('one email lists all bills that are due soon, without those whose due day has passed', async () => {
   const { contextOf, moveTo, mail, db } = start();
   db.exec(`UPDATE balance_alerts SET direction = 'above',
     amount = (SELECT balance FROM accounts WHERE id = account_id) + 1`);
@@ -399,7 +399,7 @@ test('an unpaid bill of $50 or more, or the end of a trial, is announced three d
   ]);
 });
 
-test('the number on the bell icon includes only tickets that wait for the user, even a partner company’s', async () => {
+test('the number on the bell icon counts a negotiation or cancellation only while it waits for the user', async () => {
   const { read, db, contextOf } = start();
   const { accounts, total: former } = await read();
   // The number no longer includes a dismissed connection error.
@@ -419,15 +419,15 @@ test('the number on the bell icon includes only tickets that wait for the user, 
     { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
     { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
   ]);
-  // A charge that the user has removed from the list continues at the bank, so the number still
-  // includes its ticket.
+  // A bill that the user removed from the list is still charged. So the number on the bell icon
+  // still includes its cancellation.
   db.exec(
     'UPDATE subscriptions SET visible = 0 WHERE id IN (SELECT subscription_id FROM cancellation_tickets)',
   );
   assert.equal((await read()).cancellationTickets.length, 1);
 });
 
-test('a price increase is reported if a full payment costs more than the last two, beyond rounding', async () => {
+test('a price increase is reported only if a payment is more than one cent above the previous two', async () => {
   const { db, sam, read, moveTo } = start('2027-03-12');
   const { id: bill } = db.prepare("SELECT id FROM subscriptions WHERE plan_key = 'verizon'").get()!;
   const earlier = db
@@ -442,7 +442,7 @@ test('a price increase is reported if a full payment costs more than the last tw
         input: { transactionNodeId: id, splits: [{ amount: amount / 2 }, { amount: amount / 2 }] },
       },
     );
-  // The bank charges this bill on the 13th.
+  // Changes the price that the bank charges on the 13th of each month.
   const raise = (cents: number) =>
     db
       .prepare('UPDATE subscriptions SET price_share = ? WHERE id = ?')

@@ -71,8 +71,8 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
     assert.equal(await confirm(renewed!.link), status);
   }
 
-  // A link does what its own email says, even if a partner has ended the enrollment since the
-  // previous email.
+  // The user is enrolled, so the first of two emails offers to end the enrollment. If another
+  // person in the household ends it first, the next email offers to enroll again.
   await ask(user.id);
   database.exec(`UPDATE energy_links SET sent_at = sent_at - 60000;
     DELETE FROM user_settings WHERE name = 'energy_partner'`);
@@ -80,7 +80,7 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
   assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, 'enrolled']);
 });
 
-test('the insurance offer names the user’s bill, and clicks on offers are stored', async () => {
+test('the service returns an insurance offer for the user’s bill, and stores clicks on offers', async () => {
   const { as, addUser, db } = openTestHousehold();
   const ALERTS = '{ viewer { alerts(placement: "mobileAlerts", includeTrellisExperiment: true) } }';
   assert.deepEqual((await addUser('ada').ask(ALERTS)).viewer.alerts, []);

@@ -2,7 +2,9 @@ interface Channel {
   slug: string;
   name: string;
   noun?: string;
-  /** Made-up campaigns. The first three are featured. */
+  /**
+   * Made-up campaigns. The survey lists only the first three, except for podcasts and influencers.
+   */
   campaigns?: string[];
 }
 

@@ -1,7 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { DateTime } from 'luxon';
 
-/** Marks a user as onboarded, so that the app no longer sends them into onboarding. */
 export function markOnboarded(db: DatabaseSync, userId: string, now: DateTime): void {
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(
     now.toUTC().toISO(),

@@ -25,7 +25,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   ['bluefield', ['checking'], true, true, NOTHING],
   ['copperline', ['credit'], false, true, NOTHING],
 ] as const) {
-  test(`after linking ${bank}, a new user is onboarded only with a checking account, and charges are detected`, async () => {
+  test(`linking ${bank} completes a new user’s onboarding only if the bank has a checking account`, async () => {
     const { ada, db, contextOf } = signUp('2028-02-29');
     const now = contextOf('ada').now();
     const login = { userId: 'user_ada', institutionId: `institution_${bank}` };

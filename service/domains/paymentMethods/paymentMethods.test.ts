@@ -24,7 +24,7 @@ test('a renewed card is added as another card, and becomes the default only on r
     paymentMethods: [card('01/27'), card('01/31')],
   });
 
-  // Another user can add the same card. Adding a card again can make it the default.
+  // Another user can add the same card. Ada can add it again to make it her default.
   assert.notEqual(renewed.id, old.id);
   const { viewer } = await as('sam').ask(CARDS);
   await as('sam').ask(ADD, { token: 'tok_mastercard_4242_0131_b' });

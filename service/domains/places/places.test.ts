@@ -9,7 +9,7 @@ for (const [input, isBusiness, expected] of [
   ['some gym madison', true, ['University Avenue', 'State Street', 'Odana Road', 'Monroe Street']],
   ['', false, []],
 ] as const) {
-  test(`searching for "${input}" finds addresses with all words, or businesses with any of them`, () => {
+  test(`searching for "${input}" needs all words to match an address, but only one to match a business`, () => {
     assert.deepEqual(
       searchPlaces(input, isBusiness).map(({ street }) => street),
       expected,

@@ -36,7 +36,7 @@ test('an invalid profile is refused with its invalid fields, and nothing is save
   assert.deepEqual((await ada.ask('{ viewer { name } }')).viewer, { name: 'Ada Byron' });
 });
 
-test('a new email address applies to both logins, the old one is notified, and its links stop working', async () => {
+test('after a change of the email address, links and codes sent to the old address stop working', async () => {
   const bea = addUser('bea');
   await bea.ask('mutation { sendPasswordResetEmail(input: {}) { clientMutationId } }');
   assert.match(mail.at(-1)?.link ?? '', /reset-password/);

@@ -1,6 +1,5 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
 
-/** Returns the person's user number, and whether the person is an admin or a test user. */
 export function rolesOf(context: ServiceContext) {
   const row = context.db
     .prepare('SELECT rowid AS number, is_admin, is_test_user FROM users WHERE id = ?')

@@ -27,7 +27,8 @@ const CHECKS: Record<Field, Check> = {
       ? isTaken(db, text, user.id) && 'This email is already in use'
       : 'Email is invalid';
   },
-  // Verifying a number already stores it, so here the input can only repeat it.
+  // Accepts only the verified number. A new number is stored when the user verifies it with a code,
+  // not here.
   mobile_phone_number(text, context) {
     const number = readPhoneNumber(text);
     return (

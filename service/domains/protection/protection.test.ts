@@ -108,7 +108,7 @@ test('unlinking banks keeps the savings, and linking them again offers no refund
   );
 });
 
-test('the savings history is also in order if the phone is in another time zone', async () => {
+test('the savings history is sorted by date even if the phone is in another time zone', async () => {
   const traveller = openTestHousehold('2027-03-31');
   traveller.as('protected');
   // Moves the fee refund to late on March 21 in California, when March 22 has already begun in the
@@ -120,7 +120,7 @@ test('the savings history is also in order if the phone is in another time zone'
   assert.deepEqual(days, days.toSorted().toReversed());
 });
 
-test('switching a bill’s protection changes the protected percentage, and keeps the negotiation’s date', async () => {
+test('switching protection on or off changes the protected percentage, but not the savings history', async () => {
   const before = await hubOf('protected');
   assert.equal(before.protection.percentProtected, 40);
   const forCar = (enabled: boolean) => ({ input: { protectionType: 'car_insurance', enabled } });

@@ -178,7 +178,7 @@ for (const way of ['by hand', 'by a rule'] as const)
     assert.equal(placeOf(purchase.id), 'gift');
   });
 
-test('without its bill and rule, a purchase regains its original category, or the one that the user chose', async () => {
+test('a purchase regains its former category once it is removed from its bill and its rule is deleted', async () => {
   for (const place of ['groceries', 'pets']) {
     const { purchase, file, placeOf, rule, ways } = open();
     await ways['by hand'].putOn(purchase.id);

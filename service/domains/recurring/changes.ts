@@ -114,7 +114,7 @@ export function markPaid(context: ServiceContext, row: SubscriptionRow, day: str
     .run(row._id, day, item.chargeAmount);
 }
 
-/** Removes the mark as paid from a day that the user has entered as the next due day. */
+/** Treats this day as unpaid again, because the user has entered it as the bill's next due day. */
 export function unmarkPaid({ db }: ServiceContext, row: SubscriptionRow, day: string): void {
   if (!row.markedPaid.delete(day)) return;
   db.prepare('DELETE FROM subscription_payments WHERE subscription_id = ? AND charge_date = ?').run(

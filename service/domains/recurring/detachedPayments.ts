@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * Separates a bill that leaves the list from its payments, so that no total counts them as
- * recurring.
+ * When a bill leaves the list, unassigns its payments, so that no total counts them as recurring.
+ * Stores which payments these were, for `attachPayments`.
  */
 export function detachPayments(db: DatabaseSync, bill: number): void {
   db.prepare(

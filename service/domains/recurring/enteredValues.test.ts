@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openCharges } from './testCharges.ts';
 
-test('entering a due day removes the mark as paid from that day, but not from another day', async () => {
+test('a due day marked as paid counts as unpaid again once the user enters it as the next due day', async () => {
   const { db, charge, send, moveTo } = openCharges('2027-03-14');
   const next = async (name: string) => (await charge(name)).nextCharge?.chargeDate;
   const cases: [name: string, due: string, other: string, after: string][] = [
-    // The bank shows a payment of this bill on the due day.
+    // A bill that the bank charges on its due day.
     ['Spotify', '2027-03-17', '2027-04-01', '2027-05-01'],
     // A bill that is due once a year.
     ['Planet Fitness', '2027-03-17', '2027-04-01', '2028-04-01'],
@@ -41,7 +41,7 @@ test('entering a due day removes the mark as paid from that day, but not from an
   }
 });
 
-test('a bill stays due on the 31st when the user removes the mark as paid from February 28', async () => {
+test('a bill due on the 31st keeps that day after the user enters February 28 as the next due day', async () => {
   const { db, charge, send, moveTo } = openCharges('2027-02-20');
   db.exec(`UPDATE subscriptions SET anchor_date = '2027-01-31', start_date = '2027-02-10'
     WHERE custom_name = 'Piano Lessons'`);

@@ -216,10 +216,7 @@ export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextC
   return { chargeDate: day, ...expectedAmount(context, row, day) };
 }
 
-/**
- * Returns the amount of a charge without looking for its next due day. So totals stay the same when
- * the user marks a charge as paid.
- */
+/** Returns the expected amount of a charge. Unlike `nextCharge`, also works for an ended bill. */
 export const ownAmount = (context: ServiceContext, row: SubscriptionRow): number | null =>
   expectedAmount(context, row, null).chargeAmount;
 

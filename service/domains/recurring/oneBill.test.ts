@@ -100,7 +100,7 @@ test('a bill can be lowered or canceled at the bank even after the user removed 
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
 });
 
-test('adding a free trial restores a removed bill that is still charged, and canceling the trial ends it', async () => {
+test('a free trial restores a removed bill that is still charged, and canceling the trial ends that bill', async () => {
   const { charge, remove, send, refusal, list, chargedUntil, viewer } = open();
   const before = await charge('Netflix');
   await remove('Netflix');
@@ -135,7 +135,7 @@ test('adding a free trial restores a removed bill that is still charged, and can
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
 });
 
-test('a search for a bill to add finds each company once', async () => {
+test('a search finds a company only once, as a service or as one of the user’s bills', async () => {
   const { charge, send, remove, sam } = open();
   const found = async () => {
     const { viewer } = await sam.ask(`{ viewer {
@@ -208,7 +208,7 @@ test('a bank’s charge joins the manual bill of the same company, also after th
   assert.deepEqual(await show(), linked);
 });
 
-test('canceling a service ends the bill of that name, and unlinking a bank leaves paid bills paid', async () => {
+test('a manual bill ends when its service is canceled, but keeps its due day when its bank is unlinked', async () => {
   const { add, link, unlink, listed, cancel, passTo, called } = openWithBank();
   await add('Spotify', 1199);
   await add('Netflix', 1799);
@@ -249,7 +249,7 @@ test('adding a bill that an unlinked bank had charged restores it as manual unti
   assert.deepEqual((await called('Verizon'))[0]!.nextCharge, verizon!.nextCharge);
 });
 
-test('payments are assigned to a manual bill by name, and the bill belongs to the account that paid it', async () => {
+test('payments with a manual bill’s name are assigned to it, and show which account pays the bill', async () => {
   const { db, add, send, charge, viewer, moveTo } = open();
   const pay = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name, clean_name,

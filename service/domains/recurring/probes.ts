@@ -65,7 +65,8 @@ export default {
   words: {
     'UpdateSubscriptionInput.service_type': ['utility'],
     'AddManualSubscriptionInput.service_type': ['subscription'],
-    // Delta's payments belong to no charge yet, but those of Disney+ do.
+    // Tests both cases: payments that belong to no charge yet (Delta), and payments that do
+    // (Disney+).
     'AddManualSubscriptionInput.transactionNames': ['Delta Air Lines', 'Disney+'],
   },
 } satisfies Probes;

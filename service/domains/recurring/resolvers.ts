@@ -93,8 +93,8 @@ const hasActiveTrial: SubscriptionResolvers['has_active_trial'] = (row, _, conte
   Boolean(row.active) && row.trial_end_date !== null && row.trial_end_date >= todayOf(context);
 
 /**
- * Limits the calendar that one request may ask for, because each expected charge is calculated
- * individually.
+ * The longest period that a request for calendar items may cover. Longer ones would be slow,
+ * because each expected charge is calculated individually.
  */
 const MAX_CALENDAR_DAYS = 5 * 366;
 
@@ -155,8 +155,8 @@ const resolvers: Resolvers = {
     transactionCategory: (row, _, context) => categories(context).get(row.category_id ?? ''),
     colors,
     service: (row, _, context) => serviceOf(context, row),
-    // The platform is the store that bills the user for another company's subscription. The store's
-    // own bundles have none.
+    // The platform is a store that bills the user for another company's subscription. A charge from
+    // the store itself has no platform.
     platform: (row, _, context) =>
       row.store_name && serviceOf(context, row)?.type !== 'bundled'
         ? { name: row.store_name, square_logo_url: logoUrl(context, 'app-store') }

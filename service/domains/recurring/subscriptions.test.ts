@@ -45,7 +45,7 @@ test('a subscription’s number is not accepted as its id, nor its id as a numbe
   assert.equal(await refusal('userCancelled', { subscriptionId: String(_id) }), REFUSED);
 });
 
-test('a repeated request adds a bill once, with its service’s type and the user’s first due day', async () => {
+test('a repeated request to add a bill adds it only once, with the due day that the user entered', async () => {
   const { db, viewer, send, refusal, list, charge, items, moveTo } = openCharges();
   db.exec(`UPDATE transactions SET account_id = 'account_sam_savings', category_id = 'category_pets' WHERE id =
     (SELECT id FROM transactions WHERE clean_name = 'Venmo' AND user_id = 'user_sam' ORDER BY date)`);
@@ -132,7 +132,7 @@ test('a payment counts for the nearest due day, but not for one that the user en
   assert.equal(await next('2027-01-15'), '2027-02-20');
 });
 
-test('saving the edit form unchanged changes nothing, and a new amount replaces the price range', async () => {
+test('saving the edit form replaces a bill’s price range only if the user has changed the amount', async () => {
   const { charge, send } = openCharges();
   const { id, amount, frequency, nextCharge: shown } = await charge('Valley Gas');
   const form = { id, frequency, amount: shown.chargeAmount, next_expected_date: shown.chargeDate };
@@ -203,7 +203,7 @@ test('a card payment stays marked as paid when its due day moves or its bank is 
     db.prepare("UPDATE accounts SET payment_due_date = ? WHERE id = 'account_sam_cash_back'").run(
       addDays(due, days),
     );
-    // The app repeats the request after a lost response, but has loaded the new due day in between.
+    // The app repeats the request after a lost response, now with the changed due day.
     await send('markSubscriptionPaid', { subscriptionId, chargeDate: addDays(due, days) });
     await isStillPaid();
   }
@@ -247,7 +247,7 @@ const GONE = {
 } satisfies Record<string, (home: ReturnType<typeof openWithBank>) => Promise<void>>;
 
 for (const [state, happens] of Object.entries(GONE))
-  test(`no bill looks overdue because the bank that paid it is ${state}`, async () => {
+  test(`a bill does not become overdue just because the bank that paid it is ${state}`, async () => {
     const home = openWithBank();
     home.link('harborview');
     await happens(home);
@@ -259,7 +259,7 @@ for (const [state, happens] of Object.entries(GONE))
     );
   });
 
-test('the next payment of a manual bill is detected, and only one payment counts for a due day', async () => {
+test('each due day of a manual bill gets only one payment, with a similar amount and date', async () => {
   const { db, charge, send, items, moveTo } = openCharges();
   const due = '2027-01-16';
   const input = { ...bill, amount: 6000, next_expected_date: due, transactionNames: ['Venmo'] };
@@ -485,7 +485,7 @@ test('a removed charge continues at the bank, and is restored unchanged with its
   }
 });
 
-test('if a canceled service charges again, the user’s choice is accepted only while the question is open', async () => {
+test('if a canceled service charges again, the user decides only once whether to cancel it again', async () => {
   const { db, charge, send, refusal, contextOf } = openCharges();
   const { id: subscriptionId } = await charge('Hulu');
   const ask = () => {
@@ -522,7 +522,7 @@ test('if a canceled service charges again, the user’s choice is accepted only 
   assert.deepEqual([active, cancellationTicket], [true, null]);
 });
 
-test('ending a bill stops its negotiation, and reactivating a subscription deletes its cancellation', async () => {
+test('ending a bill stops its negotiation, and reactivating a bill deletes its cancellation', async () => {
   const { charge, send, contextOf } = openCharges();
   const context = contextOf('sam');
   // Removing a bill from the list doesn't end it.

@@ -70,8 +70,8 @@ export const restoreBills = (db: DatabaseSync, bills: readonly number[]): number
     .map(({ id }) => id as number);
 
 /**
- * Puts bills that a bank charges on the list again. Skips bills that we canceled, and those that
- * ended after their last charge.
+ * Puts removed and ended manual bills back on the list, because a linked bank charges them. Skips
+ * those that the service canceled for the user, and those without a charge since they ended.
  */
 export const relistBills = (db: DatabaseSync, bills: readonly number[]): unknown =>
   db
@@ -85,10 +85,7 @@ export const relistBills = (db: DatabaseSync, bills: readonly number[]): unknown
     )
     .run(JSON.stringify(bills));
 
-/**
- * Returns payments to their bills, manual ones included, once a bank has delivered these payments
- * again.
- */
+/** Assigns payments to their bills again, after a bank is linked again. Includes manual bills. */
 export function returnPayments(
   db: DatabaseSync,
   userId: string,

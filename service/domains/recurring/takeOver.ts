@@ -134,7 +134,8 @@ export function takeOver(
   );
   if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { suspended: 1 });
   if (known !== id) joinBills(db, known, id);
-  // The marks as paid belong to the user's own due days, which the bank's due days replace.
+  // The user marked their own due days as paid. The bank's due days replace these days, so the
+  // marks are deleted.
   db.prepare(
     `DELETE FROM subscription_payments WHERE subscription_id IN
        (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,
@@ -164,8 +165,8 @@ export function takeOver(
 }
 
 /**
- * Restores the user's own values when the bank stops charging the bill. Keeps the later
- * `first_due_date`, so that charges already paid are not due again.
+ * Restores the user's own values when the bank stops charging the bill. Of the current and the
+ * stored `first_due_date`, keeps the later one, so that paid charges are not due again.
  */
 export function restoreOwnValues(db: DatabaseSync, id: number): void {
   const columns = TYPED.map((name) => `${name} = typed ->> '${name}'`);
@@ -179,8 +180,8 @@ export function restoreOwnValues(db: DatabaseSync, id: number): void {
 }
 
 /**
- * Restores the user's own values for card payments whose bank is unlinked. Unlike other bills,
- * these have no price that could stay.
+ * Restores the user's own values for card payments whose bank is unlinked. Other bills keep the
+ * bank's last price, but a card payment has no fixed price.
  */
 export function restoreOwnValuesOfCards(db: DatabaseSync, userId: string): void {
   const bills = db.prepare(

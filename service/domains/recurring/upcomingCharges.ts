@@ -8,8 +8,8 @@ import type { SubscriptionRow } from './subscriptions.ts';
 
 const UPCOMING_DAYS = 30;
 /**
- * The most days between two paychecks: 31 in a long month, and 2 if a weekend brought the first one
- * forward.
+ * The most days between two paychecks: 31 in a long month, plus 2 if the first arrived early
+ * because of a weekend.
  */
 const LONGEST_PAY_PERIOD = 33;
 
@@ -29,9 +29,9 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 }
 
 /**
- * Whether the charge changes the cash in checking accounts. Without a linked account, only income
- * and manual bills count, unless their last known account was of another type. Leaves out the bills
- * of a hidden account, because its cash is left out, too.
+ * Whether the charge changes the cash in checking accounts. Income and manual bills without a
+ * linked account count, too, unless they last used another type of account. Leaves out the bills of
+ * a hidden account, because its cash is left out, too.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;

@@ -62,7 +62,8 @@ test('opening an account needs an approved application, consent and a first depo
   await home.send('trackConsentAgreement', { agreement: 'savings_plan_terms' });
   assert.equal(await create(), REFUSED);
   await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
-  // A new application replaces the former one, and has no occupation yet.
+  // A new application replaces the approved one, and is incomplete until the user enters an
+  // occupation.
   await home.send('requestOpenHYSA', APPLICATION, 'status');
   assert.equal(await create(), REFUSED);
   assert.equal(await applyAs(home, 'Denied'), 'denied');
@@ -102,7 +103,7 @@ test('a deposit that the source account cannot cover returns on its due day and 
   assert.ok(kinds.includes('deposit_returned'));
 });
 
-test('a year of interest matches the yield, and closing pays out everything, despite the daily limit', async () => {
+test('closing an account pays out the balance with its interest, even above the daily withdrawal limit', async () => {
   const home = openSavings(MONDAY);
   const savingsPlanNodeId = await open(home, 500_000);
   const afterYear = await balanceOn(home, '2028-03-01');
@@ -214,7 +215,7 @@ test('a withdrawal leaves the net worth unchanged while the money is on its way'
   await readTotal();
 });
 
-test('each monthly statement starts with the last balance, and includes the transfers of that month', async () => {
+test('each monthly statement starts with the balance at which the previous one ended', async () => {
   const home = openSavings('2026-03-30');
   home.db.exec(`INSERT INTO hysa_applications
     VALUES ('user_ada', 'approved', 'Ada Byron', 'Employed', 'education')`);

@@ -36,7 +36,10 @@ interface Booking {
   direction: 'in' | 'out';
   cents: number;
   kind: TransferKind;
-  /** Whether the source account cannot cover the deposit. Its money then returns on the due day. */
+  /**
+   * Whether the source account cannot cover the deposit. If so, the deposit is returned on its due
+   * day.
+   */
   isOverdrawn?: boolean;
   requestKey?: string | null | undefined;
 }

@@ -1,7 +1,10 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 
-/** Corrects the balances that a bank has recorded, because it may deliver them later, or again. */
+/**
+ * Adds `cents` to the balances that the simulated bank recorded from `day` on. The bank may deliver
+ * these records later, or again, which would otherwise undo the transfer.
+ */
 function correctRecords(
   db: DatabaseSync,
   customerId: string,

@@ -56,14 +56,14 @@ const digitsOf = (hash: string, count: number) =>
 const lastDigitsOf = (planId: string) => digitsOf(digest(planId), 4);
 
 /**
- * Calculates an account number. All but its last four digits depend on the service's secret key, so
- * that they are stored nowhere.
+ * Calculates an account number from the plan's id and the service's secret key. So the database
+ * needs to store only the last four digits.
  */
 export const accountNumberOf = ({ db }: ServiceContext, planId: string): string =>
   digitsOf(sign(db, `savings account:${planId}`), 8) + lastDigitsOf(planId);
 
 export interface NewPlan {
-  /** Part of the ids of the plan and its account. Defaults to a random one. */
+  /** The end of the plan's id and of its account's id. Random by default. */
   key?: string | undefined;
   type: PlanRow['type'];
   category: string;

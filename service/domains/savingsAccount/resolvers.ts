@@ -31,8 +31,8 @@ const pending = (context: ServiceContext, plan: PlanRow, direction: 'in' | 'out'
   pendingOf(transfersOf(context, plan), direction);
 
 /**
- * Returns the same balance as the plan's row in the app. Only a goal includes deposits that are
- * still on their way.
+ * Returns the balance that the app shows for a savings plan. For a goal, it includes deposits that
+ * are still on their way.
  */
 function shownCents(context: ServiceContext, plan: PlanRow): number {
   const account = accounts(context).get(plan.account_id)!;

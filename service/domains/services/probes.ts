@@ -2,7 +2,8 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   ids: {
-    // The second column makes the snapshot tests in `service/record` try an employer as well.
+    // The snapshot tests in `service/record` try one service for each value of the second column.
+    // So they also try an employer.
     service: {
       sql: "SELECT id, type = 'employer' FROM services",
       names: ['globalId', 'serviceIdIs'],

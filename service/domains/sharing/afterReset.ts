@@ -63,7 +63,10 @@ export function askAboutSharing(
   };
 }
 
-/** Ends the sharing of the people at an address. Returns whether the link was still valid. */
+/**
+ * Ends sharing for the users whose password has just been reset. Returns whether the `token` from
+ * the reset page was still valid.
+ */
 export function endSharing(service: Service, token: string): boolean {
   const email = peekOneTimeToken(service.db, 'end-sharing', token);
   if (!email) return false;

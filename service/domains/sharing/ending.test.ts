@@ -150,7 +150,8 @@ test('when the sharing ends, a cancellation with the partner’s login continues
       },
     },
   );
-  // The sign-in takes the first day, and the cancellation the second.
+  // On the first day, the service signs in to Netflix. On the second day, it cancels the
+  // subscription.
   for (const day of ['2027-03-12', '2027-03-13']) {
     moveTo(day);
     as('sam');
@@ -340,7 +341,7 @@ for (const [holder, payer, days, state] of [
   ['partner', 'sam', 20, 'ok'],
   ['sam', 'partner', 1, 'ok'],
 ] as const) {
-  test(`if sharing ends after ${days} days, savings of ${holder} return to the bank of ${payer}, which is ${state}`, async () => {
+  test(`after ${days} days of sharing, ${holder}’s savings return to the bank of ${payer} (bank: ${state})`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -364,7 +365,8 @@ for (const [holder, payer, days, state] of [
       obstacle?.startsWith('Some of your savings are still being transferred') ?? false,
       payer === 'partner',
     );
-    // The bank that receives the savings is linked again, so that its owner sees them arrive.
+    // If savings return to the partner's bank, it is linked in their own household. So they see the
+    // money arrive.
     const { viewer } = await as('partner').ask(
       '{ viewer { masterAccounts { edges { node { metaStatus } } } } }',
     );
@@ -399,7 +401,7 @@ for (const [person, when, ofOwner, ofPartner] of [
   ['ada', 'while only bea’s bank charged it', { saved: [13_356], owes: 5342, pays: undefined }, {}],
   ['bea', 'while only bea’s bank charged it', { pays: undefined }, { saved: [13_356] }],
 ] as const)
-  test(`when bea leaves, the agreement by which ${person} lowered a bill ${when} stays with ${person}`, async () => {
+  test(`after partner bea leaves, ${person} keeps the agreement for a bill that ${person} lowered ${when}`, async () => {
     const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
     if (!when.includes('only')) await add('Verizon', 5000);
     if (when.startsWith('before')) await lower('service_verizon');
@@ -429,7 +431,7 @@ for (const [person, when, ofOwner, ofPartner] of [
     assert.deepEqual(db.prepare(failed).all(), []);
   });
 
-test('an owner is notified once that a partner’s bill was lowered, and can later lower their own bill', async () => {
+test('the owner is notified only once that a partner’s bill was lowered, even after the partner leaves', async () => {
   const { db, share, link, lower, listed, mutate, passTo } = openWithBank();
   const notified = () =>
     db
@@ -570,7 +572,7 @@ test('a partner who rejoins has the same bank again, but its manual transactions
   assert.equal((await named('sam')).length, ids.length - 2);
 });
 
-test('whenever a partner leaves, the shared pay-down plan loses the card that the partner’s own plan keeps', async () => {
+test('a partner who leaves takes their card out of the shared pay-down plan, but keeps it in their own', async () => {
   const home = openTestHousehold(DAY);
   const { as, db } = home;
   const pay = async (name: string) => {

@@ -45,8 +45,8 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
   const householdId = there.userId!;
   const keys = bankCustomerKeys(bankId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
-  // Manual transactions stay in the household, without an account. If they are hidden with their
-  // account, they are deleted with it.
+  // Manual transactions stay in the household, without an account. Only those of a hidden account
+  // are deleted with it.
   db.prepare(
     `UPDATE transactions SET account_id = NULL
      WHERE user_id = ? AND manual = 1 AND hidden & 2 = 0 AND account_id GLOB ?`,
@@ -76,8 +76,9 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // Renames the rows instead of deleting them. Otherwise an older list of the pay-down plan would
-  // apply again. `OR REPLACE` is for a person who leaves a second time.
+  // Renames the accounts in the pay-down plan instead of deleting their rows. If a month had no
+  // rows left, the list of an earlier month would apply again. `OR REPLACE` is needed if a person
+  // leaves twice.
   db.prepare(
     `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
@@ -168,8 +169,8 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // The bank that is released last gets the paycheck and the bills. This should be one that
-      // savings return to, or else the main bank.
+      // Sorts the banks, because the one that is moved last gets the person's paycheck and bills.
+      // This should be a bank that receives savings, or else the main bank.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,
@@ -188,6 +189,6 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,
   ).run(personId, householdId);
-  // The person's remaining savings came from the owner's accounts, and return there.
+  // Savings that the person funded from the owner's accounts are paid back to these accounts.
   for (const plan of openPlans(there)) if (plan.person_id === personId) closePlan(there, plan);
 }

@@ -91,7 +91,8 @@ function join({ service, fields }: RestRequest): Answer {
   const knownId =
     findUserByEmail(db, invitation.email)?.id ??
     findVelmorAccountByEmail(db, invitation.email)?.userId;
-  // Creates the banks of a sample user who has never signed in, because they may prevent joining.
+  // A sample user's banks are only created when the user first signs in. Creates them now, because
+  // a user with linked banks cannot join.
   if (knownId) catchUp(contextFor(service, knownId));
   // Simulates the owner's missing days first. Otherwise the partner would be notified of what
   // happened on them.

@@ -74,7 +74,7 @@ test('a user who has invited a partner can still join another household, until t
   }
 });
 
-test('a partner sees the owner’s money but their own name, and each day is simulated only once', async () => {
+test('a partner sees the owner’s accounts and transactions, but keeps their own name', async () => {
   const [shared, alone] = [await share(), openTestHousehold('2027-01-25')];
   alone.as('sam');
   shared.as('partner');
@@ -267,7 +267,7 @@ test('a new user chooses a password on the invitation’s page, which works only
   );
 });
 
-test('an invited person with a login has to use its password, and a revoked invitation is refused', async () => {
+test('an invited person who already has a login must enter its password, not a new one', async () => {
   createUser(service.database, {
     email: 'known@example.com',
     name: 'Kim Known',
@@ -288,7 +288,7 @@ test('an invited person with a login has to use its password, and a revoked invi
   assert.equal(await join('their own'), 410);
 });
 
-test('a user with a Velmor account joins with its password, which then also works in the app', async () => {
+test('an invited person can join with their Velmor account’s password, which then also works in the app', async () => {
   const email = 'family@example.com';
   createVelmorAccount(service.database, {
     email,
@@ -310,7 +310,7 @@ test('a user with a Velmor account joins with its password, which then also work
   assert.equal((await service.post('/client-api/login', login)).status, 200);
 });
 
-test('a user with two logins can join with either password', async () => {
+test('an invited user with two logins can join the household with either password', async () => {
   for (const [password, appEmail] of [
     ['of the app', 'of-the-app@example.com'],
     ['of the family', 'of-the-family@example.com'],

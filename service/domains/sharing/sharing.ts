@@ -81,8 +81,8 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     .get(userId);
   if (isPaidBack)
     return 'Some of your savings are still being transferred. Once they’ve arrived, unlink your banks and come back to this page.';
-  // Savings do not prevent joining, because their connection remains after they are closed. While
-  // they contain money, the bank that funds them cannot be unlinked, and prevents it.
+  // Ignores the connection to the savings bank, because it remains after savings are closed. While
+  // there are savings, the user cannot join anyway, because the bank that funds them stays linked.
   const hasBanks = db
     .prepare(
       `SELECT 1 FROM master_accounts WHERE user_id = ? AND source NOT IN ('manual_debt', 'savings_plan')`,

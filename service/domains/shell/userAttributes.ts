@@ -34,7 +34,7 @@ const CHOICES = {
 
 const EARNINGS_SETTING = 'customEarningsCents';
 
-/** Returns what the person has entered about themselves. */
+/** Returns what the person entered about themselves, such as whether they have kids. */
 export const enteredAttributes = (context: ServiceContext): Attributes =>
   JSON.parse(settings(context).get('attributes') ?? '{}');
 

@@ -3,7 +3,8 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   prepare({ db }) {
-    // Sets a limit for a month before sam's first budget, because a budget would replace it.
+    // Sets a spending limit for a month before the sample user's first budget, because a budget
+    // would replace the limit.
     db.exec(
       `INSERT INTO spend_limits (user_id, month, amount) VALUES ('user_sam', '2024-05-01', 123456)`,
     );

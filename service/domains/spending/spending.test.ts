@@ -157,10 +157,12 @@ test('credit card payments count as spending only if the card is not linked, eve
     });
   const whole = pay(1, 'summit');
   pay(20, 'summit', { split_parent_id: pay(20, 'summit', { hidden: 1 }) });
-  // The user has added this card manually, so both sides of the payment are ignored.
+  // The user added this card manually. Its payment appears in both accounts, and neither
+  // transaction counts as spending.
   const account_id = createManualDebt.debt.accountNodeId;
   pay(300, 'copperline', { paired_id: add('2027-03-03', -300, CARD, { account_id }) });
-  // Imported card statements have their own dates for payments, and do not pair the two sides.
+  // An imported card statement shows the payment on another day, and doesn't link it to the bank's
+  // transaction. The payment still doesn't count as spending.
   const imported = { account_id: createAppleCardAccount.account.id, import_id: 'import' };
   pay(50_000, 'apple_card');
   add('2027-03-05', -50_000, CARD, imported);
@@ -180,8 +182,8 @@ test('credit card payments count as spending only if the card is not linked, eve
     },
   );
 
-  // These changes do not affect which payments count as spending. The unlinked card stays unlinked,
-  // and the cards that are hidden here have already received their payments.
+  // None of these changes affects which payments count as spending. A payment to one of the user's
+  // cards still doesn't count after the card is hidden.
   for (const change of [
     `requestDisableAccount(input: { accountId: "${account_id}" })`,
     `requestDisableAccount(input: { accountId: "${imported.account_id}" })`,
@@ -196,7 +198,7 @@ test('credit card payments count as spending only if the card is not linked, eve
   }
 });
 
-test('merchants are grouped by their displayed name, refunds are deducted, and fees include interest', async () => {
+test('the list of frequent merchants groups purchases by displayed name, and deducts refunds', async () => {
   const { add, viewer } = open();
   for (const day of ['01', '02', '03'])
     add(`2027-03-${day}`, 400, 'dining_drinks', { clean_name: 'Cafe' });
@@ -316,7 +318,8 @@ test('the usual income leaves out only months whose paychecks are not known', as
   const twoPaychecks = 2 * 248_000;
   assert.ok(spendLimit.incomeFallbackAmountInCents >= twoPaychecks, JSON.stringify(spendLimit));
   passTo('2027-08-25');
-  // A bank that has only a credit card does not change which paychecks are known.
+  // A new bank without a checking account receives no paychecks, so the history still starts on the
+  // same day.
   link('copperline');
   assert.equal((await ask()).historyStart, historyStart);
 });
@@ -388,7 +391,7 @@ test('projected spending adds up what was spent, open charges and the usual dail
 });
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`on ${today}, sam has fees and uncategorized transactions, and the user "limits" has a low balance`, async () => {
+  test(`on ${today}, the sample users include one with bank fees and one with a low balance`, async () => {
     const { as } = openTestHousehold(today);
     const month = `${today.slice(0, 4)}-${today.includes('-03-') ? '02' : '01'}`;
     const period = `gteDate: "${month}-01", ltDate: "${today.slice(0, 7)}-01"`;

@@ -30,7 +30,7 @@ test('an edited tag may keep its name and color, but not take the name of anothe
     assert.equal(await refusal(edit(tagName)), 'VALIDATION_FAILED');
 });
 
-test('a deleted tag leaves the watch list, and removing tags from a transaction can still be undone', async () => {
+test('after a tag is deleted, undoing the removal of tags restores only the other tags', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');
@@ -47,7 +47,7 @@ test('a deleted tag leaves the watch list, and removing tags from a transaction 
   const before = ['tag_sam_home-project', 'tag_standard_tax_deductible'];
   db.exec("UPDATE transaction_tags SET applied_at = '2000-01-01'");
   await tag(['tag_sam_kids', ...before]);
-  // A tag that was used long ago and again now counts as recently used.
+  // A tag that is used again after a long time counts as recently used.
   const used = await ask(`{ viewer { recentlyUsedTags(endOfRecencyPeriod: "2001-01-01") {
     edges { node { id } } } } }`);
   assert.match(JSON.stringify(used), /tag_sam_kids/);

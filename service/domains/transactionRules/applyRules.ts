@@ -46,8 +46,9 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
 }
 
 /**
- * Returns whether a payment lost its bill because the user removed the whole bill from the list.
- * Also deletes the record of this, so that only the rule can restore the payment.
+ * Returns whether a payment has no bill because `bill` has left the user's list. Also deletes the
+ * stored link between the two. Otherwise, the payment would return with the bill even after its
+ * rule was deleted.
  */
 const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
   db
@@ -55,8 +56,9 @@ const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): b
     .run(id, bill).changes > 0;
 
 /**
- * Sets the wanted values of one transaction, or restores its original ones. Only `forced` fields
- * replace a value that the user chose.
+ * Writes the `wanted` values, which come from the rules, into one transaction. Restores the
+ * original value of each field that no rule sets now. A field that the user has changed gets the
+ * rule's value only if it is in `forced`.
  */
 function settle(
   db: DatabaseSync,
@@ -71,7 +73,8 @@ function settle(
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
   const mayMove = fields.has('subscription_id') || fields.has('category_id');
-  // If the bill was deleted since, only the stored effect of the rule still contains it.
+  // A payment loses its bill when the user deletes the bill. The stored effect of the rule still
+  // names the bill.
   const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
   for (const field of fields) {
@@ -128,8 +131,8 @@ export function applyRuleChange(
 }
 
 /**
- * Applies the rules for bills that are on the list again, so that these receive the payments they
- * missed.
+ * Applies the rules that assign payments to `bills`. Needed when a bill returns to the user's list,
+ * because it received no payments in the meantime.
  */
 export function applyRulesOf(db: DatabaseSync, userId: string, bills: readonly number[]): void {
   for (const rule of readRules(db, userId)) {

@@ -16,7 +16,10 @@ export default {
       ],
     },
   },
-  /** Adds a rule that moves the payments of one bill to another, then removes the first bill. */
+  /**
+   * Adds a rule that moves the payments of one bill to another, and then removes the first bill. No
+   * sample user has such data.
+   */
   prepare(context) {
     const charge = (key: string) =>
       activeSubscriptions(context).find((row) => row.service_id === serviceId(key))!;

@@ -46,7 +46,7 @@ function open() {
 }
 
 for (const order of ['older', 'newer']) {
-  test(`the last saved rule applies, and deleting both, the ${order} one first, restores all values`, async () => {
+  test(`deleting both of two overlapping rules, the ${order} one first, restores the original values`, async () => {
     const { save, destroy, values, snapshot, bill } = open();
     const before = snapshot();
     const older = await save(BY_NAME, {
@@ -99,7 +99,7 @@ test('narrowing a rule restores transactions that no longer match, and widening 
   assert.deepEqual([snapshot(), values('custom_name')], [ruled, ['Rule']]);
 });
 
-test('deleting a rule also restores the parts of a transaction that was split since', async () => {
+test('deleting a rule also restores transactions that were split after the rule had changed them', async () => {
   const { ask, save, destroy, db, values, ids } = open();
   const before = values('category_id');
   const rule = await save(BY_NAME, { transactionCategoryId: 'category_pets' });
@@ -188,7 +188,7 @@ test('a merchant rule ignores the merchant’s own name as a criterion, but not 
     );
 });
 
-test('criteria match amounts exactly to the cent, and dates exactly to the day', async () => {
+test('a rule matches amounts exactly to the cent, and dates exactly to the day', async () => {
   const { ask } = openTestHousehold('2027-03-31').addUser('ada');
   for (const [day, amount] of [999, 1000, 1001, -1000].entries())
     await ask(
@@ -247,7 +247,7 @@ test('a rule cannot be saved if one of its accounts is no longer linked', async 
   assert.equal(await save([first, second]), null);
 });
 
-test('deleting a category or tag removes only that change from rules', async () => {
+test('deleting a category or tag removes it from rules, and deletes rules that change nothing else', async () => {
   const { ask, save, values } = open();
   const both = await save(BY_NAME, {
     transactionCategoryId: 'category_sam_sports',
@@ -325,7 +325,7 @@ for (const [steps, expected] of [
   ['rule spotify, hide spotify, pass months, split one, show spotify', 'spotify'],
   ['file netflix, rule spotify, hide netflix, drop rule, show netflix', 'netflix'],
 ] as const)
-  test(`payments belong to the rule’s bill, or without a rule to their original one, after: ${steps}`, async () => {
+  test(`each payment has the bill from its rule, or else its original bill, after these steps: ${steps}`, async () => {
     const { ask, db, moveTo, save, destroy, bill, ids, values } = open();
     const bills = { spotify: bill('spotify'), netflix: bill('netflix') };
     let id: string | undefined;

@@ -12,7 +12,8 @@ test('a bank transaction that replaces a manual one takes over what the user cha
         date: "2027-03-20", accountNodeId: "account_sam_checking" }) { transaction { id } } }`)
     ).addManualTransaction.transaction.id;
   const [changed, split, untouched] = [await enter(701), await enter(702), await enter(703)];
-  // The user entered two purchases of this amount, but the bank has delivered only one of them.
+  // The bank delivers only one purchase of 703 cents, so one of the two manual purchases must
+  // remain.
   await enter(703);
   const { id: billNumber } = db
     .prepare("SELECT id FROM subscriptions WHERE user_id = 'user_sam' AND visible = 1")

@@ -8,7 +8,10 @@ interface Entry {
   amount: number;
   date: string;
   bankDate: string;
-  /** Null if the account is known, because the names need not match then. */
+  /**
+   * The name that the bank transaction must have. Null if the user has chosen an account, because
+   * any name matches then.
+   */
   name: string | null;
   bankName: string;
 }
@@ -58,16 +61,17 @@ function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
 }
 
 /**
- * SQL for the days between a manual transaction and the bank's. A manual transaction that a bank
- * has replaced before also has that bank's date. The nearer date counts.
+ * SQL for the number of days between a bank transaction and a manual one. The manual one has two
+ * dates, and the nearer one counts. `:bankDate` may come from a bank that has delivered the same
+ * purchase before.
  */
 const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
- * Replaces each manual transaction with the bank's own, which takes over the user's changes.
- * Ignores bank transactions with a `sequence` up to `known`, because they were compared when they
- * arrived. Purchases that the user has entered since are different ones.
+ * Replaces manual transactions with the bank's own for the same purchases, which take over the
+ * user's changes. Ignores bank transactions with a `sequence` up to `known`, which were delivered
+ * earlier. If the user enters an equal purchase after the delivery, it is a different one.
  */
 export function replaceByBank(
   db: DatabaseSync,

@@ -144,7 +144,7 @@ test('parts that remain after the user changes a split keep their tags and tax m
   assert.deepEqual(added.transactionTags, ofWhole);
 });
 
-test('changing a transaction that another phone has split also changes its parts, unless they differ', async () => {
+test('changing a split transaction also changes its parts, except where a part has its own value', async () => {
   const { ask } = openTestHousehold('2027-03-31').addUser('ada');
   const added = await ask(
     'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',

@@ -38,8 +38,8 @@ const inCategoriesOf = (...types: string[]) =>
   `category_id IN (SELECT id FROM categories WHERE category_type IN ('${types.join("', '")}'))`;
 
 /**
- * SQL condition for transactions whose recurring charge meets `condition`. A part also matches if
- * the whole transaction does.
+ * SQL condition for transactions whose recurring charge meets `condition`. A part of a split
+ * transaction also matches if the whole transaction does.
  */
 const isCharge = (condition: string) => `(
   (subscription_id IS NOT NULL AND subscription_id ${condition})
@@ -50,7 +50,8 @@ const SPENDING_TYPES = ['expense', 'no_category_type'];
 const CARD_PAYMENTS = 'category_credit_card_payment';
 
 /**
- * An imported statement may date a payment this many days before or after the paying bank's date.
+ * The paying bank and the credit card may give the same payment different dates. This is the
+ * largest difference, in days.
  */
 const DAYS_UNDER_WAY = 5;
 
@@ -61,11 +62,12 @@ const DAYS_UNDER_WAY = 5;
 const LONGEST_CREDIT = 52;
 
 /**
- * SQL condition for payments to a linked credit card, whose purchases already count as spending:
- * - A disconnected card is still linked, and will deliver the payment later. If the household has
- *   several cards at one bank, the bill decides which one is paid.
- * - A hidden card counts only if its purchases from that time, or the payment itself, are still
- *   shown.
+ * SQL condition for payments to a linked credit card. They are not spending, because the card's
+ * purchases already count:
+ * - The card may not have delivered the payment yet, for example because it is disconnected. If the
+ *   household has several cards at one bank, the bill decides which one is paid.
+ * - A hidden card counts as linked only if the app still shows the purchases that were paid, or the
+ *   payment itself.
  * - A part of a split payment counts like the whole payment.
  */
 const IS_RECEIVED = `EXISTS (
@@ -100,8 +102,8 @@ const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
   AND coalesce(service_id, '') IN (SELECT id FROM services WHERE type = 'lender') AND NOT ${IS_RECEIVED})`;
 
 /**
- * SQL condition for uncategorized money that the user received, except refunds. Such income, gifts
- * or sales don't lower spending.
+ * SQL condition for received money without a category, except refunds. It may be income, a gift or
+ * a sale, so it does not lower spending as a refund does.
  */
 const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";
 

@@ -8,8 +8,9 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * Adds the parts of split transactions to the `ids` that a change applies to, because a partner's
- * phone may still show the whole. Skips parts whose value already differs from the whole's.
+ * Returns the `ids` and the ids of their parts, so that a change applies to both. A phone may still
+ * show a whole transaction that was split on another phone. Skips parts whose value differs from
+ * that of the whole transaction.
  */
 export function withParts(
   db: DatabaseSync,

@@ -73,8 +73,8 @@ const searchTags = (_: unknown, search: Search, context: ServiceContext) =>
   );
 
 function searchServices(_: unknown, search: Search, context: ServiceContext) {
-  // Leave out payments for the user's own linked credit card. They are not purchases at the bank
-  // that issued it.
+  // Leaves out payments to a linked credit card. Otherwise, the bank that issued the card would
+  // appear as a merchant.
   const { sql, values } = transactionCondition(context, {
     metaCategory: 'spent',
     transactionFilterType: 'debit',

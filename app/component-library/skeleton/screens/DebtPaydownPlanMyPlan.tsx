@@ -5,10 +5,7 @@ import { SkeletonContentRow } from '../SkeletonContentRow';
 
 const DEBTS = [1, 2, 3, 4, 5];
 
-/**
- * The placeholder for the steps of a debt paydown plan. It needs no `SkeletonScreen`, because its
- * screen has its own frame.
- */
+/** The placeholder for the debts in a debt paydown plan. */
 export const DebtPaydownPlanMyPlan = () => (
   <Box mh={2} mt={2.5} gap={2}>
     {DEBTS.map((debt) => (

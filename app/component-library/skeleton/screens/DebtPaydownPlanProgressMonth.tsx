@@ -8,8 +8,8 @@ import { SkeletonPill } from '../SkeletonPill';
 const DEBTS = [1, 2, 3, 4];
 
 /**
- * The placeholder for a month of a debt paydown plan. It needs no `SkeletonScreen`, because its
- * screen has its own frame.
+ * The placeholder for a month of a debt paydown plan. It needs no `SkeletonScreen`, because it
+ * fills only a part of the screen.
  */
 export const DebtPaydownPlanProgressMonth = () => (
   <>

@@ -8,7 +8,7 @@ const RADIUS = 'qz-dimension-border-radius-medium';
 
 /**
  * The placeholder for the months of a debt paydown plan, of which the last one is selected. It
- * needs no `SkeletonScreen`, because its screen has its own frame.
+ * needs no `SkeletonScreen`, because it fills only a part of the screen.
  */
 export const DebtPaydownPlanProgressRings = () => (
   <Row justifyContent="flex-end" mr={2}>

@@ -6,8 +6,8 @@ import { SkeletonScreen } from '../SkeletonScreen';
 import { SkeletonRows } from './SkeletonRows';
 
 /**
- * The placeholder for the list of all recurring charges. The parts on the colored background have a
- * fixed opacity.
+ * The placeholder for the list of all recurring charges. Its first two rows are translucent,
+ * because they are on a colored background.
  */
 export const RecurringAll = () => (
   <SkeletonScreen accessibilityLabel="The All Recurring Subscriptions tab is currently loading">

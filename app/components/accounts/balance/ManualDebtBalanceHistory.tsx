@@ -79,7 +79,7 @@ export function ManualDebtBalanceHistory({ accountNodeId }: Props) {
           await updateManualAccountBalance(input, accountNodeId);
         } catch (error) {
           reportFailure('updating');
-          // Keeps the sheet open with the user's input.
+          // Lets the returned promise reject, so that the sheet stays open with the user's input.
           throw error;
         }
         refetch();

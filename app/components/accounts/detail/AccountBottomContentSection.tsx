@@ -22,7 +22,6 @@ interface Props {
   viewer: FragmentType<typeof viewerDocument>;
   /** Reloads the account and the viewer. */
   refetch: () => void;
-  /** Receives the id of a help article. */
   onConnectionLearnMore: (helpArticleId: string) => void;
 }
 

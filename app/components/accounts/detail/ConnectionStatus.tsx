@@ -11,7 +11,6 @@ import { SyncButton } from './SyncButton';
 interface Props {
   firstSyncDate: string | null | undefined;
   masterAccount: FragmentType<typeof masterAccountDocument>;
-  /** Receives the id of a help article. */
   onLearnMore: (helpArticleId: string) => void;
   onSyncSuccessful: () => void;
   onRelinkSuccessful: () => void;

@@ -10,7 +10,6 @@ import { UnsupportedInstitutionInfo } from './UnsupportedInstitutionInfo';
 
 interface Props {
   masterAccount: ConnectionStatus_MasterAccountFragment;
-  /** Receives the id of a help article. */
   onLearnMore: (helpArticleId: string) => void;
 }
 

@@ -17,7 +17,7 @@ const show = (holdings: object[]) =>
     route: Route.AccountScreen_Main,
   });
 
-test('a portfolio lists its holdings by value, with their share, and those without a value last', async () => {
+test('a portfolio lists the most valuable holdings first, and those without a known value last', async () => {
   const values = { UNKNOWN: null, TINY: 400, MOST: 60_000, REST: 39_600 };
   await show(Object.entries(values).map(([symbol, cents]) => holding(symbol, cents)));
   const read = (text: RegExp) =>

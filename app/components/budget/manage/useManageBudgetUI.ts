@@ -6,8 +6,8 @@ import { useManageBudgetQuery } from './useManageBudgetQuery';
 
 export function useManageBudgetUI(conversionScreen: string) {
   const { data, fetching } = useManageBudgetQuery();
-  // Links in a budget editor open in the navigation stack of `source`. The budget modal has its own
-  // stack, and all other screens share one.
+  // `source` selects the navigation stack for the links in a budget editor. The two screens below
+  // belong to the budget modal, which has its own stack.
   const source =
     conversionScreen === Route.AppModal_Budget ||
     conversionScreen === Route.Budget_TransactionCategoryV2

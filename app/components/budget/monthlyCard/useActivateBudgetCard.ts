@@ -18,8 +18,8 @@ interface Line {
 
 interface Options {
   /**
-   * The unmasked `ActivatedBudgetCardMonth_viewer`, which contains the fragment that this hook
-   * reads.
+   * The result of `getFragment` for `ActivatedBudgetCardMonth_viewer`. It contains the fragment
+   * that this hook reads.
    */
   viewerFragment: FragmentType<typeof ViewerDocument> | null | undefined;
   date: DateTime;

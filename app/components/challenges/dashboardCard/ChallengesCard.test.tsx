@@ -75,7 +75,7 @@ test('a challenge card shows its task and progress, and is hidden if dismissed o
   ]);
 });
 
-test("if saving a challenge's completion fails, it is saved when the card reappears, and tracked once", async () => {
+test('a completed challenge that could not be saved is saved when the user returns to the app', async () => {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener as (typeof listeners)[number]);
@@ -107,7 +107,7 @@ test("if saving a challenge's completion fails, it is saved when the card reappe
   ]);
 }, 30_000);
 
-test('a challenge is updated only after demo mode, and reloaded if the service refuses the update', async () => {
+test('a challenge is not updated in demo mode, and is reloaded if the service refuses an update', async () => {
   setIsScrambled(true);
   const { service } = await show(pulse);
   await screen.findByText('Claim your badge');

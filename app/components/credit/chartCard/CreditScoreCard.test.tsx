@@ -16,7 +16,7 @@ test.each([
   ['Enrolled', false],
   ['LockedOut', true],
 ])(
-  'for a user with the status %s, the button that activates the credit score is disabled: %s',
+  'the button “Activate Credit Score” is disabled only for locked-out users (status: %s)',
   async (status, isDisabled) => {
     getStore();
     setVelmorCreditEnrollmentStatus(status);
@@ -56,7 +56,7 @@ test.each([
     },
   ],
 ])(
-  'if the user must migrate their score (%s), the button opens the migration, else the enrollment',
+  'with `requiresVelmorCreditMigration: %s`, “Activate Credit Score” opens the modal %j',
   async (must, modal) => {
     const { opened } = await open(must);
     await fireEvent.press(

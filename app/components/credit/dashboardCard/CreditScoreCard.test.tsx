@@ -81,7 +81,7 @@ test.each([
   ],
   [true, { name: Route.AppModal_ExperianVelmorCreditMigration }],
 ])(
-  'if a user without a score must migrate (%s), the button opens the migration, else the enrollment',
+  'with `requiresVelmorCreditMigration: %s`, “Get Your Score” opens the modal %j',
   async (hasToMove, page) => {
     const experianSubscription = { requiresVelmorCreditMigration: hasToMove };
     const subscription = { isEnrolledWithExperian: false, supportPhoneNumber: '555-0100' } as never;

@@ -23,7 +23,7 @@ test.each([
   ['ctas-and-more-menu', null, false, null, null],
   ['more-menu-only', PLAN, true, null, null],
 ])(
-  'in the experiment group %s, with the plan %j and the debt signal %s, the card shows %s',
+  'for the experiment group %s, the plan %j and the debt signal %s, the card’s text is %s',
   async (variant, plan, hasSignal, words, state) => {
     jest.mocked(trackEvent).mockClear();
     const viewer = {

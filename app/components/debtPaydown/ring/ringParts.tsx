@@ -53,7 +53,7 @@ export function RingMask({
 interface FrameProps {
   geometry: RingGeometry;
   drawing: ReactNode;
-  /** Appears above the drawing. */
+  /** Covers the drawing, such as the icon in the badge of a complete ring. */
   overlay?: ReactNode;
   children?: ReactNode;
 }

@@ -3,7 +3,7 @@ import { CardSelectable, ContentRow, type ContentRowProps } from '~/component-li
 interface Props extends Pick<ContentRowProps, 'label' | 'description' | 'icon' | 'logo'> {
   selected: boolean;
   onPress: () => void;
-  /** The label and the hint for screen readers. */
+  /** Screen readers receive this text both as the label and as the hint. */
   spoken?: string;
 }
 

@@ -12,7 +12,7 @@ interface Props extends Omit<BoxProps, 'ref'> {
 
 const GROW = { flexGrow: 1 };
 
-/** The scrolling content of a step. It is at least as high as the visible area. */
+/** The scrolling content of a page. It is at least as high as the visible area. */
 export const ContentContainer = ({ ref, onScroll, safeBottom, footer, ...column }: Props) => (
   <ScrollBoxOverFooter
     ref={ref}

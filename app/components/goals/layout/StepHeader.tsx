@@ -31,8 +31,8 @@ export const StepHeader = ({
         </Box>
       )
     }
-    // Calls the handlers without the press event, because a flow takes any argument as a request to
-    // close without asking.
+    // Keeps the press event from the handlers. The setup of a goal closes without asking the user
+    // if its handler receives an argument.
     headerRight={
       onCloseButtonPress &&
       (closeLabel ? (

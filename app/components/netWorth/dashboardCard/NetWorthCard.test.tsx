@@ -10,7 +10,7 @@ const viewer = (metaStatus: string, valueCents: number) => ({
   attributes: { id: 'a', growActivated: true },
   masterAccounts: { edges: [{ node: { id: 'm', metaStatus } }] },
   netWorth: {
-    // The last entry is from yesterday, so it does not include today's balances.
+    // The history ends yesterday, so the card must calculate today's amount from the assets.
     netWorthHistory: [20, 1].map((days) => ({
       date: DateTime.now().minus({ days }).toISODate(),
       total: 20_000 - days * 100,

@@ -35,8 +35,8 @@ const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
 );
 
 /**
- * Returns the length of the animation. On slow phones or with reduced motion, the animation appears
- * only if an experiment forces it.
+ * Returns which version of the animation to play. `short` and `immediate` are for slow phones and
+ * reduced motion. These skip the animation unless an experiment forces it.
  */
 function useSequence(): keyof typeof SEQUENCE_MS {
   if (useReducedMotion()) return 'immediate';

@@ -10,7 +10,7 @@ export const OuterLabel = ({
   color,
   outlier = false,
 }: LabelProps & { outlier?: boolean }) => (
-  // Uses all the space up to the neighboring labels.
+  // Lets a long label extend beyond its bar, up to the neighboring labels.
   <Box mh={-0.25} mb={outlier ? 1.5 : 0.5}>
     <Text.CaptionRegular
       align="center"

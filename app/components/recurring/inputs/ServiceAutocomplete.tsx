@@ -31,8 +31,8 @@ export function ServiceAutocomplete({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
-    // The query is not essential, because the user can also type a name. If it fails, the form must
-    // stay visible.
+    // Does not set `isEssential`. Otherwise, an error would replace the whole form, although the
+    // user can also type a name without suggestions.
   });
   const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 

@@ -17,7 +17,7 @@ interface Props extends SpendLimitChartData {
 const PADDING_VERTICAL = 12;
 const PADDING_SIDES = 8;
 /**
- * The space for the labels on the right, in px. The x-axis leaves another 2.5 days free, so
+ * The space to the right of the x-axis, in px. The labels also use the empty end of the axis, so
  * "$12.5k" fits even on a narrow phone.
  */
 const ROOM_FOR_LABELS = 14;
@@ -37,7 +37,8 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
     PADDING_SIDES,
     width - PADDING_SIDES - getRoomForLabels(texts.topLabelText),
   ]);
-  // Without any spending, or with nothing but refunds, the lines stay at the bottom of the chart.
+  // `top` is 0 if there is no spending, or only refunds. With 1 instead, the lines stay at the
+  // bottom of the chart.
   const y = scaleLinear([0, top || 1], [height - PADDING_VERTICAL, PADDING_VERTICAL]).clamp(true);
 
   const toX = (point: DataPoint) => x(point.x);

@@ -5,7 +5,7 @@ const TAG =
   'M4 0H30.5Q32.5 0 33.7 1.5L39 7.7Q40.4 9.5 39 11.3L33.7 17.5Q32.5 19 30.5 19H4Q0 19 0 15V4Q0 0 4 0Z';
 const TAG_HEIGHT = 19;
 
-/** The path of the tag is 40 px wide, but appears 34 px wide. */
+/** Scales the tag, whose path is 40 px wide, to a width of 34 px. */
 const SHRINK = 34 / 40;
 const HEIGHTEN = 1.2;
 

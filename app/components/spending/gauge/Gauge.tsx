@@ -13,7 +13,7 @@ interface Props extends GaugeSize {
   centre: Point;
   knob: Point;
   knobColor: ColorName;
-  /** The color behind the gauge. */
+  /** Must match the color behind the gauge. It fills the border and the center of the knob. */
   backgroundColor?: ColorName | undefined;
   /**
    * Separates the knob from the ring. `rim` adds a border around the knob, `gap` leaves a gap in
@@ -43,8 +43,8 @@ export function Gauge({
   plainColor,
 }: Props) {
   const { color } = useTheme();
-  // Unique, because a browser uses the first gradient with an id. If that one is on a hidden
-  // screen, nothing is rendered.
+  // Each gauge needs its own id. Otherwise, a browser uses the first gauge's gradient, and renders
+  // no ring if that gauge is hidden.
   const id = `gauge${useId()}`;
   const angle = Math.atan2(knobY - y, knobX - x);
   const end = cut === 'end' ? angle : 0;

@@ -11,8 +11,8 @@ const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 -
 const SPRING = { damping: 25, mass: 1, stiffness: 300, overshootClamping: false };
 
 /**
- * Replaces the tab bar with the bulk edit menu during bulk edit mode. Follows the stored mode, so
- * the tab bar also returns when the session ends.
+ * Replaces the tab bar with the bulk edit menu during bulk edit mode. Reads the mode from its
+ * store, which a logout resets. The tab bar then returns, too.
  */
 export function BulkEditAnimationProvider({ children }: { children: ReactNode }) {
   const bulkEditTransition = useSharedValue(1);

@@ -75,8 +75,8 @@ function FloatingMenu() {
 }
 
 /**
- * The menu for editing the selected transactions. Outside bulk edit mode, it is removed. Otherwise,
- * keyboards and screen readers would find it below the edge of the screen.
+ * The menu for editing the selected transactions. Once it has moved off the screen, it is removed,
+ * because keyboards and screen readers would still find it.
  */
 export function BulkEditMenu() {
   const isOn = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);

@@ -10,7 +10,7 @@ export interface BulkEditMenuItem {
 }
 
 interface Props extends BulkEditMenuItem {
-  /** Whether this is the right button of its row. */
+  /** Whether the button is on the right side of its row. */
   right: boolean;
 }
 

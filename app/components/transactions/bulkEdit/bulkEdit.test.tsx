@@ -75,7 +75,7 @@ describe('bulk edit mode', () => {
     };
   };
 
-  test('starts with the long-pressed transaction selected, and ends with nothing selected', async () => {
+  test('bulk edit mode starts with only the long-pressed transaction selected, and ends with none', async () => {
     const bulkEdit = await use();
     await act(() => bulkEdit.now.selectTransaction(market));
     await act(() => bulkEdit.now.enterBulkEditMode(cafe));
@@ -91,7 +91,7 @@ describe('bulk edit mode', () => {
     expect(bulkEdit.now).toMatchObject({ isInBulkEditMode: false, selected: [] });
   });
 
-  test('is not available to users outside its experiment', async () => {
+  test('users whose variant of the experiment is “off” cannot start bulk edit mode', async () => {
     await setFlags({ bulkEdit: 'bulk-edit_off' });
     const bulkEdit = await use();
     await act(() => bulkEdit.now.enterBulkEditMode(cafe));
@@ -100,7 +100,7 @@ describe('bulk edit mode', () => {
     expect(useBulkEditTransactionsStore.getState().selectedTransactions.size).toBe(0);
   });
 
-  test('is explained after two edits to users who know how to swipe, until they dismiss the explanation', async () => {
+  test('after two edits and the swipe tutorial, a hint explains bulk edit mode until it is dismissed', async () => {
     const bulkEdit = await use();
     await act(() => dismiss('swipeEditTooltip'));
     await act(() => setDismissableValue('transactionEditCount', 1));
@@ -148,7 +148,7 @@ describe('the bulk edit menu', () => {
     return isDone;
   }
 
-  test('asks the user to select transactions before it opens anything', async () => {
+  test('without a selection, a button of the menu only asks the user to select transactions', async () => {
     const { opened } = await open([]);
     await fireEvent.press(screen.getByLabelText('Apply Tags, No transactions selected'));
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -195,18 +195,23 @@ describe('the bulk edit menu', () => {
       input: { transactionNodeIds: ['cafe'], date: '2026-03-05' },
       says: 'Changed date to 3/5/2026 for 1 transaction',
     },
-  ])('sends one request for “$button”, shows a toast and ends the mode', async (action) => {
-    if (action.type === 'date') await setFlags({ bulkEdit: 'bulk-edit_date' });
-    const view = await open([cafe], { [action.operation]: { [action.field]: changed(['cafe']) } });
-    expect(await run(view, action.button, action.type, action.updates)).toBe(true);
-    expect(view.service.requestsOf(action.operation)).toMatchObject([
-      { variables: { input: action.input } },
-    ]);
-    expect(getToast()).toMatchObject({ description: action.says, undo: expect.any(Function) });
-    expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
-  });
+  ])(
+    'the button “$button” sends one request, shows a toast and ends bulk edit mode',
+    async (action) => {
+      if (action.type === 'date') await setFlags({ bulkEdit: 'bulk-edit_date' });
+      const view = await open([cafe], {
+        [action.operation]: { [action.field]: changed(['cafe']) },
+      });
+      expect(await run(view, action.button, action.type, action.updates)).toBe(true);
+      expect(view.service.requestsOf(action.operation)).toMatchObject([
+        { variables: { input: action.input } },
+      ]);
+      expect(getToast()).toMatchObject({ description: action.says, undo: expect.any(Function) });
+      expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
+    },
+  );
 
-  test('keeps the mode on if the user has changed the selection before the response arrives', async () => {
+  test('bulk edit mode stays on if the user changes the selection before the response arrives', async () => {
     const view = await open([cafe], {
       RenameTransactions: () => {
         setSelectedTransactions(new Map([cafe, market].map((one) => [one.id, one])));
@@ -218,7 +223,7 @@ describe('the bulk edit menu', () => {
     expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
   });
 
-  test('counts only the transactions that still exist, and reloads the list if one was deleted elsewhere', async () => {
+  test('the toast does not count a transaction that was deleted elsewhere, and the list loads again', async () => {
     const view = await open([cafe, market], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
       List: { viewer: { transactions: { edges: [] } } },
@@ -235,7 +240,7 @@ describe('the bulk edit menu', () => {
     await waitFor(() => expect(view.service.requestsOf('List')).toHaveLength(2));
   });
 
-  test('always offers to undo a change of tags, and identifies the change by its reference', async () => {
+  test('a change of tags can always be undone, and its reference identifies it', async () => {
     await setFlags({ bulkEditUndoAction: false });
     const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };
     const view = await open([cafe, market], {
@@ -251,7 +256,7 @@ describe('the bulk edit menu', () => {
     });
   });
 
-  test('offers to repeat a failed undo, unless the service has refused it', async () => {
+  test('a failed undo can be tried again, unless the service has refused it', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
     });
@@ -270,7 +275,7 @@ describe('the bulk edit menu', () => {
     });
   });
 
-  test('does not report an undo as done in demo mode', async () => {
+  test('in demo mode, pressing “Undo” asks the user to exit demo mode, and reports no success', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
     });
@@ -286,7 +291,7 @@ describe('the bulk edit menu', () => {
     expect(showToast).not.toHaveBeenCalled();
   });
 
-  test('offers no undo if the response names nothing to undo', async () => {
+  test('the toast has no “Undo” button if the response names nothing to undo', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: { transactions: [], transactionOverrideIds: [] } },
     });
@@ -294,7 +299,7 @@ describe('the bulk edit menu', () => {
     expect(getToast().undo).toBeUndefined();
   });
 
-  test('reports a failed change, and keeps the mode and the selection for another attempt', async () => {
+  test('after a failed change, an error appears, and the selection stays for another attempt', async () => {
     const view = await open([cafe, market], { RenameTransactions: new Error('No way') });
     expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(false);
     expect(getToast().description).toBe('There was an error renaming these transactions.');
@@ -324,7 +329,7 @@ describe('the bulk edit menu', () => {
       'changing ignore status for',
     ],
   ] as const)(
-    'shows a separate error message if “%s” fails (%#)',
+    'if “%s” fails, the error message names the change that was tried (%#)',
     async (button, type, updates, title, text) => {
       const view = await open([cafe]);
       expect(await run(view, button, type, updates as never)).toBe(false);
@@ -335,7 +340,7 @@ describe('the bulk edit menu', () => {
     },
   );
 
-  test('reports that tags were removed if the transactions have none afterwards', async () => {
+  test('if the transactions have no tags after a change, the toast says that tags were removed', async () => {
     const view = await open([cafe, market], {
       SetTransactionTagsForTransactions: {
         setTransactionTagsForTransactions: changed(['cafe', 'market']),

@@ -11,8 +11,8 @@ export interface Step extends Parameters {
 }
 
 /**
- * Reports the result of the login, and waits for the app. The app calls `ccs` to continue. To stop
- * the script, it calls `ccf` first, because only the first call counts.
+ * Reports the result of the login, and waits for the app. The app calls `ccs` to continue. If it
+ * has called `ccf` before that, the script stops, because only the first call counts.
  */
 export function reportLogin(status: string): Promise<boolean> {
   return new Promise((resolve) => {
