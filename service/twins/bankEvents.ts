@@ -63,11 +63,7 @@ export const BANK_EVENTS: Record<string, Event> = {
       await unlink(twin, 'lakeshore');
       await twin.link('lakeshore');
     },
-    changes: [
-      ...LINKED_ON,
-      'Subscription.monthlyTransactionsBarChartData',
-      'SubscriptionCalendarItem.subscription',
-    ],
+    changes: LINKED_ON,
   },
   'another bank is linked and unlinked': {
     async happens(twin) {
