@@ -42,7 +42,8 @@ export async function run(steps: Step[]): Promise<void> {
     for (const step of steps) {
       const handler = HANDLERS[step.type];
       if (!handler.checkMatch(step)) continue;
-      // Said beforehand: a step that leads to another page leaves nobody to say it.
+      // Reports the step before it runs, because the step may open another page, which ends this
+      // script.
       const action = { id: step.id, type: step.type, completedAt: new Date().toISOString() };
       post({ type: 'logActionsPerformed', actionsPerformed: [action] });
       await handler.execute?.(step);
