@@ -61,7 +61,7 @@ export default {
       UPDATE subscriptions SET service_id = 'service_geico' WHERE user_id = 'user_sam' AND plan_key = 'audible';
       -- Adds an earlier negotiation of the same bill, which stays when the open one is called off.
       INSERT INTO negotiation_tickets (rowid, id, user_id, subscription_id, is_active, updated_at, status, ended_on)
-      SELECT 0, 'negotiation_former', user_id, subscription_id, 0, '', 'success', '2026-01-15'
+      SELECT 0, 'negotiation_former', user_id, subscription_id, 0, '', 'lowered', '2026-01-15'
       FROM negotiation_tickets WHERE user_id = 'user_sam' AND status = 'needs_more_info';
       UPDATE negotiation_tickets SET due_at = 9999999999999 WHERE status = 'in_progress';
       UPDATE negotiation_tickets SET request = '{"uploads":[]}'
