@@ -30,7 +30,7 @@ test.each([
   expect(getStaticUrl(path)).toBe(address);
 });
 
-test('an unknown environment changes nothing, and all environments share one keychain key', () => {
+test('switching the environment keeps the keychain key, and ignores an unknown environment', () => {
   const keychainKey = getConfig('keychainKey');
   switchEnvironments('staging');
   switchEnvironments('nowhere');

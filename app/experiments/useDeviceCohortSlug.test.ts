@@ -27,12 +27,12 @@ type Options = Parameters<typeof useDeviceCohortSlug>[1];
 
 it.each<[string, Options, string | null, number]>([
   ['asked', {}, 'asked_on', 1],
-  // Another screen uses the same experiment, which was already reported.
+  // A second screen with the same experiment does not report it again.
   ['asked', {}, 'asked_on', 0],
   ['unplaced', { placeInCohort: false }, 'unplaced_on', 0],
   ['disabled', { disabled: true }, null, 0],
 ])(
-  'the experiment "%s" with the options %j gives %s and is reported %i time(s)',
+  'the experiment “%s” with the options %j has the variant %s and sends %i analytics event(s)',
   async (experiment, options, slug, reports) => {
     const { result } = await renderHook(() => useDeviceCohortSlug(experiment, options));
     expect(result.current).toBe(slug);

@@ -33,7 +33,8 @@ export function useDeviceCohortSlug(
       placeInCohort,
     },
     pause: disabled || eligibility !== undefined,
-    // The query is not `isEssential`, because the screen must also work without the experiment.
+    // Does not set `isEssential`. Otherwise, an error would replace the screen, although it also
+    // works without the experiment.
   });
 
   const askWhenEligible = useEffectEvent(async () => {

@@ -173,7 +173,7 @@ describe('a response without data', () => {
     // A gateway that cannot reach the service for a moment, so another try can succeed.
     [502, {}, 3],
   ])(
-    'with status %i and headers %j is final after %i request(s)',
+    'if responses have the status %i and the headers %j, a query fails after %i request(s)',
     async (status, headers, attempts) => {
       fetchMock.mockImplementation(async () => new Response('<html>', { status, headers }));
       const result = executeGraphQLQuery(QUERY);
@@ -200,7 +200,7 @@ test('a query is sent again if its connection stops responding', async () => {
 });
 
 describe('createMutation', () => {
-  test('sends its argument as `input`, and loads the document only on first use', async () => {
+  test('a mutation sends its argument as `input`, and loads its document only on first use', async () => {
     const load = jest.fn(() => MUTATION);
     const setNote = createMutation(load);
     expect(load).not.toHaveBeenCalled();
@@ -211,7 +211,7 @@ describe('createMutation', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('a `wrap` converts arguments and result, and variables that the document lacks are not sent', async () => {
+  test('a mutation’s `wrap` converts arguments and results, and can add variables that are not sent', async () => {
     const setNote = createMutation(() => ({
       query: MUTATION,
       wrap: (run) => async (note: string) => {

@@ -12,6 +12,9 @@ function getSession(client: Client): object {
 export const markSameSession = (client: Client, next: Client): void =>
   void sessions.set(next, getSession(client));
 
-/** Whether a screen may show data from one client while the other client is loading. */
+/**
+ * Whether two clients belong to the same session. If so, a screen may show data from one while the
+ * other is still loading.
+ */
 export const isSameSession = (first: Client, second: Client): boolean =>
   first === second || getSession(first) === getSession(second);

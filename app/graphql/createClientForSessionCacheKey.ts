@@ -23,8 +23,8 @@ const handOverExchange: Exchange =
   (operations$) =>
     pipe(
       operations$,
-      // Keeps all variables in the context, because the result's operation lacks those that only
-      // the cache uses.
+      // Copies all variables to the context. After the response, the operation lacks those that
+      // only the cache uses, but the new client's cache needs them.
       map((operation) =>
         operation.kind === 'mutation'
           ? makeOperation('mutation', operation, { allVariables: operation.variables as unknown })

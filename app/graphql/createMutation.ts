@@ -11,7 +11,10 @@ export type RunMutation<Data, Variables extends AnyVariables> = (
   variables: Variables & Record<string, unknown>,
 ) => Promise<OperationResult<Data, Variables>>;
 
-/** Converts the caller's arguments into variables, and the result into what the caller gets. */
+/**
+ * Changes how a mutation is called. Converts the caller's arguments into variables, and the
+ * response into the return value.
+ */
 export type WrapMutation<Data, Variables extends AnyVariables, Args extends unknown[], Answer> = (
   run: RunMutation<Data, Variables>,
 ) => (...args: Args) => Answer;

@@ -1,8 +1,8 @@
 import type { TypedDocumentNode } from '@urql/core';
 
 /**
- * An object with a fragment's fields, which are hidden from components that only pass it on.
- * `getFragment` makes them readable.
+ * An object with the fields of a component's GraphQL fragment. TypeScript hides the fields until
+ * the component calls `getFragment`.
  */
 export type FragmentType<Document> =
   Document extends TypedDocumentNode<infer Fragment, never>

@@ -76,7 +76,7 @@ test('cached data is visible on the first render', async () => {
   expect(getSentNames()).toEqual(['Thing']);
 });
 
-test('a screen sends its query only after the app’s first render, which reads only the cache', async () => {
+test('a screen sends its query only after the app’s first screen has become visible', async () => {
   const { client, getSentNames } = setUp();
   expectFirstRender();
   const { distinct } = await follow(client);
@@ -90,7 +90,7 @@ test('a screen sends its query only after the app’s first render, which reads 
   expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);
 });
 
-test('a screen never shows data of other variables, and equal variables cause no new request', async () => {
+test('only changed variables start a new request, and `data` never belongs to other variables', async () => {
   const { client, sent } = setUp();
   const { distinct, rerender, result } = await follow(client);
   await rerender({ id: 'a' });
@@ -298,7 +298,7 @@ test('`refetching` ends with the response, even if the data has not changed', as
   expect(result.current[0]).toMatchObject({ refetching: false, fetching: false });
 });
 
-describe('a failed query', () => {
+describe('error boundaries', () => {
   class Boundary extends Component<{ children: ReactNode }, { error?: Error }> {
     override state: { error?: Error } = {};
     static getDerivedStateFromError = (error: Error) => ({ error });
@@ -310,7 +310,7 @@ describe('a failed query', () => {
 
   test.each([
     [
-      'reaches the error boundary if its error has a code',
+      'reaches the error boundary if the page needs its data and the error has a code',
       coded('ACCESS_NOT_GRANTED'),
       true,
       'caught',
@@ -334,7 +334,7 @@ describe('a failed query', () => {
       'own',
     ],
     ['stays out of the error boundary if its error has no code', coded(), true, 'own'],
-  ])('%s', async (_case, error, isEssential, expected) => {
+  ])('a failed query %s', async (_case, error, isEssential, expected) => {
     const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
     const Screen = () => {
       const [state] = useQuery({ query: QUERY, variables: { id: 'a' }, isEssential });

@@ -43,7 +43,8 @@ const digestOfUser = (): string => stableDigest(['user', String(getSessionLink()
  */
 const ofUser = (digest: string): string => `${digestOfUser()} ${digest}`;
 
-// Kept in memory only, because short numbers in an input could be guessed from its stored digest.
+// Keeps the keys in memory only. If they were stored on the device, a short number in a request
+// could be guessed from the request's digest.
 const useRequestKeysStore = createStore<RequestKeys>(
   {
     id: 'requestKeys',
@@ -55,10 +56,14 @@ const useRequestKeysStore = createStore<RequestKeys>(
 );
 
 /**
- * Creates the functions below for another store, such as one that survives a restart of the app.
+ * Creates `withRequestKey` and its related functions. They keep their request keys in `store`,
+ * which may survive a restart of the app.
  */
 export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
-  /** The number of the last successful try, by request key. */
+  /**
+   * For each request key, the number of the last try that succeeded. A later try has a higher
+   * number.
+   */
   const confirmed = new Map<string, number>();
 
   const keep = (isKept: (key: RequestKey) => boolean) => {
@@ -68,17 +73,18 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
 
   /**
    * Sends `input` with a `clientMutationId`, by which the service recognizes a repeated request.
-   * The same request keeps its id until it succeeds or a day has passed, even if the user signs
-   * out. After a refusal, the next try gets a new id, unless an earlier try may have been carried
-   * out. `send` may throw its error or return it as `error`.
+   * Another try with the same input gets the same id, except:
+   * - after a success
+   * - after a refusal, unless an earlier try may have been carried out
+   * - a day after the last try, unless `lastTry` is passed
    *
-   * With `lastTry`, the same input keeps its id without a time limit. A changed input also keeps
-   * the id while the outcome is unknown. The service then replaces the first request instead of
-   * adding a second one.
+   * With `lastTry`, a changed input also keeps the id of an unconfirmed request, so that the
+   * service replaces that request.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,
     input: Input,
+    /** May throw its error, or return it as `error`. */
     send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
     lastTry: LastTry = {},
   ): Promise<Answer> {
@@ -100,7 +106,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       (raised: unknown) => raised,
     );
     const lastSuccess = confirmed.get(id) ?? 0;
-    // A later try has already succeeded, so the caller never learns of this error.
+    // Never settles, because a later try has already succeeded. The user must not see an error for
+    // the earlier one.
     if (error && lastSuccess > number) return new Promise(() => {});
 
     const isOnlyTry = known === undefined && store.getState().keys[request] === key;
@@ -109,8 +116,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       lastTry.current = undefined;
       store.setState({ keys: keep((each) => each.id !== id) });
     } else if (lastSuccess && !isRefusal(error)) {
-      // An earlier try was carried out after all. If the request is sent again, the service returns
-      // its result.
+      // This try failed, although an earlier one succeeded. Sends the request again, because the
+      // service then returns the earlier result.
       confirmed.delete(id);
       return withRequestKey(name, input, send, lastTry);
     }

@@ -12,8 +12,8 @@ const CHOICES = [
   'changeDate',
   'changeDates',
   'renameTransactions',
-  // Sends the order of the whole list, but the service refuses it if the list's items have changed.
-  // The phone then loads the list again.
+  // Sends the order of the whole list, but can't overwrite newer changes. The service refuses the
+  // order if items were added or removed in the meantime.
   'reorderWatchListItems',
   'setCreditCardPaymentPreference',
   'setDefaultPaymentMethod',
@@ -24,7 +24,8 @@ const CHOICES = [
   'setTaxDeductible',
   'setTransactionCategory',
   'setTransactionIgnored',
-  // Replaces the tags of several transactions, so their old tags do not matter.
+  // Replaces all tags of the selected transactions, so the app does not need to load their old tags
+  // first.
   'setTransactionTagsForTransactions',
   'setTransactionsCategory',
   'setTransactionsIgnored',
@@ -33,13 +34,16 @@ const CHOICES = [
   'toggleProtection',
   'updateChallenge',
   'updateIndividualNotificationPreference',
-  // Sends only the fields that the user has changed.
+  // Can't overwrite newer data, because the app sends only the fields that the user has changed.
   'updateUser',
   'updateUserAttributes',
   'updateUserUiSettings',
 ];
 
-/** Callers whose data was loaded or created by an earlier step of the same flow. */
+/**
+ * Callers that may save data without loading it first. An earlier step of the same flow has already
+ * loaded or created it.
+ */
 const STEPS = [
   'editHYSA by screens/savingsAccount/Opening/offers.tsx',
   'editSavingsGoal by screens/goals/SavingsOnboarding/saving/saveNewGoal.ts',

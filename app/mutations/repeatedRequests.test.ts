@@ -82,7 +82,6 @@ test('after a lost response, the same change keeps its request key, and another 
       Object.entries(keys).map(([name, [key, , other]]) => [name, [key, key, other]]),
     ),
   );
-  // Each mutation has one key for "first" and one for "second", and shares none with other
-  // mutations.
+  // Each mutation has two keys, one for each `nodeId`. No two mutations share a key.
   expect(new Set(all.flat().filter(Boolean)).size).toBe(2 * all.length);
 });

@@ -107,7 +107,7 @@ test.each([
   ]);
 });
 
-test('a user who has blocked push notifications is sent to this app’s own settings', async () => {
+test('`openNotificationSettings` opens Android’s notification settings for this app', async () => {
   const { push } = load<typeof import('./push/push.android')>('./push/push.android');
   const send = jest.spyOn(Linking, 'sendIntent').mockResolvedValue();
   await push.openNotificationSettings();

@@ -104,7 +104,7 @@ test('connecting a keyboard or changing the size or weight of text does not rest
   );
 });
 
-test('no package can listen for screenshots, because Android would tell the user about each one', () => {
+test('no package can listen for screenshots, because Android would tell the user about each screenshot', () => {
   expect(read(`${CODE}/MainActivity.kt`)).toMatch(
     /override fun registerScreenCaptureCallback\([^)]+\) = Unit\s[^]+override fun unregisterScreenCaptureCallback\([^)]+\) = Unit\s/,
   );
@@ -128,7 +128,7 @@ test('the app opens all links to its own hosts, but only `/activate` of the publ
   expect(claimed).toHaveLength([...sites, ...Object.values(whole).flat()].length);
 });
 
-test('a release has the version of app.json, all its native code and no plain HTTP', () => {
+test('a release build has the version from app.json, keeps all native code and blocks plain HTTP', () => {
   const { expo } = jest.requireActual<typeof import('../../app.json')>('../../app.json');
   const gradle = read('android/app/build.gradle');
   expect(gradle).toMatch(new RegExp(`versionCode ${expo.android.versionCode}\\s`));

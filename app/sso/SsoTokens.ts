@@ -3,7 +3,7 @@ export interface SsoTokens {
   accessToken: string;
   idToken: string;
   refreshToken: string | null;
-  /** When this access token was issued. Refreshed tokens have their own time. */
+  /** When this access token was issued, either by the sign-in or by the last refresh. */
   issuedAt: number;
   expiresAt: number;
   /** When the first token of this sign-in was issued. */

@@ -5,8 +5,9 @@ export type TokenExpirationState = 'valid' | 'expired' | 'invalid' | 'none';
 const LONGEST_MARGIN_MS = 60_000;
 
 /**
- * Returns how long before its end a token counts as expired: a tenth of its lifetime, but at most a
- * minute. Otherwise, it could expire on its way to the service, which would end the session.
+ * Returns how early a token counts as expired: by a tenth of its lifetime, but at most by a minute.
+ * A token with less time left could expire before it reaches the service, which would end the
+ * session.
  */
 const getMargin = ({ issuedAt, expiresAt }: SsoTokens): number =>
   issuedAt < expiresAt ? Math.min(LONGEST_MARGIN_MS, (expiresAt - issuedAt) / 10) : 0;
@@ -15,6 +16,7 @@ export function getTokenExpirationState(tokens: SsoTokens): Exclude<TokenExpirat
   const now = Date.now();
   if (!tokens.accessToken || !Number.isFinite(tokens.expiresAt)) return 'invalid';
   if (now < tokens.expiresAt - getMargin(tokens)) return 'valid';
-  // The service decides how long tokens can be refreshed, because this phone's clock may be wrong.
+  // Even a token that expired long ago can be refreshed, because this phone's clock may be wrong.
+  // If the token is too old, the service refuses it.
   return tokens.refreshToken ? 'expired' : 'invalid';
 }

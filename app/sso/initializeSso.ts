@@ -7,8 +7,8 @@ import { clearSsoTokens, syncWithKeychain } from './ssoStore';
 export async function initializeSso(): Promise<void> {
   ssoEventListeners.initialize();
   const store = await getStoreAsync();
-  // Without the stored state, the app doesn't know who is signed in. The tokens stay in storage
-  // until the next start, like the rest of the state.
+  // If the stored state cannot be read, the app cannot tell whether the user is signed in. So it
+  // leaves the tokens in storage until the next start.
   if (isStoreUnreadable(store)) return;
   const { sessionId } = store.getState().session;
   await syncWithKeychain();

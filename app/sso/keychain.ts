@@ -5,7 +5,10 @@ import { readPatiently } from '~/state/storage/readStored';
 import type { SsoTokens } from './SsoTokens';
 import { TokenJSONParseError } from './TokenJSONParseError';
 
-/** The name of the entry in secure storage, and of its replacement in the key-value storage. */
+/**
+ * The name of the tokens' entry in the secure storage. If that storage fails, an entry with the
+ * same name in the key-value storage records a logout.
+ */
 export const KEYCHAIN_KEY = getConfig('keychainKey');
 
 const USER_NAME = 'redux-store';

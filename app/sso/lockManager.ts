@@ -26,7 +26,7 @@ export const lockManager = {
     try {
       await CarvolinManager.setTokenRefreshLockingEnabled(true);
     } catch {
-      // Without locks, there is nothing to wait for.
+      // Ignores the error, because the app must refresh its tokens even if locks are not available.
     }
     try {
       await waitForLock();

@@ -32,7 +32,7 @@ const start = () =>
     extraQueryParams: { screen_hint: 'signup', 'ext-firstName': 'Zoë & co' },
   });
 
-test('each sign-in uses its own key and state, and refuses the callback of another one', async () => {
+test('each sign-in has its own secret, and refuses the callback of any other sign-in', async () => {
   const attempt = await start();
   const query = Object.fromEntries(new URL(attempt.loginUrl).searchParams);
   expect(query).toMatchObject({
@@ -96,13 +96,13 @@ describe('refreshing the tokens', () => {
     return result;
   };
 
-  test('fails without a request if there is no refresh token', async () => {
+  test('refreshing fails without a request if there is no refresh token', async () => {
     const refresh = oauth.refreshAccessToken({ ...TOKENS, refreshToken: '' });
     await expect(refresh).rejects.toBeInstanceOf(TokenParseError);
     expect(fetchMock).not.toHaveBeenCalled();
   });
 
-  test('keeps the old values that the response leaves out', async () => {
+  test('refreshed tokens keep the old values that the response leaves out', async () => {
     fetchMock.mockImplementation(json({ access_token: 'new', expires_in: 60 }));
     expect(await refresh()).toMatchObject({
       accessToken: 'new',
@@ -124,7 +124,7 @@ describe('refreshing the tokens', () => {
     ['a login page of a public network', async () => new Response('<html>'), false, 2],
     ['a missing response', noAnswer, false, 2],
   ])(
-    'throws a `TokenParseError` only if another try would not help: %s',
+    'refreshing throws a `TokenParseError` only if another try would not help: %s',
     async (_, reply, isFinal, requests) => {
       fetchMock.mockImplementation(reply);
       const error = await refresh();
@@ -134,7 +134,7 @@ describe('refreshing the tokens', () => {
     },
   );
 
-  test('succeeds on the second try after a lost connection', async () => {
+  test('refreshing succeeds on the second try after a lost connection', async () => {
     fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
     fetchMock.mockImplementation(json(ANSWER));
     expect(await refresh()).toMatchObject({ accessToken: 'new' });

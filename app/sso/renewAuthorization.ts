@@ -19,7 +19,7 @@ let renewedToken: string | undefined;
 
 async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
   const state = getCachedTokenState();
-  // If this phone's clock was set back, the service refuses tokens that look valid here.
+  // A refused token can look valid if this phone's clock was set back, so it can be refreshed, too.
   if (state !== 'expired') return state === 'valid' && accessToken !== renewedToken;
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;
   return touchIdEnabled || rememberMeEnabled;

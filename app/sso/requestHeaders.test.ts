@@ -60,10 +60,10 @@ beforeEach(async () => {
   jest.mocked(oauth.refreshAccessToken).mockImplementation(async () => makeTokens('fresh', HOUR));
 });
 
-describe('the access token of a request', () => {
+describe('getAccessToken', () => {
   test.each([
     [
-      'is refused offline if the user stays signed in, even if it is valid',
+      'cannot be used offline if the user stays signed in, even if it is valid',
       true,
       false,
       HOUR,
@@ -79,7 +79,7 @@ describe('the access token of a request', () => {
     ],
     ['is used offline if the user does not stay signed in', false, false, HOUR, 'token'],
     ['is missing if it has expired and the user does not stay signed in', false, true, -1, null],
-  ] as const)('%s', async (_, isKept, isOnline, expiresIn, answer) => {
+  ] as const)('the access token %s', async (_, isKept, isOnline, expiresIn, answer) => {
     keepSignedIn(isKept);
     if (!isOnline) changeNetwork(false);
     await storeSsoTokens(makeTokens('token', expiresIn));
@@ -87,7 +87,7 @@ describe('the access token of a request', () => {
     expect(await token).toBe(answer);
   });
 
-  test('is used if the state of the network cannot be read', async () => {
+  test('the access token is used if the state of the network cannot be read', async () => {
     keepSignedIn(true);
     network.script({ getState: () => Promise.reject(new Error('Broken')) });
     await storeSsoTokens(makeTokens('token', HOUR));
@@ -205,7 +205,7 @@ describe('a request that the service refuses', () => {
   test.each(
     CASES.flatMap((each) => Object.keys(ways).map((way) => [way, each.what, each] as const)),
   )(
-    'is repeated with the current token if that may help: %s whose token is %s',
+    'a refused request is repeated with the current token if that may help: %s whose token is %s',
     async (way, _, each) => {
       const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
       keepSignedIn(isKept);
@@ -288,7 +288,7 @@ test('the user agent contains only characters that are allowed in a header', () 
   deviceInfo.reset();
 });
 
-describe('returning to the app', () => {
+describe('onAppOpen', () => {
   test.each([
     ['refreshes a valid token', false, HOUR, 1, 'valid'],
     ['ends the session if the token has expired', false, -1, 0, 'none'],
@@ -300,7 +300,7 @@ describe('returning to the app', () => {
       0,
       'expired',
     ],
-  ] as const)('%s', async (_, isKept, expiresIn, refreshes, state) => {
+  ] as const)('returning to the app %s', async (_, isKept, expiresIn, refreshes, state) => {
     keepSignedIn(isKept);
     await storeSsoTokens(makeTokens('token', expiresIn));
     await onAppOpen();
@@ -308,7 +308,7 @@ describe('returning to the app', () => {
     expect(getCachedTokenState()).toBe(state);
   });
 
-  test('continues the session if another tab has refreshed the token', async () => {
+  test('returning to the app continues the session if another browser tab has refreshed the token', async () => {
     keepSignedIn(false);
     await storeSsoTokens(makeTokens('token', -1));
     await writeSsoTokensToKeychain(makeTokens('of another tab', HOUR / 2));
@@ -316,7 +316,7 @@ describe('returning to the app', () => {
     expect(getSsoTokensSynchronous()?.accessToken).toBe('fresh');
   });
 
-  test('continues a session that began with a password and has no token', async () => {
+  test('returning to the app continues a session that began with a password and has no token', async () => {
     keepSignedIn(false);
     const { dispatch, getState } = getStore();
     dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session', userId: 7 } });

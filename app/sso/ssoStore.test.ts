@@ -30,7 +30,7 @@ const makeTokens = (name: string, expiresIn: number, more?: Partial<SsoTokens>):
     refreshToken: `refresh of ${name}`,
     issuedAt,
     expiresAt,
-    // The sign-in may be long ago, because only the last refresh matters.
+    // Whether a token is valid must not depend on how long ago the user signed in.
     originalTokenIssuedAt: issuedAt - 90 * 24 * HOUR,
     ...more,
   };
@@ -67,7 +67,7 @@ beforeEach(async () => {
   events = [];
 });
 
-describe('getSsoTokens', () => {
+describe('reading and refreshing the tokens', () => {
   const refreshed = () => Promise.resolve(makeTokens('fresh', HOUR));
   const refused = () => Promise.reject(new TokenParseError('invalid_grant', 'Used up'));
   const unreachable = () => Promise.reject(new TypeError('Network request failed'));
@@ -94,21 +94,21 @@ describe('getSsoTokens', () => {
     ['returns null after a refused refresh', -1, true, refused, undefined, 1],
     ['returns the old token if there is no network', -1, true, unreachable, 'old', 1],
     [
-      'refreshes a token even if the clock was far behind',
+      'refreshes even a token that expired long ago, because the clock may be wrong',
       -400 * 24 * HOUR,
       true,
       refreshed,
       'fresh',
       1,
     ],
-  ])('%s', async (_, expiresIn, canRefresh, refresh, answer, refreshes) => {
+  ])('getSsoTokens %s', async (_, expiresIn, canRefresh, refresh, answer, refreshes) => {
     await storeSsoTokens(makeTokens('old', expiresIn));
     refreshAccessToken.mockImplementation(refresh);
     expect((await getSsoTokens({ canRefresh }))?.accessToken).toBe(answer);
     expect(refreshAccessToken).toHaveBeenCalledTimes(refreshes);
   });
 
-  test('shares one refresh among all callers, including the opening app', async () => {
+  test('only one refresh runs, even if several callers and the opening app need tokens at once', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     refreshAccessToken.mockImplementation(refreshed);
     const lookups = Array.from({ length: 10 }, () => getSsoTokens({ canRefresh: true }));
@@ -120,7 +120,7 @@ describe('getSsoTokens', () => {
     expect(await readStored()).toBe('fresh');
   });
 
-  test('lets the first caller decide whether a shared lookup may refresh', async () => {
+  test('if several callers need the tokens at once, the first decides whether they can be refreshed', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     const first = getSsoTokens({ canRefresh: false });
     expect(await getSsoTokens({ canRefresh: true })).toBeNull();
@@ -130,7 +130,7 @@ describe('getSsoTokens', () => {
   });
 
   test.each([true, false])(
-    'uses a newer stored token instead of a refresh (canRefresh: %s)',
+    'getSsoTokens returns a newer stored token instead of refreshing the old one (canRefresh: %s)',
     async (canRefresh) => {
       await storeSsoTokens(makeTokens('old', -1));
       await writeSsoTokensToKeychain(makeTokens('of the widget', HOUR));
@@ -140,7 +140,7 @@ describe('getSsoTokens', () => {
     },
   );
 
-  test('waits for a refresh by the widget, but not for one that was interrupted', async () => {
+  test('the app waits while a widget refreshes the tokens, unless the widget’s lock has expired', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     refreshAccessToken.mockImplementation(refreshed);
     const now = Date.now() / 1000;
@@ -161,7 +161,7 @@ describe('getSsoTokens', () => {
     CarvolinManager.reset();
   });
 
-  test('does nothing if there are no tokens', async () => {
+  test('getSsoTokens returns null if there are no tokens, and does not try to refresh them', async () => {
     expect(await getSsoTokens({ canRefresh: true })).toBeNull();
     expect(await refreshAndGetSsoTokens({ from: 'app-open' })).toEqual({
       success: false,
@@ -172,7 +172,7 @@ describe('getSsoTokens', () => {
   });
 });
 
-describe('old tokens do not return if the user leaves during a refresh', () => {
+describe('leaving during a refresh', () => {
   const next = () => makeTokens('of the next user', HOUR / 2);
   const leave = {
     'logs out': { run: () => clearSsoTokens(), left: undefined },
@@ -225,28 +225,31 @@ describe('old tokens do not return if the user leaves during a refresh', () => {
     Object.keys(leave).map((way) => [moment, way] as const),
   );
 
-  test.each(cases)('while %s, the user %s', async (moment, way) => {
-    await storeSsoTokens(makeTokens('old', -1));
-    refreshAccessToken.mockImplementation(async () => makeTokens('late', HOUR));
-    const goOn = moments[moment as keyof typeof moments]();
-    const { run, left } = leave[way as keyof typeof leave];
+  test.each(cases)(
+    'the old tokens do not return if, while the app is %s, the user %s',
+    async (moment, way) => {
+      await storeSsoTokens(makeTokens('old', -1));
+      refreshAccessToken.mockImplementation(async () => makeTokens('late', HOUR));
+      const goOn = moments[moment as keyof typeof moments]();
+      const { run, left } = leave[way as keyof typeof leave];
 
-    const lateLookup = getSsoTokens({ canRefresh: true });
-    await nextTurn();
-    const hasLeft = run();
-    expect(getSsoTokensSynchronous()?.accessToken).toBe(left);
-    const nextLookup = getSsoTokens({ canRefresh: true });
-    goOn();
-    await hasLeft;
+      const lateLookup = getSsoTokens({ canRefresh: true });
+      await nextTurn();
+      const hasLeft = run();
+      expect(getSsoTokensSynchronous()?.accessToken).toBe(left);
+      const nextLookup = getSsoTokens({ canRefresh: true });
+      goOn();
+      await hasLeft;
 
-    expect(await lateLookup).toBeNull();
-    expect((await nextLookup)?.accessToken).toBe(left);
-    await syncWithKeychain();
-    expect(getSsoTokensSynchronous()?.accessToken).toBe(left);
-    expect(await readStored()).toBe(left);
-  });
+      expect(await lateLookup).toBeNull();
+      expect((await nextLookup)?.accessToken).toBe(left);
+      await syncWithKeychain();
+      expect(getSsoTokensSynchronous()?.accessToken).toBe(left);
+      expect(await readStored()).toBe(left);
+    },
+  );
 
-  test('and the next user gets their own refresh', async () => {
+  test('a new user’s tokens are refreshed even if the previous user’s refresh is still running', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     const { gate, open } = makeGate<void>();
     refreshAccessToken.mockImplementation(async ({ accessToken }) => {
@@ -276,7 +279,7 @@ describe('the tokens in memory and in storage', () => {
     [NEW, OLD, 'Overwriting Cache', 'new'],
     [OLD, NEW, 'Overwriting Keychain', 'new'],
   ])(
-    'are synchronized: stored %p, in memory %p, event "%s"',
+    'memory and storage end up with the newer tokens (stored: %p, in memory: %p, event: "%s")',
     async (stored, cached, kind, winner) => {
       if (cached) await storeSsoTokens(cached());
       await writeSsoTokensToKeychain(stored?.() ?? null);
@@ -288,7 +291,7 @@ describe('the tokens in memory and in storage', () => {
     },
   );
 
-  test('are not written if they are equal', async () => {
+  test('equal tokens in memory and in storage are not written again', async () => {
     await storeSsoTokens(OLD());
     events = [];
     const writes = () => secureStorage.calls.filter(({ method }) => method.startsWith('set'));
@@ -302,14 +305,14 @@ describe('the tokens in memory and in storage', () => {
 describe('a broken secure storage', () => {
   const fail = () => Promise.reject(new Error('Broken'));
 
-  test('leaves the tokens in memory only, and never where other apps could read them', async () => {
+  test('if the secure storage fails, tokens stay in memory, not where other apps could read them', async () => {
     secureStorage.script({ setInternetCredentials: fail });
     await storeSsoTokens(makeTokens('only in memory', HOUR));
     expect(getSsoTokensSynchronous()?.accessToken).toBe('only in memory');
     expect(keyValueStorage.calls).toEqual([]);
   });
 
-  test('is treated like an empty one', async () => {
+  test('a storage that cannot be read is treated like an empty one', async () => {
     await storeSsoTokens(makeTokens('cached', HOUR));
     secureStorage.script({ getInternetCredentials: fail });
     keyValueStorage.script({ getItem: fail });
@@ -322,7 +325,7 @@ describe('a broken secure storage', () => {
     ]);
   });
 
-  test('does not end the session if it fails only once', async () => {
+  test('a single failure to read the secure storage does not end the session', async () => {
     await storeSsoTokens(makeTokens('kept', HOUR));
     const stored = await secureStorage.getInternetCredentials('carvolin.velmor-money');
     const read = jest.fn().mockRejectedValueOnce(new Error('Busy')).mockResolvedValue(stored);
@@ -332,7 +335,7 @@ describe('a broken secure storage', () => {
     expect(events).toEqual(['No Changes Needed']);
   });
 
-  test('does not prevent recording a logout in the key-value storage', async () => {
+  test('if the secure storage fails, a logout is recorded in the key-value storage', async () => {
     secureStorage.script({ setInternetCredentials: fail });
     await clearSsoTokens();
     expect(await keyValueStorage.getItem('carvolin.velmor-money')).toBe(
@@ -340,7 +343,7 @@ describe('a broken secure storage', () => {
     );
   });
 
-  test('accepts new tokens after the old entry has been deleted', async () => {
+  test('if the secure storage does not accept new tokens, the old entry is deleted before a second try', async () => {
     const answers = [false, true];
     secureStorage.script({ setInternetCredentials: async () => answers.shift()! });
     await storeSsoTokens(makeTokens('new', HOUR));

@@ -24,7 +24,7 @@ const STYLE_PROPS = [
 // Makes all digits equally wide, because amounts are often below each other.
 const FIGURES = { fontVariant: ['tabular-nums'] } satisfies TextStyle;
 
-// Not made with `Styled`, which would add lists, gradients and more to the first bundle that a
+// Does not use `Styled`, which would add lists, gradients and more to the first bundle that a
 // browser downloads.
 const styledText = createStyledMaker(HostText);
 

@@ -8,7 +8,7 @@ beforeEach(() => {
   entries.length = 0;
 });
 
-/** Returns each decorated part as its text and the properties that are set on it. */
+/** Returns the parts of a text. A decorated part becomes a pair of its words and its properties. */
 const read = (text: unknown) => {
   const pieces = generateDecoratedText(text as string);
   if (!Array.isArray(pieces)) return pieces;

@@ -1,8 +1,8 @@
 import type { HostInstance } from 'react-native';
 
 /**
- * Does nothing, because Android moves the keyboard focus by position on the screen. Users can
- * therefore reach a toast without help.
+ * Does nothing, because keyboard users can already reach a toast. On Android, the focus moves by
+ * position on the screen.
  */
 export const useTabStop = (
   _isVisible: boolean,

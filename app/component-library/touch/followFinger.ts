@@ -3,7 +3,7 @@ import type { Finger, FingerMove } from './useFinger';
 /** How far a finger must move before its direction is known, in px. */
 const FIRST_STEP = 5;
 
-/** The speed at the end is measured over this time, in ms. */
+/** The speed of a released finger is measured over this last part of its movement, in ms. */
 const LAST_MOMENT = 100;
 
 interface Point {

@@ -13,7 +13,7 @@ export interface AddressValue {
   phoneNumber?: string | undefined;
   streetNumber?: string | undefined;
   route?: string | undefined;
-  /** The whole address on one line, without the apartment. `full` includes it. */
+  /** The whole address on one line, without the apartment. `full` also contains the apartment. */
   withoutApt?: string | undefined;
   full?: string | undefined;
 }

@@ -114,7 +114,7 @@ test.each([
   [true, null],
   [false, 'bills'],
 ])(
-  'after the answer %p to “Are you satisfied with your savings?”, the stored obstacle is %p',
+  'after the answer %p to whether the user saves enough, the stored savings obstacle is %p',
   async (answer, told) => {
     setUserSegmentAnswer('savingsObstacle', 'bills');
     const { run } = await open();

@@ -3,8 +3,9 @@ import { useQuery } from '~/graphql/useQuery';
 import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.generated';
 
 /**
- * Returns `off` for the checklist, or else the layout of the compact card. With `isEssential`, a
- * failed request would replace the whole home screen with an error page.
+ * Returns `off` for the checklist, or else the layout of the compact card. Does not set
+ * `isEssential`, because a failed request would then replace the whole home screen with an error
+ * page.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

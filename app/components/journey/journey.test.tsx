@@ -90,7 +90,7 @@ test.each([
   [6, true],
   [0, false],
 ])(
-  'the animation waits for no badges if there are none or motion is reduced (%i, reduced: %s)',
+  'the animation does not wait for badges that are missing or do not move (%i, reduced motion: %s)',
   async (count, isReduced) => {
     jest.useFakeTimers();
     const { result } = await renderHook(() =>

@@ -200,7 +200,7 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     expect(reports().map(({ method }) => method)).toEqual(reported);
     expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
     // If the sign-in window never opened, the app must lock as usual the next time that the user
-    // leaves it.
+    // leaves the app.
     const neverLeft = expected.includes('empty_token');
     expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
     told.length = 0;

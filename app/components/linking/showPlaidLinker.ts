@@ -66,8 +66,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
-    // This setting keeps the app unlocked while the user is in the sign-in window. The window has
-    // not opened, so the app must lock as usual.
+    // While the user is away in the sign-in window, the app locks later. That window has not
+    // opened, so the usual lock applies again.
     setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;

@@ -61,7 +61,8 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
 );
 
 /**
- * The content of a watchlist card. For the card that adds an item, this includes the card itself.
+ * The content of a watchlist card. The caller must put it into a card, unless its type is
+ * `addToWatchlist`.
  */
 export const WatchListCard = memo(function WatchListCard({
   watchListCard,

@@ -9,7 +9,7 @@ test.each([
   ['abcde', 'abced', 0],
   ['abcdef', 'abcde', null],
   ['abcde', 'abcde', null],
-])('when the cards change from %s to %s, the carousel moves to slide %s', (before, now, slide) => {
+])('when the cards change from %s to %s, the slide to move to is %s', (before, now, slide) => {
   expect(getSlideAfterChange(before.split(''), now.split(''))).toBe(slide);
 });
 

@@ -59,7 +59,7 @@ test('Android’s back button goes back within a partner’s form before it leav
   expect(screen.queryByText('Next')).toBeNull();
 });
 
-test('a page that failed to load can be tried again, and can open only the allowed URLs', async () => {
+test('a web page opens only allowed URLs, and can be loaded again after an error', async () => {
   await renderScreen(
     () => (
       <WebView

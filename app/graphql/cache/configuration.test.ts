@@ -46,7 +46,7 @@ test.each([
   ['error', 'A fault', ['error']],
   ['debug', 'No value', []],
 ] as const)(
-  'the app’s log omits debug messages and harmless warnings of the cache: severity %s, case %#',
+  'the cache’s messages reach the app’s log, except debug messages and harmless warnings (%s, %#)',
   (severity, message, levels) => {
     const seen: string[] = [];
     const remove = addLogSink(({ level }) => seen.push(level));

@@ -75,7 +75,9 @@ const PICTURES: Record<string, readonly string[]> = {
   Service: ['square_logo'],
 };
 
-/** Factors for amounts. Each user gets one of them for all amounts, so that sums still add up. */
+/**
+ * Demo mode multiplies all amounts of a user by one of these factors, so that sums still add up.
+ */
 const FACTORS = [0.43, 0.58, 0.71, 1.37, 1.62];
 
 const replace =

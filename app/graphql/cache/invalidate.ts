@@ -96,7 +96,7 @@ const GROUPS = {
     types: ['MasterAccount', ...TYPES_WITH_ACCOUNT_NAME],
     extra(cache) {
       invalidateFinancialReview(cache);
-      // An asset's equity depends on the balance of its loan.
+      // `asset` is stale, too, because an asset's equity depends on the balance of its loan.
       invalidateRootFields(cache, 'asset', 'linkedInstitutionIds');
     },
   },
@@ -156,7 +156,7 @@ const GROUPS = {
       'debtPaydownMonthlyDetails',
       'debtPaydownHistoricalProgress',
       'challenges',
-      // Shows how much the user can save, which depends on their income and spending.
+      // The goals show how much the user can save, which depends on their income and spending.
       'financialGoalFeature',
     ],
     extra(cache) {
@@ -165,8 +165,8 @@ const GROUPS = {
     },
   },
   /**
-   * The service groups these transactions by their displayed name, so a new name changes the
-   * groups.
+   * When a transaction gets a new name, the most frequent shops become stale. The service groups
+   * transactions by their displayed name.
    */
   transactionName: { fields: ['frequentNonSubscriptionTransactions'] },
   transactionTag: {
@@ -211,7 +211,9 @@ const GROUPS = {
   income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
   badges: { fields: ['badgeItems'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
-  /** When a partner stops sharing, the partner's payment cards disappear from the user's list. */
+  /**
+   * The user's household. If a partner shares it, the payment methods include the partner's cards.
+   */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
   /** Data that contains copies of the user's name and email address. */
   profile: { fields: ['organization'], types: ['FormInputFieldV2'] },
@@ -230,7 +232,8 @@ const GROUPS = {
       'transactionRulesNameIsSearchResults',
       'duplicateMatchRulesTransactionRule',
     ],
-    // Each transaction contains the rules that have changed it.
+    // Marks the rules inside transactions as stale, too. Each transaction contains the rules that
+    // have changed it.
     types: ['TransactionRule'],
   },
   billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },

@@ -18,9 +18,9 @@ const SHARED: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Marks a field of an object as stale, or all its fields, together with the objects that they
- * contain. Otherwise, these objects would return with old values in all fields that the next query
- * does not request.
+ * Marks a field of an object as stale, or all its fields. Also marks the objects in these fields.
+ * Otherwise, a new query would update only the fields that it requests, and the others would keep
+ * old values.
  */
 export function invalidateWithParts(
   cache: Cache,

@@ -113,10 +113,13 @@ describe('manual balances in an account’s history', () => {
       ['b1 2026-01-30 150', second],
     ],
     ['deleteManualAccountBalance', { accountBalanceNodeId: 'b1' }, [second]],
-  ])('%s changes the history before the service responds', async (field, input, expected) => {
-    const { meanwhile } = await run(field, input);
-    expect(shown(meanwhile)).toEqual(expected);
-  });
+  ])(
+    '%s changes the account’s balance history before the service responds',
+    async (field, input, expected) => {
+      const { meanwhile } = await run(field, input);
+      expect(shown(meanwhile)).toEqual(expected);
+    },
+  );
 
   test('a deleted balance returns to the history if the service refuses the deletion', async () => {
     const { meanwhile, after } = await run(
@@ -231,7 +234,7 @@ test.each([
   [true, 'new'],
   [false, 'old'],
 ])(
-  'a new payment method is added to the list, and becomes the default only with `makeDefault`: %s',
+  'with `makeDefault` %s, a new payment method is listed, and the default is the %s one',
   async (makeDefault, id) => {
     const card = (cardId: string) => ({ __typename: 'CardPaymentMethod', id: cardId });
     const query = `query Methods {
@@ -296,16 +299,13 @@ describe('optimistic results', () => {
     [{ customName: 'Mum’s rent' }, { custom_name: 'Mum’s rent', shortName: 'Mum’s rent' }],
     [{ customName: '' }, { custom_name: '', shortName: '' }],
     [{ customName: null }, { custom_name: null, shortName: 'Rent' }],
-  ])(
-    'renameTransaction with %j shows the new name at once, and null restores the original name',
-    async (input, expected) => {
-      const cached = { custom_name: 'Old', shortName: 'Rent' };
-      const fields = 'custom_name shortName';
-      const all = { transactionNodeId: '7', ...input };
-      const shown = await run('Transaction', cached, 'renameTransaction', all, fields);
-      expect(shown).toMatchObject(expected);
-    },
-  );
+  ])('renameTransaction with %j shows %j before the service responds', async (input, expected) => {
+    const cached = { custom_name: 'Old', shortName: 'Rent' };
+    const fields = 'custom_name shortName';
+    const all = { transactionNodeId: '7', ...input };
+    const shown = await run('Transaction', cached, 'renameTransaction', all, fields);
+    expect(shown).toMatchObject(expected);
+  });
 
   test('editBudgetPlan shows the expected bills if the user has set no amount for bills', async () => {
     const item = (name: string, amounts: object) => ({ __typename: name, ...amounts });
@@ -378,7 +378,7 @@ describe('the sums of a category', () => {
     'setTransactionIgnored',
     'setTransactionTaxDeductible',
     'splitTransaction',
-  ])('load again after %s', async (field) => {
+  ])('the sums of a category load again after %s', async (field) => {
     let sum = 0;
     const spent = { __typename: 'TransactionMetaCategoryNode', id: 'spent' };
     const { after } = await change(
@@ -453,7 +453,7 @@ test.each([
   ['completed', ['Dashboard']],
   ['rated', ['Dashboard']],
 ])(
-  'the dashboard reloads its articles only after an article is completed or rated: %s',
+  'after an article is %s, these screens load their articles again: %j',
   async (eventType, asked) => {
     const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
     for (const [name, field] of [

@@ -151,8 +151,8 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
         return !kept;
       });
     const unknown = look(closed);
-    // Waits for the open screens to load again. Their responses may make old objects in the cache
-    // reachable again.
+    // Waits until the open screens have loaded again. After their responses, the cache may answer
+    // the `unknown` queries again, possibly with outdated data.
     do await sweep();
     while (underWay > 0);
     look([...unknown, ...open]);

@@ -78,7 +78,7 @@ it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
   },
 );
 
-it('a new credit report also updates the linked accounts that other screens show for loans', async () => {
+it('an open list of loans shows a newly linked account as soon as the credit report contains it', async () => {
   const listed = {
     __typename: 'CreditAccountAssociation',
     creditAccountUid: 'mortgage',
@@ -167,8 +167,8 @@ it('after the user stops sharing with a partner, the partner’s payment cards a
 });
 
 /**
- * For each mutation that changes a name: an object that a screen has loaded by id, and its field
- * that contains a copy of this name.
+ * Objects that repeat the name of another object, by the mutation that changes this name. For
+ * example, a transaction repeats the name of a goal.
  */
 const REPEATED = {
   editFinancialGoal: {

@@ -5,8 +5,8 @@ import { getQueryName } from '../getQueryName';
 const PATIENCE_MS = 5000;
 
 /**
- * Returns the id of the changed object. Callers put it before the ids of the new values, such as a
- * category.
+ * Returns the first id in a mutation's variables, which must be the id of the changed object. The
+ * ids of new values, such as a category, come after it.
  */
 function findFirstId(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;

@@ -45,8 +45,8 @@ export const mutationAnswersExchange =
       if (kind !== 'mutation') return;
       const answer = { result, isDelivered: false };
       answers.set(key, [...(answers.get(key) ?? []), answer]);
-      // The cache holds a response back while other mutations are in progress. If it has not passed
-      // the response on by now, delivers it here.
+      // While other mutations are in progress, the cache holds a response back. In this case,
+      // delivers the response directly.
       void Promise.resolve().then(() => {
         if (!answers.get(key)?.includes(answer)) return;
         answer.isDelivered = true;

@@ -77,7 +77,7 @@ test('the report about a refused token contains the token’s length, not the to
 test.each([
   ['INVALID_OTP', ['GraphQL Error [Accounts]: INVALID_OTP, In words']],
   ['APP_UPDATE_REQUIRED', []],
-])('an error is logged only if its code is unexpected: %s', async (code, lines) => {
+])('an error with the code %s writes these lines to the log: %j', async (code, lines) => {
   const error = await fail(coded(code));
   expect(log.map(({ message }) => message)).toEqual(lines);
   expect(error.message).toBe('In words');
@@ -86,13 +86,13 @@ test.each([
 describe('maintenance mode', () => {
   const maintenance = respond(503, { 'x-carvolin-maintenance': 'on' });
 
-  test('begins after a failed request without an error code', async () => {
+  test('a failed response that announces maintenance starts maintenance mode', async () => {
     await fail(new CombinedError({ networkError: new Error('down'), response: maintenance }));
     expect(link.enterMaintenanceMode).toHaveBeenCalledTimes(1);
     expect(log).toEqual([]);
   });
 
-  test('does not begin after a failed request with an error code', async () => {
+  test('an error code prevents maintenance mode, even if the response announces maintenance', async () => {
     const graphQLErrors = [{ message: 'No', extensions: { code: 'INVALID_OTP' } }];
     await fail(new CombinedError({ graphQLErrors, response: maintenance }));
     expect(link.enterMaintenanceMode).not.toHaveBeenCalled();
@@ -106,7 +106,7 @@ test.each([
   ['mutation Report { createEventLog }', coded('INTERNAL_SERVER_ERROR'), 0],
   ['query Accounts { a }', coded('INTERNAL_SERVER_ERROR'), 0],
 ])(
-  '%s with the error %s causes %i check(s) whether the change was saved',
+  'after “%s” fails with “%s”, the app checks %i time(s) whether the change was saved',
   async (text, error, times) => {
     await fail(error, { text } as never);
     expect(link.confirmLostChange).toHaveBeenCalledTimes(times);

@@ -43,7 +43,7 @@ function endSession(operation: Operation, queryName: string | undefined): void {
   if (queryName === 'BrazeToken') return;
   const { Authorization: authorization, 'X-Carvolin-Session': sessionId } =
     getSentHeaders(operation);
-  // The request belongs to an earlier session, so the current one continues.
+  // An authentication error of an earlier session's request must not end the current session.
   if (sessionId && sessionId !== (CarvolinManager.getSessionId() ?? '0')) return;
   if (authorization) {
     throttledTrackEvent('Authorization Unexpected unauthenticated error', {

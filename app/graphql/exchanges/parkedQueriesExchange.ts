@@ -3,8 +3,8 @@ import { filter, makeSubject, merge, pipe, share, tap } from 'wonka';
 import { runLater } from '~/utilities/timing/runLater';
 
 /**
- * The shortest time between two refreshes of a query. Otherwise, two queries that keep removing
- * each other's data would reload without a pause.
+ * The shortest time between two refreshes of a query. Without this limit, two queries that keep
+ * removing each other's data would reload without a pause.
  */
 const REFRESH_INTERVAL_MS = 10_000;
 
@@ -77,7 +77,8 @@ export const parkedQueriesExchange =
         if (startAt === now) void Promise.resolve().then(() => release(refresh));
         else runLater(() => release(refresh), startAt - now);
       }
-      // Lets the client run the query again, and tells its screens that newer data will follow.
+      // Repeats the last result, marked as stale. This tells screens that newer data will follow,
+      // and allows the client to run the query again.
       if (answer) repeated.next({ ...answer, stale: true });
     };
 

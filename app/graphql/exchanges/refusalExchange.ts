@@ -29,8 +29,8 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        // Removes the response's data, in which the user is missing. Screens would take it for a
-        // valid response.
+        // Removes the data of the refused response, because it contains no user. Screens would take
+        // it for valid data.
         const networkError = error as Error;
         return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }

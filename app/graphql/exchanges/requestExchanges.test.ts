@@ -40,7 +40,7 @@ const query = makeTestOperation('query Accounts { viewer { id } }');
 const mutation = makeTestOperation('mutation Rename { rename { id } }');
 
 describe('dedupExchange', () => {
-  test('sends a query only once while it is in progress, but sends every mutation', async () => {
+  test('dedupExchange sends a query only once while it is in progress, but sends every mutation', async () => {
     const { next, sent } = runExchange(dedupExchange);
     [query, query, mutation, mutation].forEach(next);
     expect(sent).toEqual([query, mutation, mutation]);
@@ -49,7 +49,7 @@ describe('dedupExchange', () => {
     expect(sent).toHaveLength(4);
   });
 
-  test('sends a canceled query again', () => {
+  test('dedupExchange sends a canceled query again', () => {
     const { next, sent } = runExchange(dedupExchange, () => undefined);
     next(query);
     next(makeOperation('teardown', query));
@@ -123,7 +123,7 @@ describe('requestPolicyExchange', () => {
     ]);
   });
 
-  test('does not change a query that may only use the cache', () => {
+  test('requestPolicyExchange does not change a query that may only use the cache', () => {
     const { next, sent } = runExchange(requestPolicyExchange({ ttl }));
     const cacheOnly = makeOperation('query', query, { requestPolicy: 'cache-only' });
     next(cacheOnly);
@@ -166,8 +166,13 @@ describe('featureFlagExchange', () => {
         ['a', 'b'],
       ],
     ],
-    ['ignores an incomplete slug', viewerQuery, slugs('_on', 'budget_'), []],
-    ['ignores a missing slug and one without a variant', viewerQuery, slugs(null, 'plain'), []],
+    [
+      'ignores a slug in which the experiment or the variant is empty',
+      viewerQuery,
+      slugs('_on', 'budget_'),
+      [],
+    ],
+    ['ignores a missing slug and a slug without a variant', viewerQuery, slugs(null, 'plain'), []],
     [
       'reports the device’s experiment',
       'query D { deviceCohort { slug } }',
@@ -175,7 +180,7 @@ describe('featureFlagExchange', () => {
       [['x', 'y']],
     ],
     ['ignores a mutation', 'mutation M { cohort { slug } }', { cohort: { slug: 'x_y' } }, []],
-  ])('%s', async (_case, text, data, expected) => {
+  ])('featureFlagExchange %s', async (_case, text, data, expected) => {
     const { next } = runExchange(featureFlagExchange, () => ({ data }));
     next(makeTestOperation(text));
     await settle();
@@ -183,7 +188,7 @@ describe('featureFlagExchange', () => {
     expect(calls.map(({ args }) => args)).toEqual(expected);
   });
 
-  test('passes on a response without a viewer', async () => {
+  test('featureFlagExchange passes on a response without a viewer', async () => {
     const { next, results } = runExchange(featureFlagExchange, () => ({ data: { viewer: null } }));
     next(makeTestOperation(viewerQuery));
     await settle();
@@ -214,7 +219,7 @@ describe('headersExchange', () => {
   const headersOf = (operation?: { context: { fetchOptions?: unknown } }) =>
     (operation?.context.fetchOptions as { headers: Record<string, string> } | undefined)?.headers;
 
-  test('adds headers about the user and the device, and keeps the caller’s headers', async () => {
+  test('headersExchange adds headers about the user and the device, and keeps the caller’s headers', async () => {
     CarvolinManager.handleSessionAuthenticated('s1', 1);
     configureGraphQL({ ...link, getAccessToken: async (name) => `token for ${name}` });
     const { next, sent } = runExchange(headersExchange);
@@ -233,17 +238,20 @@ describe('headersExchange', () => {
   test.each([
     ['fails offline', new TokenRefreshError('offline', 'DEVICE_OFFLINE'), true],
     ['is refused', new TokenRefreshError('refused', 'INVALID_GRANT'), false],
-  ])('sends the operation without a token if the token request %s', async (_case, error, skips) => {
-    configureGraphQL({ ...link, getAccessToken: () => Promise.reject(error) });
-    const { next, sent } = runExchange(headersExchange);
-    next(query);
-    await settle();
-    expect(headersOf(sent[0])).toMatchObject({ 'X-Carvolin-Session': '0' });
-    expect(headersOf(sent[0])).not.toHaveProperty('Authorization');
-    expect(sent[0]?.context['skipAuthOnError']).toBe(skips);
-  });
+  ])(
+    'headersExchange sends the operation without a token if the token request %s',
+    async (_case, error, skips) => {
+      configureGraphQL({ ...link, getAccessToken: () => Promise.reject(error) });
+      const { next, sent } = runExchange(headersExchange);
+      next(query);
+      await settle();
+      expect(headersOf(sent[0])).toMatchObject({ 'X-Carvolin-Session': '0' });
+      expect(headersOf(sent[0])).not.toHaveProperty('Authorization');
+      expect(sent[0]?.context['skipAuthOnError']).toBe(skips);
+    },
+  );
 
-  test('does not send a query that was canceled while it waited for a token', async () => {
+  test('headersExchange does not send a query that was canceled while it waited for a token', async () => {
     configureGraphQL({ ...link, getAccessToken: async () => 'token' });
     const { next, sent } = runExchange(headersExchange);
     next(query);

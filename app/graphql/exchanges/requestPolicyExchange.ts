@@ -9,8 +9,8 @@ export interface RequestPolicyOptions {
 }
 
 /**
- * Refreshes old cached data. If the service has not answered a `cache-first` query within `ttl`,
- * the query shows the cached data and asks the service, too.
+ * Refreshes old cached data. If the service's last response to a `cache-first` query is older than
+ * `ttl`, shows the cached data and asks the service, too.
  */
 export const requestPolicyExchange =
   ({ ttl }: RequestPolicyOptions): Exchange =>

@@ -98,8 +98,8 @@ export function createQueryObserver(options: Options): QueryObserver {
     const kept = keepIdentity(state, next);
     if (kept === state) return;
     state = kept;
-    // Notifies the listeners later, because another screen is rendering and React forbids state
-    // changes during a render.
+    // While another screen renders (`peeks`), notifies the listeners later, because React forbids
+    // state changes during a render.
     if (peeks > 0) queueMicrotask(notify);
     else notify();
   };

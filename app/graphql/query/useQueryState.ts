@@ -51,8 +51,8 @@ export function useQueryState(args: QueryArgs) {
   const { observer } = current;
 
   const state = useSyncExternalStore(observer.subscribe, observer.getState, observer.getState);
-  // Calls the latest observer, because a sheet may still use this function after the cache was
-  // cleared.
+  // An open sheet may still call an old `execute` after the cache was cleared. `latest` lets that
+  // call refresh the current data.
   const latest = useLatest(observer);
   const execute = useCallback(
     (overrides?: Partial<OperationContext>) => latest.current.execute(overrides),

@@ -10,7 +10,7 @@ import { mergeBalanceHistories } from './mergeBalanceHistories';
 const entry = (date: string, balanceCents: number): BalanceEntry => ({ date, balanceCents });
 const brief = ({ date, balanceCents }: BalanceEntry) => `${date.slice(5)} ${balanceCents}`;
 
-describe('a balance chart from June 1 to 30', () => {
+describe('getGraphPoints', () => {
   const old = entry('2024-05-20', 50);
   const mid = entry('2024-06-10', 200);
   const late = (day: number) => entry(`2024-06-${day}`, 300);
@@ -18,12 +18,17 @@ describe('a balance chart from June 1 to 30', () => {
   test.each<[string, BalanceEntry[], BalanceEntry[], string[]]>([
     ['stays at 0 when no balance is known', [], [], ['06-01 0', '06-30 0']],
     [
-      'shows the last balance from before the range when the range has none',
+      'shows the last balance from before June when June has none',
       [],
       [old, entry('2024-04-01', 9)],
       ['06-01 50', '06-30 50'],
     ],
-    ['extends a single balance to both edges', [mid], [], ['06-01 200', '06-10 200', '06-30 200']],
+    [
+      'extends a single balance to both edges of the chart',
+      [mid],
+      [],
+      ['06-01 200', '06-10 200', '06-30 200'],
+    ],
     [
       'continues to today when the last balance is two days old',
       [late(28), mid],
@@ -43,18 +48,18 @@ describe('a balance chart from June 1 to 30', () => {
       ['06-10 200', '06-27 300'],
     ],
     [
-      'starts with the last balance before the range',
+      'starts with the last balance from before June',
       [mid, late(27)],
       [entry('2024-04-01', 9), old],
       ['05-20 50', '06-10 200', '06-27 300'],
     ],
     [
-      'starts at the chart’s minimum when the balance from before the range is below it',
+      'starts at the chart’s minimum when the last balance from before June is lower',
       [mid, late(27)],
       [entry('2024-05-20', 5)],
       ['06-01 20', '06-10 200', '06-27 300'],
     ],
-  ])('%s', (_, relevantHistory, older, expected) => {
+  ])('a balance chart from June 1 to 30 %s', (_, relevantHistory, older, expected) => {
     const points = getGraphPoints({
       relevantHistory,
       allEntries: [...older, ...relevantHistory],

@@ -19,7 +19,6 @@ interface InstitutionStatus {
 
 const WARNING = 'qz-color-text-semantic-metricWarning';
 
-/** Returns how to describe the state of a bank connection to the user. */
 export function describeInstitutionStatus(connection: Connection): InstitutionStatus {
   const { appName, institutionName: bank, status, metaStatus } = connection;
   const updateStatus = connection.updateStatus ?? 'healthy';

@@ -81,7 +81,7 @@ test.each([
   },
 );
 
-test('a savings target of 0 is a target, and editing a plan without a target does not add one', () => {
+test('a savings target of 0 counts as a target, but a plan without a target gets none when it is edited', () => {
   expect(hasSavingTarget(planWith(0))).toBe(true);
   const budgetItem = { categoryId: 'dining', targetAmount: 200 };
   const changed = setBudgetItemTargetBaseBudgetPlan({ budget: planWith(null), budgetItem });

@@ -47,7 +47,7 @@ test('income statistics skip records that the user unchecked, even after they ar
   expect(figures({})).toEqual([0, 0, 0]);
   expect(figures(all, '2026-11-01')).toEqual(figures(all));
   expect(figures(all, '2026-11-30')).toEqual([1500, 5250, 5250]);
-  // The history does not cover a whole month, so all known income counts.
+  // With a bank history since January 2, there is no complete month, so all known income counts.
   expect(figures(all, '2027-01-02')).toEqual(figures(all));
 
   // Interest counts for the average. The lowest and the median income skip months that have only

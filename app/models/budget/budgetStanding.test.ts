@@ -181,7 +181,7 @@ test('refunds can make the spending on “everything else” negative', () => {
   });
 });
 
-test('the monthly card shows the largest budgets, and “-” for overspending only in the current month', () => {
+test('the monthly card shows up to six rings, and prefers those of the largest budgets', () => {
   const ring = (category: string, denominator = 1) =>
     createProgressRing({ category, numerator: 1, denominator, color: '' });
   const shown = (...budgets: number[]) =>
@@ -197,11 +197,12 @@ test('the monthly card shows the largest budgets, and “-” for overspending o
     'in,bills,3,2,1,rest',
     'in,bills,5,4,3,2',
   ]);
+  // Overspending has a minus sign only in the current month.
   const heading = (isPast: boolean) => getSpendingProgress(40_000, 60_000, isPast).heading.text;
   expect([heading(false), heading(true)]).toEqual(['-$200', '$200']);
 });
 
-test('the overview chart shows a small triangle for a deficit of more than a quarter of the spending', () => {
+test('in the overview chart, a deficit of more than a quarter of the spending counts as large', () => {
   const signs = [300, 400, 401].map(
     (spent) => getSummaryChartData({ earned: 300, spent }).savedSign,
   );

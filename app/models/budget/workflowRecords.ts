@@ -22,8 +22,8 @@ export interface RecentIncomeTransaction extends RecentBillTransaction {
   isInterest?: boolean;
   accountName?: string | undefined;
   /**
-   * The category that the transaction had when the user’s search found it. Missing if it was
-   * already income.
+   * The transaction's category, if the user found the transaction by searching. All other records
+   * are already categorized as income.
    */
   transactionCategory?: string | undefined;
 }
@@ -86,7 +86,10 @@ export const listIncome = (
     ].map((record) => [record.id, record]),
   );
 
-/** Marks the checked records as income, because saving the budget plan categorizes them. */
+/**
+ * Call this after the budget plan is saved. The service has then categorized the checked records as
+ * income.
+ */
 export const markCheckedAsIncome = (
   records: Records<RecentIncomeTransaction>,
 ): Records<RecentIncomeTransaction> =>

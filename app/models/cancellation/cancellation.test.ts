@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('an empty phone number is not offered as a contact, and names are escaped in the link for the email', () => {
+test('a service without a phone number offers only an email, whose link contains the escaped names', () => {
   const [email, ...others] = getAvailableMethodsFromService({
     phone_number: '',
     support_email: 'help@gym.example',

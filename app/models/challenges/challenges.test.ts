@@ -33,7 +33,7 @@ test.each([
   ['bad_habit_breaker', { spend: 100, spend_limit: 100 }, 0, {}, { status: 'completed' }],
   ['bad_habit_breaker', { spend: 101, spend_limit: 100 }, 0, {}, { status: 'failed' }],
 ])(
-  'showing a %s challenge with %j, %i days left and %j saves the change %j',
+  'when a %s challenge with %j, %i days left and %j is shown, the app saves the change %j',
   (type, data, left, more, due) => {
     expect(getDueChange(read(type, data, left, more) as ValidatedChallenge)).toEqual(due);
   },

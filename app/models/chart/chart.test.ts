@@ -38,25 +38,34 @@ const shape = (
     isManualAccount: options.isManualAccount ?? false,
   });
 
-describe('the chart position counts calendar days or weeks', () => {
+describe('intervalDiffFromStartDate', () => {
   test.each<[string, 'day' | 'week', string, string, number]>([
     ['when clocks go forward', 'day', '2026-03-07T18:00', '2026-03-09', 2],
-    ['from the day when clocks go forward', 'day', '2026-03-08T18:00', '2026-03-09', 1],
+    ['from the day on which clocks go forward', 'day', '2026-03-08T18:00', '2026-03-09', 1],
     ['when clocks go back', 'day', '2026-10-31T23:59', '2026-11-02', 2],
     ['late in the evening', 'day', '2026-06-30T23:59', '2026-06-30', 0],
     ['for a date before the start', 'day', '2026-06-30T08:00', '2026-06-28', -2],
     ['across February 29', 'day', '2028-02-28T08:00', '2028-03-01', 2],
-    ['from Sunday to Monday', 'week', '2026-06-14T23:59', '2026-06-15', 1],
-    ['from Monday to Sunday', 'week', '2026-06-15T00:00', '2026-06-21', 0],
+    [
+      'from a Sunday to the next day, on which a new week begins',
+      'week',
+      '2026-06-14T23:59',
+      '2026-06-15',
+      1,
+    ],
+    ['from a Monday to the last day of the same week', 'week', '2026-06-15T00:00', '2026-06-21', 0],
     ['across a week in which clocks go forward', 'week', '2026-03-02T12:00', '2026-03-09', 1],
-  ])('%s', (_, interval, start, date, expected) => {
-    // Includes the earliest and the latest time zone, because the device’s time zone must not move
-    // a day.
-    for (const zone of ['America/New_York', 'Pacific/Kiritimati', 'Pacific/Pago_Pago']) {
-      const startDate = DateTime.fromISO(start, { zone });
-      expect(intervalDiffFromStartDate({ date, interval, startDate })).toBe(expected);
-    }
-  });
+  ])(
+    'the position in a chart counts calendar days or weeks %s',
+    (_, interval, start, date, expected) => {
+      // Tests the earliest and the latest time zone, too, because the result must not depend on the
+      // time zone.
+      for (const zone of ['America/New_York', 'Pacific/Kiritimati', 'Pacific/Pago_Pago']) {
+        const startDate = DateTime.fromISO(start, { zone });
+        expect(intervalDiffFromStartDate({ date, interval, startDate })).toBe(expected);
+      }
+    },
+  );
 });
 
 test('the chart finds the first of two equally near points, but none that is too far away', () => {
@@ -75,7 +84,7 @@ test('the chart finds the first of two equally near points, but none that is too
   expect(find(0, 10)).toBeUndefined();
 });
 
-describe('the history chart', () => {
+describe('getChartData', () => {
   test.each([
     // March 31 minus one month is the last day of February, also in a leap year.
     ['2026-03-31T09:00', 1, '2026-02-28', 31],
@@ -84,7 +93,7 @@ describe('the history chart', () => {
     ['2028-02-29T09:00', 12, '2027-02-28', 53],
     ['2026-05-31T23:59', 3, '2026-02-28', 92],
     ['2026-01-01T00:00', 1, '2025-12-01', 31],
-  ])('on %s, with a range of %p months, starts on %s', (now, range, first, xMax) => {
+  ])('on %s, a history chart with a range of %p months starts on %s', (now, range, first, xMax) => {
     setNow(now);
     const today = now.slice(0, 10);
     const chart = shape(daysUpTo(today, 400), { range })!.chart;
@@ -95,7 +104,7 @@ describe('the history chart', () => {
     expect(chart.getX({ index: chart.relevantHistory.length - 1 })).toBe(xMax);
   });
 
-  test('has a point per day for up to six months, and otherwise a point per week', () => {
+  test('a history chart has a point per day for up to six months, and otherwise a point per week', () => {
     setNow('2026-06-15T12:00');
     const daily = daysUpTo('2026-06-15', 150);
     const weekly = [{ date: '2024-01-01', total: 5 }, ...daily.filter((_, i) => i % 7 === 0)];
@@ -109,7 +118,7 @@ describe('the history chart', () => {
     ]);
   });
 
-  test('leaves out dates outside the range and days without a total', () => {
+  test('a history chart leaves out dates outside its range and days without a total', () => {
     setNow('2026-06-15T12:00');
     const points = ['2026-06-16', '2026-06-15', '2026-05-15', '2026-05-14', '2026-06-01'].map(
       (date, index) => ({ date, total: index }),
@@ -125,12 +134,12 @@ describe('the history chart', () => {
     expect(chart.getY({ index: 9 })).toBe(0);
   });
 
-  test('does not exist without daily points', () => {
+  test('there is no history chart without daily points', () => {
     setNow('2026-06-15T12:00');
     expect(shape([], { weekly: daysUpTo('2026-06-15', 9) })).toBeNull();
   });
 
-  test('finds the nearest day under a finger, even if its point is not drawn', () => {
+  test('a finger on the history chart selects the nearest day, even if the line has no point for it', () => {
     setNow('2026-06-30T12:00');
     const daily = daysUpTo('2026-06-30', 181);
     const { chart, findTouchedPoint } = shape(daily, { range: 6 })!;
@@ -145,7 +154,7 @@ describe('the history chart', () => {
   });
 });
 
-describe('the vertical bounds of a chart', () => {
+describe('getVerticalBounds', () => {
   const points = (...totals: number[]) => totals.map((total) => ({ date: '2026-06-15', total }));
   test.each<[string, number[], number, number]>([
     ['place a single value in the middle', [5000], 0, 10_000],
@@ -158,7 +167,7 @@ describe('the vertical bounds of a chart', () => {
     ['end at 0 if all values are negative', [-3000, -1000], -3000, 0],
     ['are rounded outward for negative values', [-1_250_000, -1000], -1_300_000, 0],
     ['stay the same if they are already round', [-1_200_000, 0], -1_200_000, 0],
-  ])('%s', (_, totals, yMin, yMax) => {
+  ])('the vertical bounds of a chart %s', (_, totals, yMin, yMax) => {
     const drawn = points(...totals);
     expect(getVerticalBounds({ points: drawn, history: drawn, isManualAccount: false })).toEqual({
       yMin,
@@ -166,7 +175,7 @@ describe('the vertical bounds of a chart', () => {
     });
   });
 
-  test('include the highest value of a manual account, and the latest value if the range is empty', () => {
+  test('the vertical bounds depend on the whole history for a manual account and for an empty range', () => {
     const history = points(90_000, 20_000);
     const bounds = (drawn: ChartDataPoint[], isManualAccount: boolean) =>
       getVerticalBounds({ points: drawn, history, isManualAccount });
@@ -176,13 +185,13 @@ describe('the vertical bounds of a chart', () => {
   });
 });
 
-describe('a long chart line', () => {
-  test('keeps all of its points if there are at most 90', () => {
+describe('reducePoints', () => {
+  test('a chart line keeps all of its points if there are at most 90', () => {
     const points = daysUpTo('2026-06-15', 90);
     expect(reducePoints(points, 90)).toBe(points);
   });
 
-  test('keeps its ends and peaks when it is reduced to 90 points', () => {
+  test('a chart line keeps its ends and peaks when it is reduced to 90 points', () => {
     const peak = 57;
     const points = daysUpTo('2026-06-15', 183, (index) => (index === peak ? 90_000 : 100));
     points.at(-1)!.total = 0;
@@ -222,8 +231,8 @@ test('a moment is converted to its calendar day in UTC', () => {
   expect(dateToISODateString(new Date('2026-03-09T23:30:00-05:00'))).toBe('2026-03-10');
 });
 
-describe('the sample points of a chart’s line', () => {
-  test('lie on the line, evenly spaced, at most one per px of width', () => {
+describe('samplePath', () => {
+  test('the sample points of a chart’s line are evenly spaced, at most one per px of width', () => {
     const straight = samplePath('M0,10L100,10', 20);
     expect(straight).toHaveLength(21);
     expect(straight[7]).toEqual({ x: 35, y: 10, position: 35 });
@@ -235,14 +244,14 @@ describe('the sample points of a chart’s line', () => {
     expect(samplePath('M5,0L5,100', 200)).toEqual([{ x: 5, y: 100, position: 5 }]);
   });
 
-  test('follow curves', () => {
+  test('the sample points of a chart’s line follow its curves', () => {
     // A quarter of a circle with a radius of 100.
     const samples = samplePath('M0,100C55.228,100,100,55.228,100,0', 50);
     expect(samples.length).toBeGreaterThan(40);
     for (const { x, y } of samples) expect(Math.hypot(x, y)).toBeCloseTo(100, 0);
   });
 
-  test.each(['', 'M10,10Z'])('are empty for the path %p', (path) => {
+  test.each(['', 'M10,10Z'])('the path %p has no sample points', (path) => {
     expect(samplePath(path, 200)).toEqual([]);
   });
 });

@@ -10,7 +10,8 @@ interface Options {
 }
 
 /**
- * If the bounds are at least `spread` apart, they are rounded to a multiple of `step`. In cents.
+ * If the bounds are at least `spread` apart, they are rounded to a multiple of `step`. Both values
+ * are in cents.
  */
 const ROUNDING = [
   { spread: 100_000_000, step: 10_000_000 },

@@ -163,7 +163,7 @@ test('in the grade of an account, late payments weigh twice as much as the usage
   expect(grade(account)).toBe('C');
 });
 
-test('late payments are listed by month, and an unknown status counts as the worst', () => {
+test('late payments are listed by severity, and an unknown status counts as the most severe', () => {
   const payment_histories = [
     { calendar_year: '2026', January: 'Closed', February: 'OK' },
     { calendar_year: '2025', December: '60Late' },
@@ -194,7 +194,7 @@ test.each([
   expect(getReportAsOfString({ report_date: ago(days) })).toBe(text);
 });
 
-test('the newest failure that has a public message and can be fixed by enrolling again is shown', () => {
+test('the app shows the newest credit report failure that has a message and needs a new enrollment', () => {
   const failure = (date: string, publicMessage: string | null, warrantsReenrollment = true) => ({
     date,
     publicMessage,

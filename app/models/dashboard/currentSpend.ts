@@ -20,7 +20,6 @@ export function getSpendState(currentSpend: number, previousSpend: number) {
   return { icon: { name: 'checkCircle' } as const, message: 'Same as\nlast month' };
 }
 
-/** Returns null if the payday has passed. */
 export function getPaydayLabel(payday: string, now?: DateTime): string | null {
   const days = daysUntil(payday, now);
   if (days < 0) return null;

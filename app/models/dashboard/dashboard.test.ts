@@ -36,7 +36,7 @@ test.each([
   [true, false, false],
   [undefined, false, false],
 ])(
-  'a disabled dashboard card with hasRendered %s (limited cohort: %s) is enabled again: %s',
+  'a disabled dashboard card (hasRendered: %s, new user’s journey: %s) is enabled again: %s',
   (hasRendered, isLimited, isOn) => {
     const [card] = mergeUserCardsWithSystemCards({
       sortedSystemCards: cardsOf('A'),
@@ -63,8 +63,8 @@ test.each([
   );
 });
 
-// Cards: `+` showed something on the last visit, `-` showed nothing, and `?` is new. Result: `L` is
-// a card with a loader, `c` is a card without one, and a number is a slot for a message.
+// Cards: `+` had content on the last visit, `-` had none, and `?` is new. Result: `L` is a card
+// with a loader, `c` is a card without one, and a number is a place for a message.
 test.each([
   ['???', false, 'LLL'],
   ['+-++', false, 'LcLc'],
@@ -92,7 +92,7 @@ test.each([
   [false, null, undefined, 2, 2],
   [false, null, undefined, 3, 0],
 ])(
-  'with streaks %s, completed on %s, replay %s and card %i seen last, the carousel opens card %s',
+  'the carousel (weekly replay on: %s, completed: %s, available: %s; last card: %i) opens with card %s',
   (hasStreaks, streakCompletedDate, hasReplay, left, expected) => {
     const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
     const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left, hasReplay };

@@ -24,8 +24,8 @@ interface List<Card> {
 }
 
 /**
- * Removes the cards that only promote a feature, because the journey leads the user to the features
- * itself.
+ * For users with a journey, removes the cards that only promote a feature. The journey is a list of
+ * features to try, so it replaces these cards.
  */
 export const filterSystemDashboardCardsForJourney = <Card extends { cardType: DashboardCardType }>({
   systemDashboardCards,

@@ -4,7 +4,10 @@ import type {
 } from '~/state/slices/dashboard/dashboardReducer';
 import { refillSlots } from './refillSlots';
 
-/** Enables a disabled card again if it had nothing to show when it was disabled. */
+/**
+ * Whether a stored card is enabled. A card that was disabled for a new user's journey
+ * (`hasRendered: false`) is enabled again after the journey.
+ */
 export function shouldEnableUserCard(
   entry: StoredDashboardCard | undefined,
   isLimitedDashboardCohort: boolean,

@@ -69,7 +69,7 @@ test('the row of months continues into the next year', () => {
 
 test.each([
   { month: 2, paid: 5000, minutes: 30, summary: '1 card not paid in February', banner: undefined },
-  // The current month, but in the previous year.
+  // Month -9 is March 2026. It is over, although the current month is also a March.
   { month: -9, paid: 5000, minutes: 30, summary: '1 card not paid in March', banner: undefined },
   {
     month: 3,
@@ -91,7 +91,7 @@ test.each([
     banner: 'Make all of your payments on time this month to hit your pay down goals.',
   },
 ])(
-  'the ring’s texts for $paid cents paid in month $month, $minutes minutes after the plan’s creation',
+  'the ring’s texts describe $paid cents paid in month $month, $minutes minutes after the plan began',
   ({ month, paid, minutes, summary, banner }) => {
     const now = DateTime.local(2027, 3, 31, 12);
     const texts = getRingTexts(
@@ -132,7 +132,7 @@ test.each([
   [100, false, 100],
   [0, false, 0],
 ])(
-  'each step of the animation with %i cents (reduced motion: %s) starts where the last one ended',
+  'with a total of %i cents (reduced motion: %s), each animation starts where the previous one ended',
   (total, isReduced, catchUpCents) => {
     const paying = targets.getPositiveProgressTargets(total);
     const spending = targets.getAdditionalSpendTargets(total, isReduced);

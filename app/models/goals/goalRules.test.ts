@@ -20,7 +20,7 @@ test.each([
   ['withdraw', 500_000, 700_000, null, null],
   ['withdraw', 500_001, 700_000, null, '$5,000 at once'],
 ] as const)(
-  'a %s of %d cents from a balance of %d, with a minimum balance of %p, has the error %p',
+  'the transfer “%s” of %d cents from a balance of %d, with a minimum balance of %p, has the error %p',
   (type, amountCents, fromBalance, minimumSourceBalance, problem) => {
     expect(
       getErrorMessageForGoalTransfer({ type, amountCents, fromBalance, minimumSourceBalance }),
@@ -46,7 +46,7 @@ test.each([
   },
 );
 
-test('the savings of the last 30 days count from the balance of 30 days ago, or from 0', () => {
+test('the savings of the last 30 days are the balance’s growth, or the whole balance of a newer account', () => {
   const ago = (days: number, balanceCents: number) => ({
     date: DateTime.now().minus({ days }).toISODate(),
     balanceCents,
@@ -72,7 +72,7 @@ describe('milestones', () => {
       config: { __typename, milestones: { __typename: 'SavingsGoalMilestones', ...milestones } },
     }) as unknown as FinancialGoal;
 
-  test('the next milestone is the first that is not reached, with the progress toward its own amount', () => {
+  test('the next milestone is the first one not reached yet, with the progress toward its amount', () => {
     const next = getUpcomingMilestoneData(
       goal('CustomSavingsGoalConfig', {
         ...deposits,
@@ -91,7 +91,7 @@ describe('milestones', () => {
     ).toMatchObject({ nextMilestoneKey: 'completedGoal', amountToNextMilestone: null });
   });
 
-  test('an open goal has no milestone after the tenth deposit, and a completed goal has none', () => {
+  test('there is no next milestone after the tenth deposit for an open-ended goal, nor for a completed goal', () => {
     expect(getUpcomingMilestoneData(goal('AutomatedOpenSavingsGoalConfig', deposits))).toBeNull();
     const reachedGoal = { ...goal('CustomSavingsGoalConfig', deposits), isComplete: true };
     expect(getUpcomingMilestoneData(reachedGoal)).toBeNull();
@@ -110,7 +110,7 @@ describe('milestones', () => {
   });
 });
 
-test('closing all accounts names each source account once, and withdraws any remaining balance', () => {
+test('the texts for closing all accounts name each source account once, and mention a withdrawal if needed', () => {
   const from = (name: string, number: string, displayedBalance = 0) => ({
     displayedBalance,
     savingsPlan: { sourceAccount: { number, institution: { name } } },

@@ -14,7 +14,7 @@ test.each([
   },
 );
 
-test('times are rounded down to seconds, and an image’s address gets the requested size', () => {
+test('learning items show times in whole seconds, and images in the requested size', () => {
   expect([0.9, 59.99, 65, 3600].map(formatTime)).toEqual(['0:00', '0:59', '1:05', '60:00']);
   expect(withImageSize('600x600/a-60x40.png', 343.5, 480)).toBe('343.5x480/a-343.5x480.png');
 });

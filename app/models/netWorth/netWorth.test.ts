@@ -13,7 +13,7 @@ test.each([
   [false, 1110, 111],
   [true, 410, 1],
 ])(
-  'if only the equity of homes and vehicles counts (%s), the assets are %d and the debts %d',
+  'the net worth (only the equity of homes and vehicles: %s) has assets of %d and debts of %d',
   (useEquity, owned, owed) => {
     const included = { includeInNetWorth: true };
     const assets = [
@@ -129,7 +129,7 @@ test.each([
   [601, [100], null, false],
   [100, [0], null, false],
 ])(
-  'a total of %d after the totals %j has the chip %j, and its change appears in the header: %s',
+  'a total of %d after %j has the change %j in the summary, and a change in the chart’s header: %s',
   (current, history, chip, isTold) => {
     expect([
       getPercentChange(current, history),

@@ -38,8 +38,8 @@ export function firstDashboardLayout<Entry extends Card>(
     isLimitedDashboardCohort,
   }).map((card) => {
     const isEnabled = journeyEnabledList.includes(card.cardType);
-    // With `hasRendered: false`, the card is enabled again when the journey ends, or when another
-    // user signs in on this device.
+    // Disables the card only temporarily. `hasRendered: false` makes `shouldEnableUserCard` enable
+    // it again after the journey, or for another user on this device.
     return isEnabled ? { ...card, isEnabled } : { ...card, isEnabled, hasRendered: false };
   });
 }

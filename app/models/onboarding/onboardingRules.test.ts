@@ -63,7 +63,7 @@ test('accounts are grouped by type, and counted across all connections to a bank
   ]);
 });
 
-test('the first dashboard has offers in the middle, but in the limited cohort only accounts and journey', () => {
+test('a new user’s dashboard has offers in the middle, or only two cards in the limited cohort', () => {
   const { offers, accounts, budget, journeyCard, activation } = DashboardCardType;
   const cards = [offers, accounts, activation, budget, journeyCard].map((cardType) => ({
     cardType,

@@ -6,7 +6,8 @@ import type { RecurringCharge } from './RecurringCharge';
  */
 export function getAmountRange(next: RecurringCharge['nextCharge']): [number, number] | null {
   if (!next?.chargeAmountFluctuates || !next.minAmount || !next.maxAmount) return null;
-  // Paychecks have negative amounts, so their `minAmount` is the larger positive number.
+  // Sorts the positive numbers, because the amounts of a paycheck are negative. For example, -60 to
+  // -40 becomes 40 to 60.
   const ends = [Math.abs(next.minAmount), Math.abs(next.maxAmount)];
   return [Math.min(...ends), Math.max(...ends)];
 }

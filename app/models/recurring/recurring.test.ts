@@ -103,7 +103,7 @@ test('the charges of a period are summed by type, without income', () => {
   expect(getLabelForRecurringBucket(2, 'bill')).toBe('2 Bills & Utilities');
 });
 
-describe('the sections of the list of recurring charges', () => {
+describe('recurring charges in sections', () => {
   const account = { name: 'Checking', institution: { short_name: 'zBank' } };
   const rows: RecurringCharge[] = [
     { custom_name: 'Zed', service_type: 'utility', frequency: 12, lastTransaction: { account } },
@@ -127,15 +127,18 @@ describe('the sections of the list of recurring charges', () => {
     ['frequency', true, ['Weekly: Box', 'Monthly: Zed', 'Unknown frequency: apple']],
     ['alphabetical', true, ['Recurring charges: apple,Box,Zed']],
     ['dateInactive', false, ['3 Recurring Charges: Box,Zed,apple']],
-  ])('by %s (compact: %s) are %j', (key, compact, expected) => {
-    const sections = getListSections(key, rows, orders, undefined, compact);
-    expect(
-      sections.map(
-        ({ data, renderHeader }) =>
-          `${renderHeader(data)}: ${data.map((row) => row.custom_name).join()}`,
-      ),
-    ).toEqual(expected);
-  });
+  ])(
+    'recurring charges that are sorted by %s (compact: %s) have the sections %j',
+    (key, compact, expected) => {
+      const sections = getListSections(key, rows, orders, undefined, compact);
+      expect(
+        sections.map(
+          ({ data, renderHeader }) =>
+            `${renderHeader(data)}: ${data.map((row) => row.custom_name).join()}`,
+        ),
+      ).toEqual(expected);
+    },
+  );
 });
 
 test('sections by frequency start with the most frequent charges', () => {
@@ -144,7 +147,7 @@ test('sections by frequency start with the most frequent charges', () => {
   expect(sections.map(({ key }) => key)).toEqual(['52', '12', '4']);
 });
 
-test('late on December 31, days are counted from that day, and next year’s months show the year', () => {
+test('late on December 31, due dates and calendar titles are still relative to that day', () => {
   const now = DateTime.local(2026, 12, 31, 23, 30).toMillis();
   Settings.now = () => now;
   expect(

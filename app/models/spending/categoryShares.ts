@@ -12,7 +12,8 @@ export const getTotalSpend = ({
 }): number => currentSpentForBreakdown - (includeBills ? 0 : billsCategoryAmount);
 
 /**
- * A category has a slice in the chart, or a badge, above this percentage of all positive amounts.
+ * In percent of all positive amounts. A category needs more than `SLICE_ABOVE` for a slice in the
+ * ring chart, and more than `BADGE_ABOVE` for a badge on its slice.
  */
 const SLICE_ABOVE = 1;
 const BADGE_ABOVE = 7;

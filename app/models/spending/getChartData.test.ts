@@ -16,7 +16,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('on March 31, the month is compared with all of February, and refunds reduce the spending', () => {
+test('on March 31, the month’s spending minus refunds is compared with all of February', () => {
   const data = onDay('2026-03-31', {
     current: [
       { date: '2026-03-02', amount: 500 },

@@ -9,7 +9,7 @@ test.each([
   [1_000_000, 50_000, 1_000_000],
   [1_260_000.5, 500_000, 1_500_000],
 ])(
-  'the slider for guessing %d has steps of %d and contains %d, wherever it starts',
+  'a slider on which the user guesses the amount %d has steps of %d and always contains %d',
   (valueToGuess, step, target) => {
     for (let randomStartingTick = 0; randomStartingTick < 9; randomStartingTick += 1) {
       const { values, isValueCloseEnough } = getSliderValues({ valueToGuess, randomStartingTick });

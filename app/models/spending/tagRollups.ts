@@ -12,8 +12,8 @@ const isJustCreated = ({ tagCreatedAt }: TagSpending): boolean =>
   DateTime.fromISO(tagCreatedAt ?? '').toMillis() >= DateTime.now().toMillis() - JUST_CREATED_MS;
 
 /**
- * Keeps the service’s order. Can include new tags before their first use, so the user finds a tag
- * they just created.
+ * Returns the tags to show, in the service’s order. A new tag can appear before its first use, so
+ * that the user finds a tag they just created.
  */
 export const getVisibleTags = <Entry extends TagSpending>(
   entries: readonly Entry[],

@@ -33,7 +33,7 @@ export function getRuleAmountFilter(rules: FlatMatchRules): RuleAmountFilter | n
   return type ? { ...(range as RuleRange), type } : null;
 }
 
-/** Converts a rule from another screen to the form in which the user edits it. */
+/** Converts a rule, in the form in which other screens pass it, to the state of the rule editor. */
 export function deserializeRule({
   id,
   numberMatchingTransactions = 0,

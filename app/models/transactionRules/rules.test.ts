@@ -99,12 +99,15 @@ test.each([
   [{ service: null, subscription: { service: cafe } }, { service: cafe }],
   [{ service: null, subscription: { service: null } }, { transactionNameContains: 'SQ CAFE' }],
   [{ service: null, subscription: null, name: null }, { transactionNameContains: 'My cafe' }],
-])('transactions that are similar to one with %j are found by %j', (changes, rules) => {
-  const transaction = { name: 'SQ CAFE', shortName: 'My cafe', ...changes };
-  expect(createMatchRulesFromTransaction(transaction as never)).toEqual(rules);
-});
+])(
+  'the search for transactions that are similar to one with %j uses the condition %j',
+  (changes, rules) => {
+    const transaction = { name: 'SQ CAFE', shortName: 'My cafe', ...changes };
+    expect(createMatchRulesFromTransaction(transaction as never)).toEqual(rules);
+  },
+);
 
-test('a merchant is saved by name and id, but a search for duplicate rules gets it as an object', () => {
+test('a rule’s merchant is saved as an id, but passed as an object in the search for duplicate rules', () => {
   const rule = reopen({ service: { id: 's', name: ' Cafe ' } });
   expect(serializeRule(rule).matchRules.v1).toEqual({
     transactionNameIs: 'Cafe',

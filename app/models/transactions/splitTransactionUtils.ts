@@ -2,8 +2,8 @@ import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 
 /**
- * A part of a split transaction, as the user typed it. The first part gets the amount that the
- * others leave.
+ * A part of a split transaction, as the user typed it. The first part gets what remains of the
+ * total after all other parts.
  */
 export interface SplitRow {
   /** In dollars, never negative. */

@@ -41,7 +41,7 @@ test('a week with more refunds than spending has no bar, but its negative total 
   });
 });
 
-test('merchants are sorted by visits, then total, and only a long name in first place is shortened', () => {
+test('the merchant with the most visits comes first, and its name is shortened if it is too long', () => {
   const long = 'X'.repeat(29);
   const { merchants, truncation } = getTopMerchants([
     at('Mine', 900, 'Shop'),

@@ -4,7 +4,8 @@ import { CreateManualAccountBalanceDocument } from './CreateManualAccountBalance
 
 export const createManualAccountBalance = createMutation(() => ({
   query: CreateManualAccountBalanceDocument,
-  // The cache needs the account's id to find the list that changes.
+  // Passes `accountNodeId` only for the cache, which uses it to update the account's balance
+  // history.
   wrap: (run) => (input: CreateManualAccountBalanceInput, accountNodeId: string) =>
     run({ input, accountNodeId }),
 }));

@@ -5,7 +5,8 @@ import { DeleteManualAccountBalanceDocument } from './DeleteManualAccountBalance
 
 export const deleteManualAccountBalance = createMutation(() => ({
   query: DeleteManualAccountBalanceDocument,
-  // The cache needs the account's id to find the list that changes.
+  // Passes `accountNodeId` only for the cache, which uses it to update the account's balance
+  // history.
   wrap: (run) => (input: DeleteManualAccountBalanceInput, accountNodeId: string) =>
     withRequestKey('deleteManualAccountBalance', input, (keyed) =>
       run({ input: keyed, accountNodeId }),

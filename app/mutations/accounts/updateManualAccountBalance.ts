@@ -4,7 +4,8 @@ import { UpdateManualAccountBalanceDocument } from './UpdateManualAccountBalance
 
 export const updateManualAccountBalance = createMutation(() => ({
   query: UpdateManualAccountBalanceDocument,
-  // The cache needs the account's id to find the list that changes.
+  // Passes `accountNodeId` only for the cache, which uses it to update the account's balance
+  // history.
   wrap: (run) => (input: UpdateManualAccountBalanceInput, accountNodeId: string) =>
     run({ input, accountNodeId }),
 }));

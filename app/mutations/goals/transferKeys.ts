@@ -3,8 +3,8 @@ import { keepRequestKeysIn, type RequestKeys } from '~/graphql/withRequestKey';
 import { createStore } from '~/state/stores/createStore';
 
 /**
- * Stored on the device and kept after a logout. Users who lose the connection often restart the app
- * or sign in again before another try.
+ * The request keys of savings transfers, kept on the device even after a logout. Otherwise, a user
+ * who repeats a transfer after a restart or another sign-in could move the money twice.
  */
 const useTransferKeysStore = createStore<RequestKeys>(
   {

@@ -23,7 +23,7 @@ const rename = () => renameTransaction({ transactionNodeId: 't1', customName: 'C
 
 beforeAll(() => createClientForSessionCacheKey('edits', false));
 
-test('successful edits of single transactions are counted as soon as the store exists', async () => {
+test('each successful edit of a single transaction is counted, except before the store exists', async () => {
   await rename();
   expect(countEdits()).toBeUndefined();
   getStore();

@@ -26,7 +26,7 @@ const outside = () => screen.queryByLabelText('Close dialog', { includeHiddenEle
 
 beforeEach(() => onClosed.mockClear());
 
-test('two taps outside a sheet close it only once, and the sheet’s content can remove its header', async () => {
+test('a sheet whose content has removed the header closes only once after two taps outside', async () => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed} renderHeader={() => <Text>Header</Text>}>

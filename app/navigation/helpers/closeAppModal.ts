@@ -21,8 +21,8 @@ export async function closeAppModal(routeName: Route, key?: string): Promise<voi
     return;
   }
   if (position === state.index) {
-    // Names the top screen as the source. Otherwise, the stack would pop from its first screen,
-    // because the ref belongs to that one.
+    // Passes the top screen as the source. Otherwise, `pop` would start from the first screen of
+    // the stack, because `navigation` belongs to that screen.
     const source = state.routes[position]!.key;
     navigation.dispatch({ ...StackActions.pop(1), target: state.key, source });
     return;

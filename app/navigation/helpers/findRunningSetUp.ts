@@ -27,7 +27,10 @@ function findWhole(state: State | undefined, key: string): State | undefined {
   return undefined;
 }
 
-/** Returns the position in the stack of a running setup that the route opened, or -1. */
+/**
+ * Finds a modal of the given route in which a setup is running. Returns its position in the stack,
+ * or -1.
+ */
 export function findRunningSetUp({ key }: NavigationState, route: Route): number {
   const stack = findWhole(navigationRefs.root.current?.getRootState(), key);
   return (

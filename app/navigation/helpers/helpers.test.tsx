@@ -354,7 +354,7 @@ test('getActiveRoute ignores a state that its navigator has not applied yet', ()
   expect(getActiveRoute({ routes: [] })).toBeUndefined();
 });
 
-describe('getRefValue', () => {
+describe('waiting for a navigator', () => {
   const navigation = {} as AppNavigation;
 
   test.each([
@@ -362,7 +362,7 @@ describe('getRefValue', () => {
     ['after 3 s', 3000, navigation, ['navigationRefs.appModal was not available until try 30']],
     ['never', Infinity, null, ['navigationRefs.appModal is unexpectedly missing']],
   ])(
-    'waits up to ten seconds for a navigator that mounts %s',
+    'getRefValue waits up to ten seconds for a navigator that mounts %s',
     async (_, delay, value, warnings) => {
       if (delay === 0) navigationRefs.appModal.current = navigation;
       else if (delay < Infinity) {

@@ -13,8 +13,8 @@ let isOpen = false;
 export const getLaunchTab = (): Route | undefined => launchTab;
 
 /**
- * Returns the tab on which home should open, and remembers that it is open. Otherwise, following
- * the link would later bring back a user who has already left the tab.
+ * Returns the tab on which home should open. Remembers that this tab is open, so that following the
+ * launch link does not select it a second time. By then, the user may have left the tab.
  */
 export function openLaunchTab(): Route | undefined {
   isOpen = launchTab !== undefined;

@@ -47,8 +47,9 @@ export type NavigationRefValue<Name extends NavigationRefName> = NavigationRefs[
 const empty = () => ({ current: null });
 
 /**
- * The navigation object of each long-lived navigator, stored by the component that the navigator
- * hosts. After a logout, such a ref keeps the old object until the navigator mounts again.
+ * The `navigation` objects of long-lived navigators, for code outside of components. A screen of
+ * each navigator stores the object here. After a logout, the old object stays until the navigator
+ * mounts again.
  */
 export const navigationRefs: NavigationRefs = {
   rootFocusView: empty(),

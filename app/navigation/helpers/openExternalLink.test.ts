@@ -27,7 +27,7 @@ test.each<[string | null, Parameters<typeof externalLinks.script>[0], boolean, s
   ['https://a.b/c?token=1', { openUrl: reject }, false, ['openUrl'], 'https://a.b/c'],
   [null, {}, false, [], ''],
 ])(
-  'opening the link %p, with the device’s functions replaced by %p, succeeds: %p',
+  'opening the link %p with the fake device functions %p succeeds: %p',
   async (url, kit, isOpened, calls, logged) => {
     jest.mocked(showAlert).mockClear();
     externalLinks.reset();

@@ -12,7 +12,6 @@ const REPEAT_GUARD_MS = 500;
 
 let lastOpenedAt = 0;
 
-/** Opens a modal over the current screen. */
 export async function openModal<R extends Route>(
   route: R,
   ...args: ParamsArgument<R>
@@ -22,8 +21,8 @@ export async function openModal<R extends Route>(
   const isAllowed = canNavigateIfScrambled(route);
   const navigation = await getRefValue('appModal');
   await sleep(0);
-  // After a double tap, both calls may have waited until here. The rest runs without waiting, so
-  // the second call sees what the first has opened.
+  // The rest of this function must not wait. Otherwise, the second call of a double tap would not
+  // see the modal that the first call has opened.
   const state = navigation?.getState();
   const top = state && state.index > 0 ? state.routes[state.index]?.name : undefined;
   const isOnTop = top === route;
@@ -45,8 +44,8 @@ export async function openModal<R extends Route>(
         : StackActions.push(route, params),
     );
     lastOpenedAt = Date.now();
-    // Sets the time again after the render. A slow phone may render the modal for longer than
-    // `REPEAT_GUARD_MS`, and handles the second tap only then.
+    // Restarts the protection against double taps after the render. A slow phone may render for
+    // longer than `REPEAT_GUARD_MS`, and handles the second tap only afterwards.
     runLater(() => {
       lastOpenedAt = Date.now();
     }, 0);

@@ -7,8 +7,8 @@ type ExitOnboarding = () => unknown;
 let exitOnboarding: ExitOnboarding = () => undefined;
 
 /**
- * Registers the function that leaves onboarding. These helpers can't import onboarding, because
- * onboarding imports them.
+ * Registers the function that leaves onboarding. This file can't import it, because onboarding
+ * imports this file.
  */
 export function setExitOnboarding(exit: ExitOnboarding): void {
   exitOnboarding = exit;

@@ -759,7 +759,7 @@ test.each(LINKS)(
   },
 );
 
-test('the table above contains every link that the app handles, exactly once', () => {
+test('`LINKS` contains every link that the app handles, exactly once', () => {
   const templates = LINKS.map(([template]) => template);
   expect(templates).toHaveLength(114);
   expect(templates.toSorted()).toEqual(Object.keys(deepLinkActions).toSorted());
@@ -769,7 +769,7 @@ const NO_HELP = { dataSharingPreferences: [], shouldShowCanny: false };
 const SEARCH = modal('CancelSubscription', { mode: 'search' });
 const LETTER = '/link/subscription-cancellation-letter-user-response/12';
 
-describe('if the service returns no data', () => {
+describe('links whose data is missing', () => {
   test.each<[string, ...Step[]]>([
     ['/ccpa-opt-out', tab('Home_Dashboard')],
     ['/help', stack('SettingsHelp', NO_HELP)],
@@ -801,11 +801,14 @@ describe('if the service returns no data', () => {
         watchlistReorderCohortSlug: '',
       }),
     ],
-  ])('the link %s opens a fallback or logs an error', async (link, ...expected) => {
-    const { steps } = await follow(link);
-    const isPreparation = ([what]: Step): boolean => ['ask', 'track', 'dispatch'].includes(what);
-    expect(steps.filter((step) => !isPreparation(step))).toEqual(expected);
-  });
+  ])(
+    'without data from the service, the link %s opens a default screen or logs an error',
+    async (link, ...expected) => {
+      const { steps } = await follow(link);
+      const isPreparation = ([what]: Step): boolean => ['ask', 'track', 'dispatch'].includes(what);
+      expect(steps.filter((step) => !isPreparation(step))).toEqual(expected);
+    },
+  );
 
   test.each([
     '/dashboard/transactionCategory/c1',
@@ -813,7 +816,7 @@ describe('if the service returns no data', () => {
     '/dashboard/transactionRelatedHistory/t1',
     '/dashboard/smartsavings/sp1',
     '/dashboard/userInquiry/i1',
-  ])('the link %s opens nothing', async (link) => {
+  ])('without data from the service, the link %s opens nothing', async (link) => {
     expect((await follow(link)).steps).toEqual([
       [
         'ask',

@@ -25,7 +25,8 @@ const CONTACT_SCHEMES = ['tel:', 'mailto:'];
 
 export function getLinkType(url: string, parsed: URL): LinkType {
   if (url.startsWith('file://') && url.endsWith('.csv')) return LinkType.CSVFILE;
-  // Android passes a file as a `content:` link. This app accepts only CSV files.
+  // Android passes a file as a `content:` link. The file must be a CSV file, because the app
+  // accepts no other files.
   if (parsed.protocol === 'content:') return LinkType.CSVFILE;
   if (CONTACT_SCHEMES.includes(parsed.protocol)) return LinkType.EXTERNAL;
   if (parsed.host === '' || isOwnScheme(parsed)) return LinkType.DEEPLINK;

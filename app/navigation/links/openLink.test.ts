@@ -102,7 +102,7 @@ test.each([
   expect(typeOf(url)).toBe(type);
 });
 
-test('a CSV file is imported, another site opens in the browser, and a partner’s link opens its modal', () => {
+test('openLink imports CSV files, opens other sites in the browser, and shows a partner’s page in a modal', () => {
   openLink('file:///statement.csv');
   expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///statement.csv', 'appleCard');
 
@@ -115,7 +115,7 @@ test('a CSV file is imported, another site opens in the browser, and a partner�
   expect(mockAction).not.toHaveBeenCalled();
 });
 
-test('a CSV file that arrives over the instructions for savings is imported as a savings statement', () => {
+test('a CSV file that arrives during the import of savings statements is read as a savings statement', () => {
   const routes = [{ name: 'AppModal_AppleCard', params: { product: 'appleSavings' } }];
   navigationRefs.appModal.current = { getState: () => ({ routes }) } as unknown as AppNavigation;
   openLink('file:///statement.csv');
@@ -157,13 +157,16 @@ test.each([
   ['velmormoney://dashboard/spending?period=lastMonth', 1],
   ['/link/fendwell', 0],
   ['/auth-callback?next=/link/fendwell?history=t', 0],
-])('the link %s is reported to the service %i times, after two seconds', async (url, times) => {
-  openLink(url);
-  await jest.advanceTimersByTimeAsync(1999);
-  expect(followDeepLink).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(jest.mocked(followDeepLink).mock.calls).toEqual(Array(times).fill([{ url }]));
-});
+])(
+  'after two seconds, the link %s has been reported to the service %i times',
+  async (url, times) => {
+    openLink(url);
+    await jest.advanceTimersByTimeAsync(1999);
+    expect(followDeepLink).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(jest.mocked(followDeepLink).mock.calls).toEqual(Array(times).fill([{ url }]));
+  },
+);
 
 test('secrets in a link reach its action, but neither the log nor analytics', () => {
   const logged: unknown[] = [];

@@ -109,7 +109,7 @@ test('the link that launched the app opens once, even if several sources report 
   ]);
 });
 
-test('the link that launched the app does not return a user to its tab after they have left the tab', async () => {
+test('following the link that launched the app does not select its tab again, but a later link does', async () => {
   const link = '/dashboard/grow';
   setLaunchTab(parseLink(link));
   openLaunchTab();
@@ -175,7 +175,7 @@ test.each([
 describe('tracked links', () => {
   const TRACKED = 'https://click.email.velmormoney.com/x';
 
-  test('open their target', async () => {
+  test('a tracked link opens its target', async () => {
     CarvolinManager.script({ getAndTrackBrazeDeeplink: async () => '/dashboard' });
     const { deliver } = await start(READY);
     await deliver(TRACKED);
@@ -186,22 +186,25 @@ describe('tracked links', () => {
   test.each([
     ['can’t be found', () => Promise.reject(new Error('offline'))],
     ['never arrives', () => new Promise<never>(() => undefined)],
-  ])('open in their original form if their target %s', async (_, getAndTrackBrazeDeeplink) => {
-    CarvolinManager.script({ getAndTrackBrazeDeeplink });
-    const { deliver } = await start(READY);
-    await deliver(TRACKED);
-    await act(() => jest.advanceTimersByTimeAsync(10_000));
-    expect(opened()).toEqual([TRACKED]);
-    expect(received()[0]).toMatchObject({ analyticsSource: 'manager-error' });
-  });
+  ])(
+    'a tracked link opens in its original form if its target %s',
+    async (_, getAndTrackBrazeDeeplink) => {
+      CarvolinManager.script({ getAndTrackBrazeDeeplink });
+      const { deliver } = await start(READY);
+      await deliver(TRACKED);
+      await act(() => jest.advanceTimersByTimeAsync(10_000));
+      expect(opened()).toEqual([TRACKED]);
+      expect(received()[0]).toMatchObject({ analyticsSource: 'manager-error' });
+    },
+  );
 
-  test('are recognized only by their host', async () => {
+  test('a link that mentions the tracking host only in its query is not treated as a tracked link', async () => {
     const { deliver } = await start(READY);
     await deliver('https://example.org/?from=click.email.velmormoney.com');
     expect(CarvolinManager.calls.map(({ method }) => method)).toEqual(['getInitialURL']);
   });
 
-  test('from an ad campaign are reported to analytics, but open nothing', async () => {
+  test('a link from an ad campaign is reported to analytics, but opens nothing', async () => {
     const { deliver } = await start(READY);
     await deliver('https://carvolin.sng.link/abc');
     expect(trackEvent).toHaveBeenCalledWith('MMP Link Received', {

@@ -146,8 +146,8 @@ export function useInitialDeeplinkListener(): void {
   const isReady = useRedux(selectIsReady);
   const userId = useRedux(({ session }) => session.userId);
   const latestUserId = useLatest(userId);
-  // Forgets the tab of a launch link at the logout, so that the next user starts on the default
-  // tab.
+  // Forgets the home tab that the launch link has chosen. Otherwise, the next user who signs in
+  // would start on that tab.
   useEffect(() => onSessionEnd(() => setLaunchTab(undefined)), []);
 
   useEffect(() => {
@@ -191,7 +191,8 @@ export function useInitialDeeplinkListener(): void {
     if (link.userId && String(link.userId) !== String(userId)) return;
     const count = eventCount.current;
     eventCount.current += 1;
-    // Waits until the first screen has rendered, because the code that follows links is large.
+    // Waits until the first screen has rendered, because loading the large code for links would
+    // delay it.
     afterFirstRender(() => void handOver(link, count, isOpen));
   }, [resolved, isReady, userId]);
 }

@@ -94,12 +94,12 @@ type Host = <R extends Route>(route: FitsScreen<R>) => ScreenEntry;
 const hosted = (route: Route): ScreenEntry => ({ route, component: screenFor(route) });
 
 /**
- * For a screen that renders its own frame below the stack's header. It gets `route` and
- * `navigation`.
+ * Returns an entry for a screen that renders its own frame below the stack's header. The screen
+ * gets `route` and `navigation`.
  */
 export const unframed = hosted as Host;
 
-/** For a navigator or screen that renders its own frame and header. */
+/** Returns an entry for a navigator or screen that renders its own frame and header. */
 export const bare = ((route: Route): ScreenEntry => ({
   ...hosted(route),
   options: { headerShown: false },

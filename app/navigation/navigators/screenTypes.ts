@@ -15,8 +15,9 @@ export type ScreenComponent = ComponentType<any> & {
 export type ScreenLoader = () => Promise<ScreenComponent>;
 
 /**
- * Loaders of screens, by route. A route needs declared parameters. Use this type with `satisfies`,
- * because an annotation would hide the props of each screen.
+ * The functions that load the screens, by route. Only routes that `RouteParams` declares are
+ * allowed. Use this type with `satisfies`, because an annotation would hide the props of each
+ * screen.
  */
 export type ScreenLoaders = Partial<Record<keyof RouteParams, ScreenLoader>>;
 

@@ -8,9 +8,9 @@ export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'canc
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;
   /**
-   * Waits for a return link that arrives after `open` has resolved with "cancel". The user can
-   * still finish then, because a minimized window looks like a closed one. Once another window has
-   * opened, the promise never resolves.
+   * Waits for a return link that arrives after `open` has returned "cancel". `open` also returns
+   * that when the user only minimizes the browser, in which they can still finish. Once another
+   * browser has opened, the promise never resolves.
    */
   waitForLateReturn: (returnUrl: string) => Promise<string>;
 }

@@ -9,7 +9,7 @@ const refused = { error: { errorCode: 'ITEM_LOCKED', errorMessage: 'Locked' }, m
 
 test.each([
   ['a linked bank is reported to `onSuccess` only', { success }, 'HANDOFF', [success], []],
-  ['a refusal is reported to `onExit` only', { exit: refused }, 'EXIT', [], [refused]],
+  ['an error at the bank is reported to `onExit` only', { exit: refused }, 'EXIT', [], [refused]],
   [
     'a closed window is reported to `onExit` without an error',
     null,

@@ -39,8 +39,8 @@ export const bankLink: BankLink = {
         else onExit(exit ?? failed(linkSessionId, 'The bank window gave no answer'));
       };
       /**
-       * Reports what the user did in a minimized window, which `onExit` has already reported as closed.
-       * The id must match, because any page can send a link to the app.
+       * Reports what the user did in a minimized window, which `onExit` has already reported as
+       * closed. The id must match, because any page can send a link to the app.
        */
       const finishLate = (answer: WindowAnswer | null): void => {
         const { metadata } = answer?.success ?? answer?.exit ?? {};

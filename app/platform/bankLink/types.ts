@@ -37,8 +37,8 @@ export interface BankLinkEvent {
 
 export interface BankLinkSession {
   /**
-   * Calls one of the two callbacks. After `onExit`, another call may follow, because the user can continue
-   * in a window that was only minimized.
+   * Calls one of the two callbacks. After `onExit`, another call may follow, because the user can
+   * continue in a window that was only minimized.
    */
   open: (callbacks: {
     onSuccess: (success: BankLinkSuccess) => void;
@@ -50,8 +50,8 @@ export interface BankLinkSession {
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
   /**
-   * Returns the result of a bank's page if that page has just started the app, or null. Android may end
-   * the app while the user is on the page.
+   * Returns the result of a bank's page if that page has just started the app, or null. Android may
+   * end the app while the user is on the page.
    */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
   /** Reports the steps of every session. The returned function unsubscribes. */

@@ -14,7 +14,7 @@ test('a complete payment card gets a token with its brand, last four digits and 
   expect((await create()).id).toMatch(/^tok_visa_4242_1299_/);
 });
 
-test('Google Pay shows the amount, and a user who closes it has canceled', async () => {
+test('Google Pay shows the amount to pay, and closing it cancels the payment', async () => {
   const pay = () =>
     cardPayments.createGooglePayToken({ label: 'Savings', amount: 1234.5, currencyCode: 'USD' });
   jest.mocked(showKitDialog).mockResolvedValueOnce(false).mockResolvedValueOnce(true);

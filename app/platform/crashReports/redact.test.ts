@@ -23,11 +23,11 @@ it.each([
   ],
   [{ text: 'No account for ada@velmor.test, sorry' }, { text: `No account for ${MASK}, sorry` }],
   [{ list: [{ password: 'x' }] }, { list: [{ password: MASK }] }],
-])('removes only the secrets from %j', (record, expected) => {
+])('`redact` removes only the secrets from %j', (record, expected) => {
   expect(redact(record)).toEqual(expected);
 });
 
-it('accepts a record that contains itself and a very long text', () => {
+it('`redact` accepts a record that contains itself and a very long text', () => {
   const record: Record<string, unknown> = { text: 'a'.repeat(200_000) };
   record.self = record;
   expect(redact(record).self).toBe('(circular)');

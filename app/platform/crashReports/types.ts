@@ -31,6 +31,5 @@ export interface CrashReports {
    * Reports a crash and ends the app, to test such reports. In a browser, the app keeps running.
    */
   nativeCrash: () => void;
-  /** Wraps the app's root component. */
   wrap: <Props extends object>(Root: ComponentType<Props>) => ComponentType<Props>;
 }

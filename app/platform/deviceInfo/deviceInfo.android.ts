@@ -12,8 +12,8 @@ const UNKNOWN = 'unknown';
  */
 const LOWEST_BUTTONS = 36;
 
-// The app's start on the clock of `performance`. React Native adds it there, but the browser's
-// types lack it.
+// Contains the time at which the app started. React Native adds this field to `performance`, but
+// TypeScript's types lack it.
 const startupTiming = (performance as { rnStartupTiming?: { startTime?: number } }).rnStartupTiming;
 
 export const deviceInfo: DeviceInfo = {

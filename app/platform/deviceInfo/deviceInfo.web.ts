@@ -29,7 +29,7 @@ export const deviceInfo: DeviceInfo = {
   manufacturer: 'Browser',
   modelName: 'Browser',
   systemVersion: 'unknown',
-  // The level of a current phone, so that the same screens appear as there.
+  // The API level of a current Android phone, so that the browser shows the same screens.
   apiLevel: 36,
   securityPatch: 'unknown',
   deviceClass: 'high',

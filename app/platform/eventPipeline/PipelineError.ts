@@ -1,4 +1,3 @@
-/** A failure of the event pipeline itself. */
 export class PipelineError extends Error {
   readonly type: 'network' | 'json' | 'storage' | 'plugin';
   /** The HTTP status. Only network errors with a response have one. */

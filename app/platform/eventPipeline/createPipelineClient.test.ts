@@ -35,7 +35,7 @@ beforeEach(() => {
   errorHandler.mockReset();
 });
 
-it('assigns each event to the user signed in at that moment, even before the stored identity is read', async () => {
+it('an event belongs to the user who was signed in when it happened, even before the client is ready', async () => {
   await keyValueStorage.setItem(
     'event-pipeline',
     JSON.stringify({ anonymousId: 'visitor', userId: null }),
@@ -59,7 +59,7 @@ it('assigns each event to the user signed in at that moment, even before the sto
   expect(await keyValueStorage.getItem('event-pipeline')).not.toContain('visitor');
 });
 
-it('sends events despite a failing plugin and an unreadable storage', async () => {
+it('the client sends events even if a plugin fails and the stored identity is unreadable', async () => {
   keyValueStorage.script({ getItem: async () => 'not json' });
   const broken: PipelinePlugin = {
     key: 'broken',

@@ -40,8 +40,8 @@ export interface PipelinePlugin {
 
 export interface PipelineConfiguration {
   /**
-   * The client appends the paths: "/b" to this address, "/projects/<key>/settings" to
-   * `settingsProxy`.
+   * The address of the event service. The client appends "/b" to it, and "/projects/<key>/settings"
+   * to `settingsProxy`.
    */
   eventProxy: string;
   settingsProxy: string;

@@ -13,7 +13,7 @@ test.each([
   ['velmormoney://kit-window?data=%7B%22publicToken%22%3A%22secret%22%7D', null],
   ['velmormoney://budget', 'velmormoney://budget'],
   [null, null],
-])('if the app is launched by the link %s, `getInitialUrl` returns %s', async (url, told) => {
+])('for the launch link %s, `getInitialUrl` returns %s', async (url, told) => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
   expect(await externalLinks.getInitialUrl()).toBe(told);
 });
@@ -56,7 +56,7 @@ test.each([
   ['https://velmormoney.com/activate?x=1', 'a browser'],
   ['https://click.email.velmormoney.com/x', 'a browser'],
   ['https://app.velmormoney.com/file?filename=a.csv', 'a browser'],
-])('%s is opened by %s, so that it does not come back to this app', async (url, opener) => {
+])('the app passes the link %s to %s, but never to itself', async (url, opener) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await externalLinks.openUrl(url);
   const openers = { 'the system': openURL, 'a browser': jest.mocked(openBrowserAsync) };

@@ -10,7 +10,7 @@ export interface VaultConfiguration {
 export interface VaultAnswer {
   /** The HTTP status. */
   status: number;
-  /** The alias of each value, by the name of its field. */
+  /** The random alias that replaces each typed value, by the name of its field. */
   data: Record<string, string>;
 }
 

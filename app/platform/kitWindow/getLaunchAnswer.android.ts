@@ -10,5 +10,8 @@ async function read(): Promise<unknown> {
 
 let answer: Promise<unknown> | undefined;
 
-/** Reads the link once. Later, Android may return the link of a window that was opened since the start. */
+/**
+ * Reads the launch link only once. Later, Android may return a newer link, which belongs to another
+ * page.
+ */
 export const getLaunchAnswer: GetLaunchAnswer = () => (answer ??= read());

@@ -31,18 +31,19 @@ test.each([
 
 test.each([
   [
-    'the result of a page whose return link has started it',
+    'the result in a page’s return link, if that link has launched the app',
     `${RETURN_URL}?data={"publicToken":"p1"}`,
     { publicToken: 'p1' },
   ],
-  ['no result from any other link', 'velmormoney://budget?data={}', null],
-])('the app reads %s', async (_, url, answer) => {
+  ['null, if any other link has launched the app', 'velmormoney://budget?data={}', null],
+])('`getLaunchAnswer` returns %s', async (_, url, answer) => {
   const getInitialURL = jest.fn(async () => url);
   jest.resetModules();
   jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));
   const { getLaunchAnswer } = jest.requireActual<GetLaunchAnswer>('./getLaunchAnswer.android');
   expect(await getLaunchAnswer()).toEqual(answer);
-  // Android returns the latest link, which may belong to a window that was opened since the start.
+  // Android now returns a newer link, which belongs to another page. `getLaunchAnswer` must not
+  // read it.
   getInitialURL.mockResolvedValue(`${RETURN_URL}?data={"publicToken":"p2"}`);
   expect(await getLaunchAnswer()).toEqual(answer);
 });

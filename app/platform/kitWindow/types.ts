@@ -21,8 +21,8 @@ export interface KitWindowOptions {
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
 /**
- * Returns the result of a page if its return link has just started the app, or null. Android may end the
- * app while the user is on the page.
+ * Returns the result of a page if its return link has just started the app, or null. Android may
+ * end the app while the user is on the page.
  */
 export type GetLaunchAnswer = () => Promise<unknown>;
 

@@ -4,11 +4,11 @@ const ONLY_OLD_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.R';
 const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPMENT';
 
 /**
- * Keeps the app open when the user goes back from its first screen. Newer Android versions do this
- * only for the activity that the icon opens. Here, that is a launcher activity, because it keeps a
- * bank's page in front of the app.
+ * Keeps the app running when the user presses Back on its first screen. Otherwise, it would start
+ * from scratch when they return.
  *
- * Without this change, the app would start from scratch each time the user returns.
+ * Newer Android versions do this only for the activity that the app's icon opens. Here, the icon
+ * opens `BrowserLauncherActivity`, which returns to an open bank page.
  */
 const surviveBack = (config) =>
   withMainActivity(config, (main) => {
@@ -20,9 +20,9 @@ const surviveBack = (config) =>
     return main;
   });
 
-// Android restarts the activity after each change that the manifest doesn't list, and the user loses what
-// they have typed. Connecting a keyboard changes `navigation`. Larger and bold text change `fontScale` and
-// `fontWeightAdjustment`.
+// Android restarts the activity after each change that the manifest doesn't list, and the user
+// loses what they have typed. Connecting a keyboard changes `navigation`. Larger and bold text
+// change `fontScale` and `fontWeightAdjustment`.
 const FURTHER_CHANGES = ['navigation', 'fontScale', 'fontWeightAdjustment'];
 
 const surviveChanges = (config) =>
@@ -33,5 +33,8 @@ const surviveChanges = (config) =>
     return android;
   });
 
-/** Keeps the app's screens open, with everything that the user has typed. */
+/**
+ * Keeps the screens and their input when the user presses Back, connects a keyboard or changes the
+ * text size.
+ */
 module.exports = (config) => surviveChanges(surviveBack(config));

@@ -37,7 +37,7 @@ test.each(['active', 'unknown', null])(
   },
 );
 
-describe('an unlock during which the user leaves the app', () => {
+describe('leaving the app during an unlock', () => {
   const leaveAndReturn = () => {
     const [, announce] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!;
     announce('background');
@@ -54,7 +54,7 @@ describe('an unlock during which the user leaves the app', () => {
   });
   afterEach(() => jest.useRealTimers());
 
-  test('is canceled if it still has no result after the user returns', async () => {
+  test('an unlock is canceled if it still has no result after the user returns to the app', async () => {
     let settle!: (result: { success: false; error: 'user_cancel' }) => void;
     jest
       .mocked(authenticateAsync)
@@ -70,7 +70,7 @@ describe('an unlock during which the user leaves the app', () => {
     expect(await answer).toEqual({ success: false, error: 'user_cancel' });
   });
 
-  test('keeps the result of the device’s own PIN page', async () => {
+  test('an unlock on the device’s own PIN page keeps its result after the user returns to the app', async () => {
     let settle!: (result: { success: true }) => void;
     jest
       .mocked(authenticateAsync)

@@ -53,7 +53,8 @@ test('a shared copy stays for an hour, so that the chosen app can read it', asyn
   expect(mockDisk).not.toContain(first);
   expect(mockDisk).toContain(second);
 
-  // Simulates that the app ended within the hour of the second copy, and starts again later.
+  // Simulates that the app ended before it deleted the second copy, and started again an hour after
+  // the download.
   jest.setSystemTime(Date.now() + 59 * MINUTE);
   await localFiles.removeOld();
   expect(mockDisk).not.toContain(second);

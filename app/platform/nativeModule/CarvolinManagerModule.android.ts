@@ -3,8 +3,8 @@ import { followRedirects } from './followRedirects';
 import type { CarvolinManagerModule as Module } from './types';
 
 /**
- * Replaces the native code in builds without it. In these builds, nothing outside the app learns
- * about the session.
+ * Replaces the app's native module in builds that do not contain it. The two session methods do
+ * nothing, because no native code needs the session.
  */
 const withoutNativeCode: Module = {
   handleSessionAuthenticated() {},

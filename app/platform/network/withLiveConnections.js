@@ -22,7 +22,9 @@ const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(ca
       }
     )`;
 
-/** Lets requests succeed after the phone has slept or changed its network, and without working IPv6. */
+/**
+ * Lets requests succeed after the phone has slept or changed its network, and without working IPv6.
+ */
 module.exports = (config) =>
   withMainApplication(config, (application) => {
     application.modResults.contents = CodeGenerator.mergeContents({

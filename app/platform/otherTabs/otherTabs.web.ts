@@ -8,8 +8,8 @@ export const PREFIX = 'velmor-money/';
 const SIGN_IN = `${PREFIX}sign-in`;
 
 /**
- * The longest wait for a turn. A refresh of the tokens takes this long if it is tried twice without
- * a response.
+ * The longest time that a tab waits for its turn to refresh the tokens. The refresh in another tab
+ * takes this long if it is tried twice without a response.
  */
 const LONGEST_TURN_MS = 22_000;
 
@@ -68,22 +68,23 @@ for (const event of ['storage', 'visibilitychange', 'pageshow']) {
 
 let letNext: (() => void) | undefined;
 
-// Ends this tab's turn at logout. Code that is still waiting for a response never continues after
-// that, so it can't end the turn itself.
+// At logout, ends this tab's turn to refresh the tokens. The code that refreshes them stops at a
+// logout, so it can't end the turn itself.
 onSessionEnd(() => letNext?.());
 
 export const otherTabs: OtherTabs = {
   watch: (key, takeIn) => void watched.set(key, { text: read(PREFIX + key), takeIn }),
   follow() {
-    // The last user's session may end here just before this tab reloads. That must not overwrite
-    // the newer sign-in.
+    // Does nothing if a user has already signed in or out in another tab. This tab may still log
+    // out the last user before it reloads, and that must not replace the newer sign-in.
     if (isOvertaken()) return;
     const id = createId();
     localStorage.setItem(SIGN_IN, id);
     signIn = id;
   },
   async takeTurn() {
-    // Pages that were loaded over plain HTTP have no locks. Their tabs do not share tokens either.
+    // Does not wait on a page that was loaded over plain HTTP. The browser gives such a page no
+    // locks, and the page shares no tokens with other tabs.
     if (!isSecureContext) return;
     const waiting = new AbortController();
     setTimeout(() => waiting.abort(), LONGEST_TURN_MS);

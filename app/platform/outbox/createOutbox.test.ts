@@ -12,7 +12,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('sends all waiting events in one request, without those that can’t be converted to JSON', async () => {
+it('all waiting events are sent in one request, except those that can’t be converted to JSON', async () => {
   const outbox = createOutbox(() => 'https://events.test/x', {
     getEnvelope: async () => ({ writeKey: 'key' }),
   });

@@ -54,7 +54,8 @@ export function Pdf({ title, source, onLoadComplete, onError }: PdfProps) {
         : ReactNativeWebView.postMessage('The reader did not start')`}
       setDisplayZoomControls={false}
       setSupportMultipleWindows={false}
-      // Lists all addresses, because the package opens any others itself, without asking the app.
+      // Lists all addresses. If an address is not listed, the package skips
+      // `onShouldStartLoadWithRequest` and opens another app.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url === READER}
       onMessage={({ nativeEvent: { data } }) =>

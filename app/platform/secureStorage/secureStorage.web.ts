@@ -34,7 +34,7 @@ const ask = <Answer>(
     const request = question(transaction.objectStore(SECRETS));
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
-    // Closes the connection once the transaction has ended.
+    // The browser waits for the end of the transaction before it closes the connection.
     database.close();
   });
 
@@ -73,7 +73,8 @@ const encrypted: SecureStorage = {
       await memory.resetInternetCredentials(server);
     } catch {
       await memory.setInternetCredentials(server, username, password);
-      // Deletes the outdated secret, because the next page would read it.
+      // Deletes the secret that was stored before, because it is outdated. Otherwise, the app would
+      // read it after a reload.
       await remove(server).catch(() => {});
     }
     return true;

@@ -24,7 +24,8 @@ export const share = ignoreAfterLogout<Share>({
       return await handOver(content);
     } catch (error) {
       if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') throw error;
-      // Safari needs another press if the app has sent a request since the last one.
+      // Browsers share only right after a press. In Safari, a press no longer counts once the app
+      // has sent a request, so a dialog asks for another one.
       const { title = 'Share', message } = content;
       const labels = { confirmLabel: 'Share', cancelLabel: 'Cancel' };
       return (await showKitDialog({ title, message, ...labels })) && handOver(content);

@@ -1,6 +1,5 @@
 export type ChatTheme = 'LIGHT' | 'DARK' | 'SYSTEM';
 
-/** The conversation that the SDK opens. */
 export interface ContentReference {
   type: 'CONVERSATION';
   id: string;
@@ -20,6 +19,6 @@ export interface SupportChat {
   updateUser: (user: { customAttributes: Record<string, unknown> }) => Promise<boolean>;
   logEvent: (name: string, metadata?: Record<string, unknown>) => void;
   setThemeMode: (theme: ChatTheme) => void;
-  /** Runs the callback once the SDK is ready. The returned function cancels that. */
+  /** Runs the callback once the SDK is ready. The returned function removes the callback. */
   onInitialized: (callback: () => void) => () => void;
 }

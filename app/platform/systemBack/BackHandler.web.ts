@@ -6,11 +6,11 @@ type Listener = () => boolean | null | undefined;
  * works again.
  */
 interface Spare {
-  /** The length of the history, including this entry. */
+  /** The length of the browser's history, including the spare entry. */
   count: number;
   /**
-   * The number of entries between the app's own entry and this one. Pages in frames add entries,
-   * too.
+   * The number of entries between the app's own entry and the spare entry. Pages in inline frames
+   * add such entries.
    */
   between: number;
 }
@@ -24,9 +24,9 @@ const spareIn = (state: unknown) => state as Spare | null;
 let spare = spareIn(history.state);
 
 /**
- * Adds the spare entry. Call this during a press, because browsers skip entries that were added
- * without one. If the pages of a frame have added entries, a new spare entry follows them, because
- * they lead nowhere once the frame is removed.
+ * Makes a spare entry the last one in the history, even after an inline frame has added entries.
+ * Otherwise, Back would step through the frame's entries, which do nothing once it is removed. Call
+ * this during a press, because browsers skip entries that a page adds on its own.
  */
 export function keepSpareEntry(): void {
   const current = spareIn(history.state);
@@ -52,8 +52,8 @@ function closeKitWindow(): boolean {
 window.addEventListener('popstate', ({ state }) => {
   if (spareIn(state)?.count === spare?.count) return;
   if (closeKitWindow() || listeners.toReversed().some((listener) => listener())) history.forward();
-  // Leaves the app, because no screen has handled Back. Goes to the app's own entry first, if other
-  // entries are in between.
+  // Leaves the app, because no screen has handled Back. If inline frames have added entries,
+  // returns to the app's own entry first, which triggers this event again.
   else history.go(state && spare ? -spare.between : -1);
 });
 

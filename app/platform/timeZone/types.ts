@@ -1,8 +1,8 @@
 export interface TimeZone {
   /**
-   * Returns whether the phone has moved to a time zone with another time since the first call. Call
-   * this at the start, too. The app's JavaScript engine on Android keeps its first offset from UTC,
-   * so dates are wrong until the app restarts.
+   * Returns whether the phone has moved to a time zone with another offset from UTC since the first
+   * call. So call this at startup, too. On Android, dates are then wrong until the app restarts,
+   * because its JavaScript engine keeps the old offset.
    */
   hasChanged: () => boolean;
 }

@@ -39,18 +39,18 @@ export interface Updates {
   channel: string | null;
   runtimeVersion: string | null;
   createdAt: Date | null;
-  /** Whether the running code is the one inside the installed app. */
+  /** Whether the running code came with the installed app, not with a later update. */
   isEmbeddedLaunch: boolean;
   launchDuration: number | null;
   isEmergencyLaunch: boolean;
   /** Why the newest update was skipped at launch, or null. */
   emergencyLaunchReason: string | null;
 
-  /** Returns the same object until something changes. */
+  /** Returns the same object until the state changes, as `useSyncExternalStore` requires. */
   getState: () => UpdatesState;
   /** Returns whether there is newer code. */
   checkForUpdate: () => Promise<boolean>;
-  /** Returns whether newer code has been downloaded. */
+  /** Downloads the newest update. Returns false if there is none. */
   fetchUpdate: () => Promise<boolean>;
   /** Restarts the app with its newest downloaded code. */
   reload: () => Promise<void>;

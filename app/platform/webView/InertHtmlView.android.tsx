@@ -11,10 +11,11 @@ export function InertHtmlView({ title, html, onOpenLink, onLoadEnd }: InertHtmlV
       source={{ html }}
       javaScriptEnabled={false}
       setSupportMultipleWindows={false}
-      // Lists all addresses, because the package opens any others itself, without asking the app.
+      // Lists all addresses. If an address is not in this list, the package opens it in another
+      // app, without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
-      // Android does not distinguish a tap on a link from other navigation. The markup itself has
-      // no address, so any address is a link.
+      // Android calls this for each address that is about to load. The HTML itself loads as
+      // `about:blank`, so any other address comes from a link.
       onShouldStartLoadWithRequest={({ url }) => {
         if (url === 'about:blank') return true;
         onOpenLink(url);

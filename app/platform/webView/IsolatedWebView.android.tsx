@@ -15,8 +15,9 @@ export function IsolatedWebView({
   onHttpError,
 }: IsolatedWebViewProps) {
   const kit = useRef<Kit<object>>(null);
-  // Remembers the page's address. Android does not ask the app before it submits a form, so a page
-  // of another origin may still appear.
+  // Remembers the address of the current page, because only pages of this site may run the app's
+  // scripts. Another site can still appear, because Android does not ask the app before it submits
+  // a form.
   const shown = useRef(uri);
   const injectJavaScript = (text: string) => {
     if (isSameOrigin(shown.current, uri)) kit.current?.injectJavaScript(text);
@@ -34,7 +35,8 @@ export function IsolatedWebView({
       setSupportMultipleWindows={false}
       androidLayerType="software"
       decelerationRate={0.998}
-      // Lists all addresses, because the package opens any others itself, without asking the app.
+      // Lists all addresses. If an address is not in this list, the package opens it in another
+      // app, without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) =>
         isSameOrigin(url, uri) && (onShouldStartLoadWithRequest?.({ url }) ?? true)
@@ -51,7 +53,8 @@ export function IsolatedWebView({
       }}
       onError={({ nativeEvent }) => onError(nativeEvent)}
       onHttpError={({ nativeEvent }) => onHttpError(nativeEvent)}
-      // The user's progress on the page is lost, so the caller decides how to continue.
+      // If the page's process ends, the user's progress on the page is lost. The page is not loaded
+      // again here, because the caller decides how to continue.
       onRenderProcessGone={() => onError({ code: 0, description: 'The page ended', url: uri })}
     />
   );

@@ -19,9 +19,9 @@ const addressIn = (data: unknown): string | null =>
     : null;
 
 /**
- * Shows a site in a frame without an origin, so that its pages can't read what the app stores. For
- * the same reason, the app can't check where a page comes from. It trusts a page that knows the
- * secret key from the frame's first address, and only uses the channel that this page has sent.
+ * Shows a site in a frame without an origin, so that its pages can't read what the app stores. The
+ * app can't check the origin of their messages either. Instead, a page must send the secret key
+ * from the frame's address.
  */
 export function IsolatedWebView({
   ref,
@@ -38,8 +38,8 @@ export function IsolatedWebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(null);
   /**
-   * For each visit, the number of pages that have loaded, minus those that have sent a message.
-   * Either may happen first.
+   * For each `visit.number`, the number of loaded pages that have not sent a message yet. It can be
+   * negative, because a page may send its message before it has finished loading.
    */
   const silent = useRef<number[]>([]);
   const count = (change: number) =>
@@ -60,7 +60,8 @@ export function IsolatedWebView({
     }
     count(-1);
     if (!url.endsWith(key)) {
-      // Loads the address again, because any page could claim to have it.
+      // The page did not send the key, so its address may be false. Loads this address again, with
+      // the key.
       return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
     }
     channel.current = port;

@@ -11,7 +11,8 @@ import { useRestartedPage } from './useRestartedPage';
 const isOwnLink = (url: string) => /^(?:velmormoney|carvolin):/i.test(url);
 
 /**
- * Passes other types of links to the app that opens them, such as a phone number to the phone app.
+ * Passes a link to the app that opens it, for example a phone number to the phone app. Called only
+ * for links that the web view must not load.
  */
 function handOn(url: string): void {
   if (isOwnLink(url)) return;
@@ -61,17 +62,18 @@ export function WebView({
       key={key}
       ref={kit}
       accessibilityLabel={title}
-      // Lists all addresses, because the package opens any others itself, without asking the app.
+      // Lists all addresses. If an address is not in this list, the package opens it in another
+      // app, without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       androidLayerType={softwareRendering ? 'software' : 'none'}
       setSupportMultipleWindows={false}
       // The package lets the page send messages only if there is a listener.
       onMessage={onMessage || onHeightChanged ? receive : undefined}
-      // The final `true` prevents a warning of the package about unusable results.
+      // The package's guide requires injected scripts to end with `true`.
       injectedJavaScript={script.length > 0 ? `${script.join('\n')}\ntrue;` : undefined}
       injectedJavaScriptForMainFrameOnly
-      // For web pages, Android calls this only if they load in the main frame. The request itself
-      // does not say so.
+      // Android does not call this for web pages inside an `<iframe>`, so they load without a
+      // check.
       onShouldStartLoadWithRequest={({ url }) => {
         if (isAllowedOrigin(url, [...originWhitelist, 'about:blank'])) {
           return onShouldStartLoadWithRequest?.({ url }) ?? true;

@@ -18,7 +18,7 @@ test.each([
   ['velmormoney://dashboard/recurring', false, null],
   ['Carvolin:///test/login?token=1', false, null],
 ])(
-  'when a page opens %s, the web view loads it: %s, and another app receives: %s',
+  'a link to %s loads in the web view: %s, and opens in another app: %s',
   async (url, isLoaded, handedOn) => {
     const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined);
     await render(
@@ -31,8 +31,8 @@ test.each([
     const { onShouldStartLoadWithRequest, originWhitelist } = screen.getByLabelText('Page').props;
     expect(onShouldStartLoadWithRequest({ url })).toBe(isLoaded);
     expect(openURL.mock.lastCall?.[0] ?? null).toBe(handedOn);
-    // The list must contain all addresses, because the package opens any others itself, without
-    // asking the app.
+    // If an address is not in this list, the package opens it in another app, without calling
+    // `onShouldStartLoadWithRequest`.
     expect(originWhitelist).toEqual(['*']);
   },
 );

@@ -5,7 +5,7 @@ import { originOf } from './originOf.web';
 import type { WebViewProps } from './types';
 
 /**
- * The report that each page of the service sends about itself. The app can't look into a frame of
+ * The report of a page of our service. The app can't read these values itself if the page has
  * another origin.
  */
 interface PageReport {
@@ -18,8 +18,8 @@ const isPageReport = (data: unknown): data is PageReport =>
   typeof data === 'object' && data !== null && 'type' in data && data.type === 'velmor-page';
 
 /**
- * A message from a page without an origin. The key from the page's address proves where the message
- * comes from, because later pages in the frame do not know it.
+ * A message from a page without an origin. The app accepts it only if `key` is the key that the app
+ * added to the page's address.
  */
 interface KeyedMessage {
   key: string;
@@ -43,7 +43,10 @@ function lookInto(frame: HTMLIFrameElement): Window | null {
   }
 }
 
-/** Lets the page send messages to the app with the same object as on a phone. */
+/**
+ * Adds `window.ReactNativeWebView` to the page, as `react-native-webview` does on phones. The page
+ * uses it to send messages to the app.
+ */
 function openBridge(page: object, receive: (message: string) => void): void {
   const bridge = { postMessage: (data: unknown) => receive(String(data)) };
   Object.assign(page, { ReactNativeWebView: bridge });
@@ -106,8 +109,8 @@ export function WebView({
   });
 
   /**
-   * Handles a new page in the frame and returns whether it may stay. Called more than once for each
-   * page: by its report and when it has loaded.
+   * Handles a new page in the frame and returns whether it may stay. The same page can cause two
+   * calls: when it reports its address, and when it has loaded.
    */
   const arriveAt = (url: string): boolean => {
     if (url === refused.current) return false;

@@ -36,9 +36,8 @@ export interface WebViewProps {
   /** Keeps no cookies, cache or storage between two uses. */
   incognito?: boolean;
   /**
-   * For the page of a partner. In a browser, it gets no origin, so it can't access the app's
-   * storage. The app then can't inject scripts, and only receives messages from the page in
-   * `source`.
+   * Set this for a partner's page, so that it can't access the app's storage in a browser. There,
+   * the app can't inject scripts, and only the page in `source` can send messages.
    */
   sandboxed?: boolean;
   scrollEnabled?: boolean;
@@ -84,10 +83,7 @@ export interface IsolatedWebViewProps {
   ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>> | undefined;
   title: string;
   uri: string;
-  /**
-   * A script that runs unchanged in the main frame, each time a page of the site's origin has
-   * loaded.
-   */
+  /** A script that runs in the main frame, each time a page of the site's origin has loaded. */
   script: string;
   onMessage: (data: string) => void;
   onShouldStartLoadWithRequest?: ((request: { url: string }) => boolean) | undefined;

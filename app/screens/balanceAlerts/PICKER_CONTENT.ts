@@ -1,4 +1,7 @@
-/** The spacing of the pages that the form opens. */
+/**
+ * The spacing of the pages on which the user chooses a balance alert's account, direction or
+ * amount.
+ */
 export const PICKER_CONTENT = {
   gap: 24,
   paddingHorizontal: 16,

@@ -6,8 +6,8 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// Skips the announcement of toasts to screen readers. It comes one second later, when the test is
-// already over.
+// Disables the announcement of toasts to screen readers, because it would come only after the test
+// has ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));

@@ -1,4 +1,3 @@
-/** Returns the name of the account and, if there is one, its number. */
 export const describeAccount = (account: {
   name: string;
   number?: string | null | undefined;

@@ -29,8 +29,8 @@ export interface PaymentInfo {
 }
 
 /**
- * The data from the form that the submission needs. `inputValues` may contain a PIN, so never log
- * or store these parameters.
+ * The form's answers and everything else that is needed to submit the negotiation. `inputValues`
+ * may contain a PIN, so never log or store these parameters.
  */
 export interface FeeParams {
   viewer: PaymentMethodSelectProps['viewer'];

@@ -28,7 +28,7 @@ test.each([
   ],
   [ADD, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
 ])(
-  '"%s" opens the budget setup only for a cleared plan (here: %s)',
+  'tapping "%s" with %s opens the budget setup only if it is needed',
   async (row, _, budgetPlan, name, params) => {
     const { opened } = await renderScreen(
       () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,

@@ -798,7 +798,7 @@ test('a savings target of $0 is shown like any other target', async () => {
   expect(screen.getByText(/^Of \$0/)).toBeOnTheScreen();
 });
 
-test('a month without a plan says so, and only the current month offers to create one', async () => {
+test('a past month without a plan shows a message, and the current month offers to create one', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
   await act(() => setTimePeriod(getStandardThisMonthPeriod()));
   const onlyGifts = {
@@ -1102,7 +1102,7 @@ test('the income search omits deposits that are already listed or categorized as
   await waitFor(() => expect(page.transactions.map(({ id }) => id)).toEqual(['sale']));
 });
 
-test('a selected deposit is saved even after another search, and leaving the setup clears the search', async () => {
+test('a deposit that the user selected in a search is saved even after another search', async () => {
   const found = (...ids: string[]) =>
     ids.map((id) => ({
       id,
@@ -1134,6 +1134,7 @@ test('a selected deposit is saved even after another search, and leaving the set
   await act(async () => page.setResults(found('c')));
   await act(async () => page.saveCheckedTransactions());
   expect(income()).toEqual([['b', true]]);
+  // Leaving the setup clears the search and the chosen amounts.
   const own = { selection: PossibleSelections.CUSTOM, amount: 5000, customAmount: 5000 };
   await act(async () => page.bills.setState(own));
   page.exit();

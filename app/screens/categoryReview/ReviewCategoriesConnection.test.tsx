@@ -139,7 +139,7 @@ const getConfirmFrame = () => {
   return StyleSheet.flatten(frame!.props.style)?.borderColor;
 };
 
-test('a double press confirms one card, a card returns if its approval fails, and the next stack follows', async () => {
+test('the user can review all stacks of cards, despite a double press and a failed approval', async () => {
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
   await onTop('a');
   const unlit = getConfirmFrame();
@@ -209,7 +209,7 @@ test('dragging a card far to the right confirms it, and far to the left opens th
   await screen.findByText('Way to Go!');
 }, 30_000);
 
-test('a deleted transaction leaves the stack, and the next stack continues the number of reviewed cards', async () => {
+test('a deleted transaction leaves the stack and does not count as reviewed', async () => {
   await openReview(true, ['a', 'b', 'c', 'd']);
   await onTop('a');
   await act(() => deleteManualTransaction({ transactionNodeId: 'a' }));
@@ -241,7 +241,7 @@ test('leaving the review updates the dashboard once the last approval is saved',
   await waitFor(() => expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(2));
 }, 30_000);
 
-test('the legacy review returns a card whose approval fails, and stores where the next review ends', async () => {
+test('in the legacy review, a card whose approval fails returns and is not stored as reviewed', async () => {
   const { opened } = await openReview(false, ['a', 'b'], ['a']);
   await confirm('a');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));

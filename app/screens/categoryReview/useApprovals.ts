@@ -3,7 +3,7 @@ import { approveTransactions } from '~/mutations/categoryReview/approveTransacti
 import { handleMutationError } from '~/graphql/handleMutationError';
 
 export interface Approval {
-  /** Resolves when the card has left the stack. The card cannot return before that. */
+  /** Resolves when the card has left the stack. Only then can it return after a failed approval. */
   left: Promise<void>;
   bringBack: () => void;
 }

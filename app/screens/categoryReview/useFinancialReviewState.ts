@@ -40,7 +40,7 @@ export function useFinancialReviewState() {
   );
   useEffect(() => () => updateDashboard(), []);
 
-  // The cards of a stack are fixed when it arrives, but show the user's later edits. Deleted
+  // A loaded stack gets no further cards, but its cards show the user's later edits. Deleted
   // transactions leave the stack, because they can be neither confirmed nor changed.
   const answer = fetched?.stackNumber === stackNumber ? fetched.answer : null;
   const [{ data: cached, fetching }] = useQuery({

@@ -98,7 +98,7 @@ test.each<[BureauAccount, number, string[]]>([
   },
 );
 
-test('the oldest account that the page mentions is an open one, even if a closed account is older', async () => {
+test('the account age page names the oldest open account, even if a closed account is older', async () => {
   getStore();
   const accounts = [3, 5, 20].map((years, originalIndex) => ({
     ...opened(years),

@@ -126,7 +126,7 @@ test('switching a dashboard card off and on again sends no change to the service
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
 }, 20_000);
 
-test('changes to the dashboard apply at once, and its first card is reported when the screen closes', async () => {
+test('changes to the dashboard apply at once, but the service receives them when the screen closes', async () => {
   setDashboardCards(ORDER.map((cardType) => ({ cardType, isEnabled: true, hasRendered: false })));
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
     route: Route.AppModal_CustomizeDashboard,

@@ -36,7 +36,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a card moves by one place in its list, and the last enabled chart cannot be switched off', async () => {
+test('charts can be moved, and all but the last enabled chart can be switched off', async () => {
   const onChange = jest.fn();
   const cards = ['Spend', 'Credit', 'Worth'].map((label) => ({
     cardType: label,
@@ -78,7 +78,7 @@ test.each([
   [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
   [['watchLists', 'recentTransactions', '(upcoming)'], []],
 ])(
-  'with the cards now %j (off in parentheses), the service receives the new first card: %j',
+  'the service receives the first enabled card only if it has changed (new order: %j)',
   async (after, told) => {
     const toCards = (names: string[]) =>
       names.map((name) => {
@@ -105,7 +105,7 @@ test.each([
   [{ days: 2 }, 0, 'Hey again, Sam!'],
   [{ days: 2 }, 0.5, 'It’s so nice to see you again, Sam.'],
 ])(
-  '%j after a commitment, with the random number %d, the message has the title "%s"',
+  'with the time %j since the commitment and the random number %d, the pop-up is titled "%s"',
   async (ago, random, header) => {
     jest.spyOn(Math, 'random').mockReturnValue(random);
     const startDate = DateTime.local().minus(ago).toISO();
@@ -125,7 +125,7 @@ test.each([
   [undefined, 'dark-mode-device_off', 'dark-mode', 'dark-mode'],
   ['dark-mode_off', null, 'dark-mode', 'dark-mode'],
 ] as const)(
-  'in the cohorts %s (user) and %s (phone), the appearance "%s" becomes "%s"',
+  'if the user’s cohort is %s and the phone’s is %s, the appearance "%s" becomes "%s"',
   async (user, device, from, to) => {
     useThemeStore.setState({ colorScheme: from });
     const Page = () => (useColorSchemeSync(user, device), null);
@@ -167,28 +167,31 @@ test.each([
   [{ didVerifyMobilePhone: false, mobile_phone_number: '+12125550123' }, '+12125550123'],
   [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],
   [{ didVerifyMobilePhone: true, products: { aiAgent: { termsAccepted: true } } }, null],
-])('a user with %j is asked to confirm the phone number %s', async (fields, phoneNumber) => {
-  const viewer = { mobile_phone_number: null, ...fields };
-  const { opened } = await renderScreen(() => <ConfirmPhoneBanner viewer={viewer as never} />, {
-    route: Route.Home_Dashboard,
-  });
-  const banner = screen.queryByText(/^Confirm your phone number/);
-  if (banner) await fireEvent.press(banner);
-  await waitFor(() =>
-    expect(opened).toMatchObject(
-      phoneNumber === null
-        ? []
-        : [{ name: Route.AppModal_AgentPhoneNumberOnboarding, params: { phoneNumber } }],
-    ),
-  );
-});
+])(
+  'a user with %j is asked to confirm this phone number, if any: %s',
+  async (fields, phoneNumber) => {
+    const viewer = { mobile_phone_number: null, ...fields };
+    const { opened } = await renderScreen(() => <ConfirmPhoneBanner viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    const banner = screen.queryByText(/^Confirm your phone number/);
+    if (banner) await fireEvent.press(banner);
+    await waitFor(() =>
+      expect(opened).toMatchObject(
+        phoneNumber === null
+          ? []
+          : [{ name: Route.AppModal_AgentPhoneNumberOnboarding, params: { phoneNumber } }],
+      ),
+    );
+  },
+);
 
 test.each([
   [true, false, 1],
   [true, true, 0],
   [false, false, 0],
 ])(
-  'the request for a checking account (recommended: %s, dismissed: %s) appears %i times',
+  'the number of requests to link a checking account (recommended: %s, dismissed: %s) is %i',
   async (...row) => {
     const [shouldEncourageToLinkChecking, isDismissed, times] = row;
     setDismissableValue('encourageToLinkAccount', isDismissed);

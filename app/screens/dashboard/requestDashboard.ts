@@ -76,7 +76,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>)
       },
     ),
   );
-  // If the code fails to load, the dashboard tries again and reports the error.
+  // Ignores failures, because the dashboard loads the same data and code again and reports errors
+  // itself.
   return Promise.allSettled([
     executeGraphQLQuery(
       DashboardQueryDocument,

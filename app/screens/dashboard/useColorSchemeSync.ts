@@ -5,8 +5,8 @@ import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics'
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
 /**
- * Gives users who can choose an appearance the light one at first. Resets it for all others,
- * because another user of the device may have chosen it.
+ * Sets the light appearance for users who can choose one but have not. For all others, removes the
+ * stored choice, because another user of the device may have made it.
  */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();

@@ -11,7 +11,7 @@ interface Props extends Pick<RingGeometry, 'radius' | 'midPoint' | 'topOffset'> 
 const ARROW_GROUP_WIDTH = 10;
 const ARROW_GROUP_HEIGHT = 22;
 const ARROW_HEIGHT = 7;
-/** The distance from the middle of the group to the middle of its first arrow. */
+/** The distance in px from the middle of the group of arrows to the middle of its first arrow. */
 const LEAD = (ARROW_GROUP_HEIGHT - ARROW_HEIGHT) / 2;
 
 const RingArrow = ({ opacity = 1 }: { opacity?: number }) => (

@@ -54,7 +54,7 @@ test('a failed section of the debug menu does not affect the other sections, and
   ]);
 });
 
-test('the closed update panel loads nothing, and the fifth press on “Restarts” restarts the app', async () => {
+test('the update panel loads no data until it is opened, and can restart the app', async () => {
   const count = (name: string) => updates.calls.filter(({ method }) => method === name).length;
   await openMenu();
   await press('Versions');

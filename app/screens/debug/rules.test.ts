@@ -61,7 +61,7 @@ test.each([
   [-1, undefined],
   [Number.NaN, undefined],
 ])(
-  'setting an item’s two views to %d results in the views %j, and leaves other items unchanged',
+  'changing the number of an item’s views from 2 to %d results in the views %j',
   (numViews, expected) => {
     const views = ['first', 'second'].map((entryPoint) => ({ entryPoint, ts: '2024-01-01' }));
     const { edited, ...others } = contentArrayToViews({ edited: views, kept: views }, [
@@ -73,7 +73,7 @@ test.each([
   },
 );
 
-test('the text of a store contains no secrets, and a circular reference does not break it', () => {
+test('a store’s state is shown without its secrets, or as an error message if it refers to itself', () => {
   const state = { count: 1, keys: { a: 'b' }, link: { authToken: 'abc' }, none: undefined };
   expect(formatState(state, ['keys'])).toBe(
     'count: 1\nkeys: (redacted)\nlink: {"authToken":"(redacted)"}\nnone: undefined',

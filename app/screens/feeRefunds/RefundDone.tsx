@@ -12,8 +12,8 @@ const ANSWERS = [
 
 export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps) {
   const { fees } = useRefundableFees(institutionId);
-  // Keeps the fees, so that the user can repeat the answer. After a lost response, the service may
-  // no longer list these fees.
+  // Remembers the fees, because the service may no longer list them after a lost response. The user
+  // must still be able to send the answer again.
   const [asked, setAsked] = useState(fees);
   if (asked.length === 0 && fees.length > 0) setAsked(fees);
   const [isBusy, run] = useBusy();

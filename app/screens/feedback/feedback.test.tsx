@@ -16,7 +16,7 @@ jest.mock('~/api/getCannyToken');
 const onRequestClose = jest.fn();
 beforeEach(() => onRequestClose.mockClear());
 
-test('a comment that could not be sent can be sent again, and its emoji is not sent separately', async () => {
+test('a comment that could not be sent can be sent again together with its emoji', async () => {
   const { service, opened, unmount } = await renderScreen(
     () => <LeaveFeedbackScreen feature="budget" emoji="angry" onRequestClose={onRequestClose} />,
     { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: new Error('down') } },
@@ -35,7 +35,7 @@ test('a comment that could not be sent can be sent again, and its emoji is not s
   expect(sent).toMatchObject([whole, whole]);
 });
 
-test('leaving without a comment sends only the emoji', async () => {
+test('closing the feedback form without a comment sends only the emoji', async () => {
   const { service, unmount } = await renderScreen(
     () => <LeaveFeedbackScreen feature="budget" emoji="smiley" onRequestClose={onRequestClose} />,
     { route: Route.AppModal_LeaveFeedback, api: { SubmitFeedbackV2: {} } },
@@ -48,7 +48,7 @@ test('leaving without a comment sends only the emoji', async () => {
   });
 });
 
-test('the survey’s text is sent with the sentiment chosen before, and can be sent again after an error', async () => {
+test('after an error, the survey’s text can be sent again with the sentiment that the user chose', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <FinancialImprovementSurveyFeedbackScreen
@@ -118,7 +118,7 @@ test.each([
   expect(await screen.findByLabelText('Feature requests')).toHaveProp('source', { uri });
 });
 
-test('a score of 0 is a valid answer', async () => {
+test('in the survey that asks for a score, 0 is a valid answer', async () => {
   const onContinue = jest.fn();
   await renderScreen(() => <NpsQuantitativeInput onContinue={onContinue} onDone={jest.fn()} />, {
     route: Route.AppModal_NpsFeedback,

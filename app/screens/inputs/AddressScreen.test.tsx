@@ -19,7 +19,7 @@ const address = {
 };
 const save = () => userEvent.press(screen.getByText('Save'));
 
-test('only a changed and complete address can be saved, and a typed street is saved as it is', async () => {
+test('an address can be saved only if it is complete and has changed', async () => {
   const onChange = jest.fn();
   const onBlur = jest.fn();
   await render(

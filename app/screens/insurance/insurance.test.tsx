@@ -41,7 +41,7 @@ const offer = {
   },
 };
 
-it('an offer’s button opens its link with the campaign, and the press is tracked', async () => {
+it('pressing an offer’s button is tracked and opens the button’s link with the campaign parameter', async () => {
   await renderScreen(() => <OfferScreenV3 offer={offer} />, {
     route: Route.AppModal_TrellisOfferIntro,
   });
@@ -62,7 +62,7 @@ it.each([
   [['ARBOR', 'Gabi', 'TrellisCarInsurance'], 'Gabi’s screen', 'Two'],
   [['ARBOR'], 'Quickly see if we can lower your insurance rates.', 'Get a quote'],
 ])(
-  'with the offers %j, the insurance intro shows “%s” and opens the comparison',
+  'with the offers %j, the intro to insurance quotes shows “%s” and continues to the quotes',
   async (names, title, button) => {
     const alerts = names.map((name) => ({
       ...offer,
@@ -114,7 +114,7 @@ it.each([
   },
 );
 
-it('pages other than the linking page open outside the pane, and the close button can be removed', async () => {
+it('the pane for linking a policy loads only the linking page, and opens other pages elsewhere', async () => {
   const setNavigationOptions = jest.fn();
   await renderScreen(
     () => (
@@ -164,7 +164,7 @@ it('the user can leave the search for quotes after one minute', async () => {
 });
 
 it.each([true, false])(
-  'linking a policy leads to its quotes, even after a failed first try (forced pane: %s)',
+  'linking a policy leads to its quotes, even if the first attempt fails (forceTrellisLinkPane: %s)',
   async (forceTrellisLinkPane) => {
     const offer = (companyName: string, type = 'ad') => ({
       companyName,

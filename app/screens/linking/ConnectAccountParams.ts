@@ -9,5 +9,4 @@ type AkoyaLinkParams = Pick<
 
 export type SelectBankParams = SelectBankOptions & { mode: 'selectBank' };
 
-/** The parameters of the modal for linking a bank. */
 export type ConnectAccountParams = SelectBankParams | AkoyaLinkParams;

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-/** Stores which items of a list are selected. */
 export function useSelection() {
   const [ticks, setTicks] = useState<Record<string, boolean>>({});
   return {

@@ -367,7 +367,7 @@ test.each([
     70_050,
   ],
   // The backend rejects the change of a deleted value, and the sheet then shows the error.
-  ['the amount from the list if the value has been deleted since', null, 123_456],
+  ['the amount from the list if the value no longer exists', null, 123_456],
 ])('saving the amount sheet without a change submits %s', async (_, entry, amount) => {
   const onSubmit = jest.fn().mockResolvedValue(undefined);
   const date = today().minus({ days: 40 }).toISODate();
@@ -537,7 +537,7 @@ test.each([
   },
 );
 
-test('a suggested account is removed at the fourth attempt to connect it', async () => {
+test('after three attempts to connect a suggested account, the next press removes the suggestion', async () => {
   const asset = {
     __typename: 'PotentialNetWorthAsset',
     potentialAccountOrAssetNodeId: 'p1',

@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthTab } from './tabs/NetWorthTab';
 
-test('net worth can be activated after a failed try, and “Add” on the debt tab adds a debt, not an asset', async () => {
+test('the user can retry a failed activation of net worth, and then add an asset or debt on each tab', async () => {
   const attributes = (growActivated: boolean) => ({
     viewer: { attributes: { id: 'attributes', growActivated } },
   });

@@ -179,7 +179,7 @@ describe('the review of subscriptions', () => {
     }).then(() => onComplete);
   };
 
-  test('shows the costs, offers to cancel a subscription, and completes only once', async () => {
+  test('the subscription review shows costs, offers a cancellation, and completes only once', async () => {
     const pressBack = watchBackButton();
     const onComplete = await open(false, ReviewSubscriptions);
     await press('Continue');
@@ -201,7 +201,7 @@ describe('the review of subscriptions', () => {
     [true, 'Continue', /^We recommend linking more accounts once you get to the dashboard/],
     [false, 'Continue to Dashboard', /^We recommend linking more accounts so we can/],
   ])(
-    'with `isOnboarding` %s, ends with the button "%s" if there are no subscriptions',
+    'with `isOnboarding` %s, a subscription review without subscriptions ends with the button "%s"',
     async (isOnboarding, button, text) => {
       const onComplete = await open(isOnboarding, viewerWith([], null));
       await screen.findByText(text);
@@ -326,7 +326,7 @@ test('the survey lists only featured commercials, and “Skip” sends the answe
   ]);
 });
 
-test('the introduction explains the dashboard step by step, shows the journey, and completes onboarding', async () => {
+test('the introduction explains the dashboard step by step, and then completes onboarding', async () => {
   jest.useFakeTimers();
   await renderScreen(UserJourneyNavigator, {
     route: Route.Onboarding_UserJourney,

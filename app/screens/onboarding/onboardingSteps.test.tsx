@@ -185,7 +185,7 @@ test.each([
   [5000, '$50.00', 0],
   [5001, '$50.01', 1],
 ])(
-  'a balance of %i cents is shown as %s and skips the low-balance step %i times',
+  'the low-balance step with a balance of %i cents shows %s and calls `onContinue` %i times',
   async (cents, text, times) => {
     await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
       OnboardingLinkAccountsLowBalance: viewer({
@@ -243,7 +243,7 @@ test.each([
   ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
   ['applecard_csv', {}],
 ])(
-  'a tile links its bank directly if the source is “plaid”, and else opens the bank picker: %s',
+  'only banks with the source “plaid” are linked directly from their tile (source: %s)',
   async (source, options) => {
     const connect = jest.fn();
     const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
@@ -327,7 +327,7 @@ describe('the step for linking accounts', () => {
     ['search', 'Link a checking account to proceed'],
     ['image', 'Please connect a checking account'],
   ])(
-    'with the layout "%s" does not continue if only a credit card is linked',
+    'with the layout "%s", the user cannot continue if only a credit card is linked',
     async (layout, text) => {
       const card = await openLayout(layout, { customType: 'credit' });
       await screen.findByText(text);
@@ -339,7 +339,7 @@ describe('the step for linking accounts', () => {
     },
   );
 
-  test('lists the linked accounts and opens the search to add more', async () => {
+  test('the search layout lists the linked accounts, and opens the search to add more', async () => {
     const { service, opened } = await openLayout(
       'search',
       { customType: 'checking' },
@@ -360,7 +360,7 @@ describe('the step for linking accounts', () => {
     );
   });
 
-  test('shows an error if its balance check fails, and continues after a retry', async () => {
+  test('if the check for a low balance fails, an error appears, and the user can try again', async () => {
     const { service } = await open({ customType: 'checking' });
     await press('Continue');
     await screen.findByText('Something went wrong. Please try again.');
@@ -377,7 +377,7 @@ describe('the step for linking accounts', () => {
     ['credit', onContinue, ['checking_requirement']],
     [null, toUnsupported, ['checking_requirement']],
   ])(
-    'continues after the bank picker, or explains unsupported banks if nothing was linked: %s',
+    'leaving the bank picker opens the next step, or help if no bank was linked (account type: %s)',
     async (type, next, marked) => {
       toUnsupported.mockClear();
       const { service, opened } = await open();
@@ -404,7 +404,7 @@ describe('the step for linking accounts', () => {
     },
   );
 
-  test('shows a loader until the next step has opened', async () => {
+  test('the “Continue” button shows a loader until the next step has opened', async () => {
     let finishOpening: (() => void) | undefined;
     onContinue.mockReturnValueOnce(new Promise<void>((resolve) => (finishOpening = resolve)));
     const { service } = await open({ customType: 'checking' });

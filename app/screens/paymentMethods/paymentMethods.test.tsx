@@ -102,7 +102,7 @@ test.each([
   ['Brand debit', { shouldSetDefault: false }, 'debit', []],
   ['Google Pay', { showNativePay: true }, 'AndroidPay', []],
 ])(
-  'choosing %s with the parameters %j selects “%s”, and these become the default: %j',
+  'choosing %s with the parameters %j selects “%s” and requests the new defaults %j',
   async (name, params, selected, defaults) => {
     const { service, onSelect } = await open(params);
     await fireEvent.press(screen.getByText(name));
@@ -195,7 +195,7 @@ test('after a card was refused, another card is sent with its own token', async 
   await isClosed();
   const sent = service.requestsOf('AddStripePaymentMethod').map(({ variables }) => variables);
   expect(sent).toMatchObject(Array(2).fill({ input: { makeDefault: false } }));
-  // Each card has a token of its own.
+  // The app requests a new token for the second card.
   expect(cardPayments.calls).toHaveLength(2);
 });
 

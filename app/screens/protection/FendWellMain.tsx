@@ -13,7 +13,10 @@ import { insuranceTracking } from './insuranceTracking';
 import { Protect } from './Protect';
 
 export interface FendWellParams {
-  /** The text of the page calls the program "FendWell", unless this is "Brisk Money". */
+  /**
+   * If this is "Brisk Money", the text about payment methods uses that name. Otherwise, it says
+   * "FendWell".
+   */
   title?: string;
   showHistory?: boolean;
   headerTitle?: string;

@@ -23,7 +23,7 @@ const open = (viewer: object, params: object = {}) =>
     api: { FendWellMain: { viewer: { id: 'me', ...viewer } } },
   });
 
-test('each bill has its own switch, and turning it off during a negotiation asks a different question', async () => {
+test('each bill has its own switch, with a special warning when it is turned off during a negotiation', async () => {
   const { opened, service } = await open({
     protection: {
       percentProtected: 62,
@@ -76,8 +76,8 @@ test('each bill has its own switch, and turning it off during a negotiation asks
     ).toMatchObject([{ nodeId: 'alarm' }, { nodeId: 'solar' }]),
   );
 
-  // A bill that the user has not submitted yet cannot be monitored. So it starts with a
-  // negotiation.
+  // The user has not submitted the water bill yet, so it cannot be monitored. Its switch starts a
+  // negotiation instead.
   await press('Water');
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_FendWellEnable));
   await act(async () => (opened.at(-1)!.params as { onContinue: () => void }).onContinue());
@@ -89,7 +89,7 @@ test('each bill has its own switch, and turning it off during a negotiation asks
   );
 });
 
-test('turning off the insurance scanner needs a confirmation, and tapping a fee opens its bank’s refunds', async () => {
+test('tapping a fee, the insurance switch or the electric switch opens a modal and changes nothing yet', async () => {
   const fee = (id: string, amount: number) => ({
     node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
@@ -176,7 +176,7 @@ test('turning on the insurance scanner starts a search, and the scanner then sho
   screen.getByText(/for Brisk Money services/);
 });
 
-test('the history shows what was saved or why nothing was, in English even on a Spanish phone', async () => {
+test('the history shows each amount saved or the reason for none, in English even on a Spanish phone', async () => {
   Settings.defaultLocale = 'es';
   const record = (kind: string, date: string | null, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,

@@ -44,7 +44,7 @@ test('the edit form keeps a type and a schedule that users cannot choose', () =>
   expect(getFrequencyOptions(3).at(-1)).toMatchObject({ value: 3 });
 });
 
-test('the last five months can start in the previous year, and include today', () => {
+test('in January, the range of the last five months starts in September and includes today', () => {
   Settings.now = () => new Date(2027, 0, 31, 9).getTime();
   expect(getFiveMonths()).toEqual({ gteDate: '2026-09-01', ltDate: '2027-02-01' });
 });
@@ -203,7 +203,7 @@ test.each([
   },
 );
 
-test('a row shows a charge’s position among related ones, and a new charge asks for its schedule', () => {
+test('a row shows a charge’s position among related ones, unless it asks for the charge’s schedule', () => {
   const relatedSubscriptions = ['a', 'b', 'c'].map((id) => ({ id }));
   const charge = {
     id: 'b',

@@ -61,7 +61,7 @@ test('the form for editing a free trial shows a warning and closes if the trial 
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'warning' }));
 });
 
-test('the payday view collapses more than two charges before payday, and reveals later ones in steps', async () => {
+test('if more than two charges are due before payday, the payday view lists them only after a tap', async () => {
   const charges = (name: string, count: number) =>
     Array.from({ length: count }, (_, index) => {
       const subscription = { id: name, custom_name: name, colors: {}, minimumDue: null };
@@ -164,7 +164,7 @@ const upcomingItem = (id: string, days: number, chargeAmount: number, isIncome =
   },
 });
 
-test('if no charge is due this week, the next three are shown, and the others on request', async () => {
+test('if no charge is due this week, the next three are shown, and the others after a tap', async () => {
   const names = ['Gym', 'Phone', 'Rent', 'Power', 'Water'];
   await showUpcomingWithoutBank(
     1,
@@ -342,8 +342,8 @@ test('the overview separates bills from subscriptions and shows their share of t
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // The other two overviews show no share, because the user has no income, or only 12 cents of
-  // interest.
+  // Only the first overview shows a share of income. The second user has no income, and the third
+  // has only 12 cents of interest.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 
@@ -605,7 +605,7 @@ test.each([
   },
 );
 
-test('a confirmed action runs only once, and shows an error message if it fails', async () => {
+test('a confirmed action runs only once, even if “Yes” is pressed twice, and a failure shows an error', async () => {
   const action = jest.fn().mockRejectedValue(new Error('Down'));
   const { opened } = await renderScreen(() => null, { route: Route.Recurring_Upcoming });
   promptForAction({ title: 'Paid?', message: '', errorMessage: 'Still unpaid', action });
@@ -1171,7 +1171,7 @@ test.each([
   });
 });
 
-test('a calendar day adds up income and charges separately, and today does not count as future', async () => {
+test('for today, `useDay` adds up income and charges separately, and `isFuture` is false', async () => {
   const today = DateTime.now().startOf('day');
   const item = (days: number, chargeAmount: number, isIncome: boolean) =>
     ({

@@ -232,7 +232,7 @@ test('each savings method is saved with its own settings, and the form starts wi
 });
 
 test.each([false, true])(
-  'the account page allows no deposits or withdrawals while the account is closing (closing: %s)',
+  'deposits and withdrawals are disabled only on the page of a closing account (`isClosing`: %s)',
   async (isClosing) => {
     const plan = {
       id: 'p1',
@@ -320,7 +320,7 @@ test.each([
   ['Pause deposits', false, 'Deposits paused'],
   ['Resume deposits', true, 'Deposits resumed'],
 ])(
-  'the account options open statements and settings, and "%s" can be tried again after a failure',
+  'each option of a savings account works, and "%s" can be tried again after a failure',
   async (label, isPaused, outcome) => {
     const { opened, service } = await renderScreen(
       () => (
@@ -387,7 +387,7 @@ test.each([
     ),
     { route: Route.AppModal_HYSAMoreOptions },
   );
-  // With this savings method, there are no deposits to pause.
+  // The savings method `no_auto_deposits` has no deposits to pause.
   expect(screen.queryByText('Pause deposits')).toBeNull();
   jest.mocked(navigateHomeStack).mockClear();
   await fireEvent.press(screen.getByText('Account information'));
@@ -562,7 +562,7 @@ test('the account that the user selected as the source is still selected when th
   await waitFor(() => expect(shown()).toMatch('2222'));
 });
 
-test('the user’s occupation is sent and kept, but a denied applicant cannot continue', async () => {
+test('the occupation step sends and remembers the user’s choice, but stops a denied applicant', async () => {
   let answer = (_: { requestOpenHYSAStatus: string }) => {};
   const Application = () => {
     answer = useHYSAOnboarding().updateData;

@@ -88,7 +88,7 @@ async function openDeletion(edges: object[], owed = 0, selfDeleteIssues: string[
   return { ...view, go };
 }
 
-test('an alert says where the money of closed savings goes, and a refused closing leads to support', async () => {
+test('the app says where the money of closed savings goes, and suggests support if closing is refused', async () => {
   const { opened, service } = await openDeletion([savings('1', 12_345)]);
   await screen.findByText(/you must withdraw and close your/);
   await press('Close Financial Goals');
@@ -121,7 +121,7 @@ test('savings accounts without money only need to be closed, not emptied', async
   await screen.findByText('Contact Support');
 });
 
-test('closing all savings accounts deletes goals, closes accounts without a goal, and can be repeated', async () => {
+test('closing all savings also deletes their goals, and can be repeated after an error', async () => {
   const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
   const { go, service } = await openDeletion([
     savings('1', 0, { destinationAccount: { id: 'd', financialGoal: goal } }),
@@ -244,7 +244,7 @@ test.each([
   [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
   [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
 ])(
-  'account sharing (user is the partner: %s, invitation: %s) shows "%s" and can be ended',
+  'the sharing screen (for a partner: %s, invitation: %s) says "%s", and can end the sharing',
   async (secondary, secondaryInviteStatus, label, email, link, yes) => {
     const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
     const { opened, service } = await renderScreen(
@@ -476,7 +476,7 @@ test('the tag editor stays open until the service accepts the name or the deleti
   expect(toasts).toEqual(['You have successfully removed the tag Trip.']);
 });
 
-test('only a tag that the service has created closes the editor and is passed to the previous screen', async () => {
+test('the tag editor closes only after the service has created the tag, and then returns its id', async () => {
   const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
   const { opened, service } = await renderScreen(
     () => (
@@ -532,7 +532,7 @@ test('the help screen updates the email address and the data-sharing opt-out tha
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('one press turns demo mode on or off, and the referral gift is marked as new until it is pressed', async () => {
+test('the settings drawer can switch demo mode, and marks the referral gift as new until it is pressed', async () => {
   function DemoMode() {
     const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,
@@ -760,7 +760,8 @@ test('saving the profile sends only changed values, and shows which field the se
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
-  // The service may already have saved the change, so returning to the old value must be sent, too.
+  // The last save failed, but the service may have stored the change. So the user's return to the
+  // old value must be sent, too.
   await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');
@@ -776,7 +777,7 @@ test('saving the profile sends only changed values, and shows which field the se
   );
 });
 
-test('a failed deletion of the account can be repeated, and open savings accounts must be closed first', async () => {
+test('a user can retry deleting their account, but must first close any open savings accounts', async () => {
   const viewer = { _id: 7, selfDeleteIssues: [] as string[], secondary: false };
   const { opened } = await renderScreen(
     () => (
@@ -894,7 +895,7 @@ test('one switch turns off a notification’s push messages and emails, and show
   );
 });
 
-test('the notifications page asks for permission, and lists balance alerts and push and email switches', async () => {
+test('the notifications page asks for permission, and shows balance alerts and notification switches', async () => {
   getStore();
   setPushNotificationStatus('skipped');
   push.script({ checkPermission: async () => 'denied' });

@@ -63,7 +63,7 @@ test.each([
   [46_000, 40_000, 'Same as this time last month', 'Over income by', '$60'],
   [50_000, 0, '$40 more than this time last month', 'Over income by', '$500'],
 ])(
-  'spending of %i cents is compared with last month and the income (set by the user: %p)',
+  'spending of %i cents is compared with last month and with the income (custom income: %p)',
   async (spent, customEarningsCents, comparison, label, difference) => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
     const { opened } = await renderScreen(SpendToIncomeL2, {
@@ -191,7 +191,7 @@ test.each([
   ['2027-02-07T12:00', /^Spent so far this week$/],
   ['2027-02-08T12:00', /spend in week of Feb. 1$/],
 ])(
-  'on %s, the week of February 1 has the caption %s, and its transactions can be sorted',
+  'on %s, the breakdown of the week of February 1 says %s, and can be sorted by date',
   async (today, caption) => {
     const nodes = [
       ['Books', '2027-02-02', 1500],
@@ -276,7 +276,7 @@ test.each([
 );
 
 test.each([true, false])(
-  'each insight shows three rows, and all of them after "See more" (on a separate screen: %s)',
+  'each insight first shows three rows, and "See more" shows all (on a separate screen: %s)',
   async (isSpendingInsightsScreensOn) => {
     const list = (name: string, ...more: object[]) =>
       ['a', 'b', 'c', 'd'].map((id, index) => ({
@@ -552,7 +552,7 @@ test.each([
   [12_300, true, /so you had \$123 left over\./, []],
   [-12_300, false, /so you spent \$123 more than you earned\./, []],
 ])(
-  'for a net income of %i cents, the alert suggests saving only to users without savings (has any: %s)',
+  'the net income alert suggests saving if money is left and none is saved (cents: %i, savings: %s)',
   async (savingsAmount, hasPlan, text, buttons) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     showLeftForSavingsModal({
@@ -603,7 +603,7 @@ test('dragging changes the limit from the value that it had when the drag starte
   expect(setLocalSpendLimit).toHaveBeenLastCalledWith(140_000);
 });
 
-test('while another period loads, the pressed bar shows a spinner, or all bars if none was pressed', async () => {
+test('while a period loads, the bar that the user pressed shows a spinner; without a press, all bars do', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const bars = ['2027-01-01', '2027-02-01', '2027-03-01'].map((date) => day(date, 1000));
   const viewer = {

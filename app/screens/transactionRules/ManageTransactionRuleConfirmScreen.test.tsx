@@ -36,7 +36,7 @@ test.each([
   ['Start another rule', false, null],
   ['Start another rule', true, null],
 ])(
-  'after "%s", the second save neither duplicates nor overwrites a rule (first save had finished: %s)',
+  'after "%s", the second save has the right rule id (first save had finished: %s, id: %s)',
   async (choice, isAnsweredFirst, savedAs) => {
     const answer = Promise.withResolvers<object>();
     const { service } = await renderScreen(Flow, {

@@ -20,8 +20,8 @@ function describeCount(count: number): string {
 }
 
 /**
- * Waits for the previous save, because a new rule has no id before. Without the id, changing the
- * rule and saving again would create a second rule.
+ * Waits until the previous save has finished, because a new rule has no id until then. Without the
+ * id, changing the rule and saving again would create a second rule.
  */
 async function saveAfterLast({ waitForSave, ...rule }: RuleState): Promise<string | null> {
   const savedId = await waitForSave?.();

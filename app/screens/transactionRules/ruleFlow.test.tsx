@@ -193,13 +193,13 @@ test.each([
     { filter: { amount: { min: { value: 1250 }, max: { value: 1250 } } } },
   ],
   [
-    'a new way to compare names (removes the merchant)',
+    'a name that transactions only need to contain, without a merchant',
     FilterByName,
     (choose: Choose) => choose('If the transaction name', 'LIKE'),
     { filter: { name: { val: 'Gym', op: 'LIKE' }, services: { val: null } } },
   ],
   [
-    'a name from the search (adds its merchant)',
+    'a name from the search, together with its merchant',
     FilterByName,
     async () => {
       await fireEvent.changeText(screen.getByLabelText('transaction name'), 'cafe ');
@@ -213,7 +213,7 @@ test.each([
     { filter: { name: { val: 'Cafe Due', op: 'EQ' }, services: { val: ['s2'] } } },
   ],
   [
-    'another date (without its time)',
+    'another date, without the time',
     FilterByDate,
     (choose: Choose) => choose('Posted date is after', '2026-03-05T23:00:00.000-06:00'),
     {
@@ -223,13 +223,13 @@ test.each([
     },
   ],
   [
-    'a name of only spaces (counts as no name)',
+    'no name if the user types only spaces',
     RenameScreen,
     () => fireEvent.changeText(screen.getByLabelText('Transaction Name'), '  '),
     { updates: { name: null } },
   ],
   [
-    'another bill (listed next to the old one, which is inactive)',
+    'another bill, even if the old one is inactive',
     AssignToBillScreen,
     async () => {
       await screen.findByText('Old gym');
@@ -264,7 +264,7 @@ test.each([
     () => fireEvent.press(screen.getByText('Ignore from Everything')),
     { updates: { ignoredFrom: 'everything' } },
   ],
-])('%s replaces the rule’s old value', async (_, Editor, change, changed) => {
+])('the editor replaces the rule’s old value with %s', async (_, Editor, change, changed) => {
   let state!: RuleState;
   const Page = editRule(Editor, (latest) => void (state = latest));
   const names = [
@@ -311,7 +311,7 @@ test.each([
   await screen.findByText(/^We couldn’t find any matching transactions/);
 });
 
-test('once the user has typed another name, the rule no longer has the merchant of the old name', async () => {
+test('typing another name removes the merchant that belonged to the rule’s old name', async () => {
   let state!: RuleState;
   const { opened } = await renderScreen(
     editRule(FilterByName, (latest) => void (state = latest)),
@@ -331,7 +331,7 @@ test('once the user has typed another name, the rule no longer has the merchant 
   expect(state.filter).toMatchObject({ name: { val: 'Yoga', op: 'EQ' }, services: { val: null } });
 });
 
-test('turning off the name or the tags of a rule also removes its merchant or its tax mark', async () => {
+test('turning off a rule’s name also removes its merchant, and turning off its tags removes the tax mark', async () => {
   const rule: RuleState = {
     ...START,
     updates: {
@@ -373,7 +373,7 @@ test('turning off the name or the tags of a rule also removes its merchant or it
   });
 });
 
-test('the rule editor refuses the criteria of another rule, and closes once its rule is deleted', async () => {
+test('the rule editor does not allow duplicate rules, and closes only once the rule has been deleted', async () => {
   const removed = jest.fn();
   const popModal = jest.fn(async () => {});
   const openers = { popModal } as Partial<Openers> as Openers;

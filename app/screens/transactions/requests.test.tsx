@@ -84,7 +84,7 @@ test('money received can be added manually, with its date, category and account'
   ]);
 });
 
-test('adding the same purchase again is a retry, but a new form asks whether it is a second purchase', async () => {
+test('a retry adds a purchase only once, but a new form asks whether the user made it twice', async () => {
   const open = async () => {
     const view = await renderScreen(
       withHeader((setNavigationOptions) => (
@@ -138,7 +138,7 @@ test('adding the same purchase again is a retry, but a new form asks whether it 
 
 const FILTERS = { accountIds: ['a2'], amount: { eqAmount: 1250 } };
 
-test('an export uses the list’s filters, goes to the primary user, and can be repeated after a failure', async () => {
+test('the export of a shared account uses the list’s filters, and is sent to the primary user’s email', async () => {
   const { service } = await renderScreen(
     () => (
       <TransactionsExportSheet

@@ -8,8 +8,8 @@ export interface FasterLoginTraits {
 }
 
 /**
- * The traits that were last sent. `current` is replaced when the user signs out, so comparing it
- * shows whether the user has changed.
+ * The user's unlock settings, as last sent to analytics. Signing out replaces `current`, so that
+ * settings of the former user are no longer sent.
  */
 export const fasterLoginTraits: { current: { lastSent: FasterLoginTraits | null } } = {
   current: { lastSent: null },

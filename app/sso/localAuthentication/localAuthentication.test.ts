@@ -48,7 +48,7 @@ test.each<[EnrolledLevel, AuthenticationType[], string | null, string | null]>([
   },
 );
 
-test('callers during an open prompt share its result, and later callers open a new one', async () => {
+test('simultaneous requests to unlock the app share one prompt, and a later request opens another', async () => {
   let answer!: (isPassed: boolean) => void;
   localAuthentication.script({
     authenticate: () =>
@@ -76,7 +76,7 @@ test.each([
   ['fails', async () => ({ success: false, error: 'lockout' }) as const, false, 'failed'],
   ['throws an error', () => Promise.reject(new Error('Broken')), false, 'failed'],
 ])(
-  'presentTouchId reports that the prompt was shown, and later its result: the prompt %s',
+  'if the prompt %s, presentTouchId reports first that it was shown, and then the result',
   async (_, authenticate, isPassed, last) => {
     localAuthentication.script({ authenticate });
     const statuses: string[] = [];
@@ -90,12 +90,12 @@ test.each([
 );
 
 test.each<[string, EnrolledLevel, boolean, boolean, string, boolean]>([
-  ['is declined', 'biometricStrong', false, true, 'skipped', false],
-  ['is accepted and the check succeeds', 'biometricStrong', true, true, 'enabled', true],
-  ['is accepted and the check fails', 'biometricStrong', true, false, 'skipped', false],
-  ['is not possible', 'none', true, true, 'not-available', false],
+  ['declines', 'biometricStrong', false, true, 'skipped', false],
+  ['accepts and unlocks the app', 'biometricStrong', true, true, 'enabled', true],
+  ['accepts, but cannot unlock the app', 'biometricStrong', true, false, 'skipped', false],
+  ['has not set up an unlock method on the device', 'none', true, true, 'not-available', false],
 ])(
-  'the app is locked with biometrics only after a successful check: the offer %s',
+  'the app lock turns on only if the user wants it and then unlocks the app once: the user %s',
   async (_, level, isWanted, isPassed, outcome, isLocked) => {
     dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
     localAuthentication.script({
@@ -116,7 +116,7 @@ test.each<[string, EnrolledLevel, boolean, boolean, string, boolean]>([
   },
 );
 
-test('traits are sent only when they change, and never after the user has signed out', async () => {
+test('analytics receives the user’s unlock settings only when they change, and never after a logout', async () => {
   const send = async (biometricsEnabled: boolean) => {
     setFasterLoginTraits({ userId: '7', biometricsEnabled });
     await nextTurn();

@@ -1,6 +1,9 @@
 import { fasterLoginTraits } from './fasterLoginTraits';
 
-/** Forgets the traits that were last sent, because the next ones may be another user's. */
+/**
+ * Forgets which unlock settings were last sent to analytics. Otherwise, the next user's settings
+ * would not be sent if they are the same.
+ */
 export function resetFasterLoginTraits(): void {
   fasterLoginTraits.current = { lastSent: null };
 }

@@ -5,7 +5,7 @@ import { setFasterLoginTraits } from './setFasterLoginTraits';
 
 const dispatchToggle = createBoundAction<boolean>(TOGGLE_TOUCH_ID);
 
-/** Why a way to sign in faster was turned on or off. */
+/** The reason for turning the app lock or "Remember Me" on or off, for analytics. */
 export type ToggleTrigger =
   | 'not_supported'
   | 'not_enabled'

@@ -53,7 +53,7 @@ export function RingMask({
 interface FrameProps {
   geometry: RingGeometry;
   drawing: ReactNode;
-  /** Covers the drawing, such as the icon in the badge of a complete ring. */
+  /** Rendered on top of the drawing, for example the icon in the badge of a complete ring. */
   overlay?: ReactNode;
   children?: ReactNode;
 }

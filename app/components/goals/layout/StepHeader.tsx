@@ -31,8 +31,8 @@ export const StepHeader = ({
         </Box>
       )
     }
-    // Keeps the press event from the handlers. The setup of a goal closes without asking the user
-    // if its handler receives an argument.
+    // Calls the handlers without the press event. The setup of a goal closes without asking the
+    // user if its handler receives an argument.
     headerRight={
       onCloseButtonPress &&
       (closeLabel ? (

@@ -35,8 +35,9 @@ const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
 );
 
 /**
- * Returns which version of the animation to play. `short` and `immediate` are for slow phones and
- * reduced motion. These skip the animation unless an experiment forces it.
+ * Returns which version of the animation to play. `short` is for slow phones, and `immediate` for
+ * reduced motion. Both occur only if an experiment forces the animation, which is skipped
+ * otherwise.
  */
 function useSequence(): keyof typeof SEQUENCE_MS {
   if (useReducedMotion()) return 'immediate';

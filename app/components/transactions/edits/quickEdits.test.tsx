@@ -191,7 +191,7 @@ test.each([
   [['r1'], '1 rule. Would you like to update it?'],
   [['r1', 'r2'], '2 rules. Would you like to update them?'],
 ])(
-  'after a change, the user can update the rules %j, which affect the transaction',
+  'after renaming a transaction that the rules %j affect, the user can update these rules',
   async (ids, text) => {
     const { params, opened } = await open('Rename', { transactionRuleNodeIds: ids }, RENAMED);
     await act(() => params.onRename({ name: 'Coffee' }));

@@ -9,7 +9,10 @@ import { type EditedTransaction, readQuickEdits } from './readQuickEdits';
 
 interface Options {
   transaction: EditedTransaction;
-  /** Shortens `ignoreDescription`, for rows that show it next to a label. */
+  /**
+   * Shortens the description of the current choice, such as to "Budgets", so it fits next to a
+   * label.
+   */
   shortDescription?: boolean | undefined;
 }
 

@@ -22,7 +22,7 @@ const filter = (fields: Partial<TransactionListFilters>): TransactionListFilters
   ...fields,
 });
 
-test('changing the filters being edited does not change those in use, and a logout resets all filters', () => {
+test('filters that are still being edited do not change the list, and a logout discards them', () => {
   const before = transactionsListFilterSort.getState();
   setTransactionsListFilterSort('transactionDetails', 'temporary', { sort: 'amount' });
   const { transactionDetails, categoryScreen } = transactionsListFilterSort.getState();
@@ -105,7 +105,7 @@ test.each([
   ['year', 1, 'last-year'],
   ['quarter', 0, 'custom'],
 ] as const)(
-  'the date filter for a time period (%s, %i before the current one) is %s',
+  'for a period of one %s, %i periods ago, the date filter is “%s”',
   (unit, count, expected) => {
     const timePeriodStart = DateTime.now()
       .startOf(unit)
@@ -125,7 +125,7 @@ test('last month is recognized even if this month began at 1 a.m. because of day
 });
 
 test.each<[string, Partial<TransactionListFilters>, string[]]>([
-  ['nothing', {}, []],
+  ['no filter', {}, []],
   ['the sort order', { sort: 'amount' }, ['Transaction List Sorted']],
   [
     'the sort order and the filters',
@@ -133,16 +133,13 @@ test.each<[string, Partial<TransactionListFilters>, string[]]>([
     ['Transaction List Sorted', 'Transaction List Filtered'],
   ],
   ['only the tags', { transactionTagIds: ['t'] }, []],
-])(
-  'after a change of %s, events are sent only for the sort order and for tracked filters',
-  (_, fields, events) => {
-    jest.mocked(trackEvent).mockClear();
-    trackTransactionListSortFilteredUpdated({
-      listType: 'masterList',
-      listName: 'transactions',
-      currentFiltersAndSort: filter({}),
-      filtersAndSortToApply: filter(fields),
-    });
-    expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
-  },
-);
+])('after a change of %s %j, these analytics events are sent: %j', (_, fields, events) => {
+  jest.mocked(trackEvent).mockClear();
+  trackTransactionListSortFilteredUpdated({
+    listType: 'masterList',
+    listName: 'transactions',
+    currentFiltersAndSort: filter({}),
+    filtersAndSortToApply: filter(fields),
+  });
+  expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
+});

@@ -11,6 +11,9 @@ export function convertGteAmountToGtAmount(filter: AmountFilter | null | undefin
   return gteAmount == null ? filter : { ...filter, gteAmount: gteAmount + 1 };
 }
 
-/** Converts an amount filter for a query. */
+/**
+ * Does the same as `convertGteAmountToGtAmount`, but returns the same object until the filter
+ * changes.
+ */
 export const useConvertGteAmountToGtAmount = (filter: AmountFilter | null | undefined) =>
   useMemo(() => convertGteAmountToGtAmount(filter), [filter]);

@@ -4,9 +4,9 @@ import type { FilterCopy, FormArea, TransactionListFilters } from './Transaction
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 /**
- * Returns one copy of a list's filters. In the transactions tab, a range such as "This month"
- * changes with the calendar; other lists use the selected time period. `useRedux` notices a new
- * day, because its store changes whenever the app returns to the foreground.
+ * Returns one copy of a list's filters. Only in the transactions tab, a range such as "This month"
+ * follows the calendar. `useRedux` updates it when the app returns to the foreground, because this
+ * changes the store.
  */
 export function useTransactionsListFilterSort(
   formArea: FormArea,

@@ -100,7 +100,7 @@ const expectIds = (ids: string) =>
 const show = (lists: Record<string, string[]>) =>
   renderScreen(List, { route: Route.Home_Transactions, api: { Page: serve(lists) } });
 
-test('the list can load all pages, and starts again with new variables', async () => {
+test('the list loads one page after the other, and begins again when the variables change', async () => {
   const { service } = await show({ date: 'abcde'.split(''), amount: 'edcba'.split('') });
   await expectIds('ab');
   await press('more');

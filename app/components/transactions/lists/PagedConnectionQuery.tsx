@@ -100,7 +100,9 @@ function findPage(pages: Pages<unknown>, index: number): number {
   return page < 0 ? pages.length - 1 : page;
 }
 
-/** How many nodes before and after the node given to `watchNode` may be visible, too. */
+/**
+ * `watchNode` receives one visible node. This many nodes before and after it may be visible, too.
+ */
 const BEFORE = 10;
 const AFTER = 40;
 
@@ -128,7 +130,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
     focus: null,
     refetching: false,
   });
-  // Keeps the old first page visible until the new one has arrived.
+  // If the variables have changed, keeps the previous first page visible until the new one has
+  // arrived.
   const paging =
     stored.source === source
       ? stored
@@ -224,8 +227,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
   useEffect(() => onFetchingChanged?.(fetching), [onFetchingChanged, fetching]);
 
-  // Renders nothing until the first page has reported its state. That happens before anything
-  // appears on the screen.
+  // Renders the content once the first page has reported its state. The user sees no gap, because
+  // `PageQuery` reports before anything appears on the screen.
   const hasReport = first !== undefined;
   const content = useMemo(() => hasReport && children(state), [hasReport, children, state]);
   return (

@@ -5,7 +5,7 @@ export interface Connection<Node> {
   pageInfo: { endCursor?: string | null; hasNextPage: boolean };
 }
 
-/** The state of one page. */
+/** The state of one page of a list that is loaded page by page. */
 export interface PageEntry<Node> {
   connection?: Connection<Node> | undefined;
   /** The variables with which `connection` was loaded, as JSON. */

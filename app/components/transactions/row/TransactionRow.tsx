@@ -63,7 +63,6 @@ function isFoundByLongName(
 
 const always = () => true;
 
-/** The row of a transaction in any list. */
 export const TransactionRow = memo(function TransactionRow({
   transaction: source,
   view = TransactionRowMetricsConfig.view,

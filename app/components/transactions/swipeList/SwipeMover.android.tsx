@@ -30,7 +30,9 @@ export interface SwipeWatcher {
 
 export interface SwipeMoverProps {
   ref: Ref<SwipeMoverHandle>;
-  /** Must always be the same object. */
+  /**
+   * Must be the same object in every render, because `SwipeMover.web.tsx` uses only the first one.
+   */
   watcher: SwipeWatcher;
   isEnabled: boolean;
   isOpen: boolean;

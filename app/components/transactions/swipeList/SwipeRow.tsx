@@ -126,8 +126,8 @@ function createSwipe(
 }
 
 /**
- * The moving parts of a row. A closed row is not clipped, because clipping costs browsers time in
- * every frame.
+ * The moving parts of a row. `overflow: hidden` slows down browsers, so only a row that is not
+ * closed has it.
  */
 const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: FrameProps) {
   const [phase, setPhase] = useState<Phase>('closed');

@@ -18,7 +18,7 @@ const cafe = toTransaction('cafe');
 const market = toTransaction('market');
 const getId = ({ id }: { id: string }) => id;
 
-test('the last row of each section is marked as such, or the last row of a list without sections', () => {
+test('the last row of each section is marked, and in a list without sections only the last row', () => {
   const getLast = (sections?: { data: (typeof cafe)[] }[]) =>
     toListItems([cafe, market], sections, getId).flatMap((item) =>
       item.type === 'transaction' && item.isLast ? [item.key] : [],

@@ -85,7 +85,7 @@ const press = async (id: string) => {
 };
 const countOpen = () => screen.queryAllByLabelText('Rename transaction').length;
 
-test('only one row is open at a time, and pressing another row only closes it', async () => {
+test('only one row can be open, and pressing any row closes it instead of opening a transaction', async () => {
   await render(app({ recent: [toTransaction('cafe'), toTransaction('market')] }));
   await swipeOpen('cafe');
   await swipeOpen('market');
@@ -110,7 +110,7 @@ test('a row keeps its native views while it opens, because Android would otherwi
   expect(isInPlace()).toBe(true);
 });
 
-test('pressing a row closes an open row in another list, and ignores an open row that was removed', async () => {
+test('a press on a row only closes the open row of another list, unless that row was removed', async () => {
   const rows = { recent: [toTransaction('cafe')], similar: [toTransaction('market')] };
   const view = await render(app(rows));
   await swipeOpen('cafe');
@@ -135,18 +135,21 @@ test.each([
     Route.AppModal_TransactionIgnore,
   ],
   ['Add tags', {}, 'Add Tag Pressed', Route.AppModal_TransactionTagsApplicationSheet],
-])('"%s" closes the row, is tracked and opens its sheet', async (label, changes, event, route) => {
-  await act(() =>
-    setCohorts({ ...getStore().getState().abtests, transactionSwipeQuickEditTags: true }),
-  );
-  await render(app({ recent: [toTransaction('cafe', changes)] }));
-  await swipeOpen('cafe');
-  await fireEvent.press(screen.getByLabelText(label));
-  await act(() => jest.advanceTimersByTime(500));
-  expect(trackEvent).toHaveBeenCalledWith(`Transaction Swipe Quick Edit ${event}`, undefined);
-  expect(openModal).toHaveBeenCalledWith(route, expect.anything());
-  expect(countOpen()).toBe(0);
-});
+])(
+  'the button “%s” closes the row, sends an analytics event and opens a sheet',
+  async (label, changes, event, route) => {
+    await act(() =>
+      setCohorts({ ...getStore().getState().abtests, transactionSwipeQuickEditTags: true }),
+    );
+    await render(app({ recent: [toTransaction('cafe', changes)] }));
+    await swipeOpen('cafe');
+    await fireEvent.press(screen.getByLabelText(label));
+    await act(() => jest.advanceTimersByTime(500));
+    expect(trackEvent).toHaveBeenCalledWith(`Transaction Swipe Quick Edit ${event}`, undefined);
+    expect(openModal).toHaveBeenCalledWith(route, expect.anything());
+    expect(countOpen()).toBe(0);
+  },
+);
 
 test.each([
   ['closed', 'dragged only a little', 0, -0.1, false],
@@ -155,7 +158,7 @@ test.each([
   ['open', 'dragged back only a little', -1, 0.1, true],
   ['open', 'dragged back far enough to close', -1, 0.3, false],
 ])(
-  'a row that was %s and is %s (from position %s by %s) is open afterwards: %s',
+  'if a row is %s and %s (start %s, movement %s), it is open afterwards: %s',
   (_, _drag, offset, moved, opens) => {
     expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
   },

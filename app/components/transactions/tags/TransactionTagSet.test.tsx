@@ -39,7 +39,7 @@ test.each([
   expect(await show(width)).toEqual(expected);
 });
 
-test('several lines show all tags, and each text is measured only once', async () => {
+test('with `wrap`, all tags appear on several lines, and no text is measured twice', async () => {
   expect(await show(60, true)).toEqual(['Aaaa', 'Bbbb', 'Cccc']);
   const measured = jest.mocked(measureWidth).mock.calls.map(([text]) => text);
   expect(new Set(measured).size).toBe(measured.length);

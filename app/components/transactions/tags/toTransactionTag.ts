@@ -7,7 +7,7 @@ interface TagNode {
   ignoreFrom: IgnoredFrom | null;
   canEdit: boolean;
   colors?: { base: string } | null | undefined;
-  /** Only standard tags have a type. */
+  /** The type of a standard tag, such as `taxDeductible`. Null for the user's own tags. */
   syntheticTagType?: string | null | undefined;
 }
 

@@ -16,6 +16,7 @@ export const netWorthInvalidations: MutationUpdaters = {
   deletePotentialAccountOrAsset: stale('asset'),
   createManualDebt: stale('asset', 'account'),
   createManualAssetBackedDebt: stale('asset', 'account'),
-  // Data that the user entered for the manual debt moves to the linked account.
+  // Marks all data as stale, because the data that the user entered for the manual debt moves to
+  // the linked account.
   replaceManualDebtWithLinkedAccount: allStale,
 };

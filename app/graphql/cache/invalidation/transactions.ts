@@ -39,8 +39,8 @@ const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 's
 const forgetTransactions = forgetType('Transaction');
 
 /**
- * For changes to rules, which also apply to existing transactions. Also for new manual
- * transactions, because the rules apply to them, too.
+ * For mutations that let rules change transactions. A new or changed rule also applies to existing
+ * transactions, and existing rules apply to a new manual transaction.
  */
 const affectedByRules = stale(
   'transactionRule',

@@ -59,8 +59,8 @@ export const getCreditFactorGrade = (points: number): CreditFactorGrade =>
   BY_POINTS[Math.min(4, Math.max(1, Math.round(points)))] ?? D;
 
 /**
- * Returns the grade of the first condition that is true. The conditions stand for A, B and C, in
- * this order. If none is true, returns the next lower grade.
+ * The conditions stand for the grades A, B and C, in this order. Returns the grade of the first
+ * true condition, or the next lower grade if none is true.
  */
 export function firstGrade(...conditions: boolean[]): CreditFactorGrade {
   const place = conditions.indexOf(true);

@@ -54,7 +54,10 @@ const BANDS = [0, UTILIZATION.A_MAX, UTILIZATION.B_MAX, UTILIZATION.C_MAX].map(
   }),
 );
 
-/** Returns the grades, each with the percentage of its range that the usage fills. */
+/**
+ * Returns the sections of the usage bar, one for each grade. `progress` is the percentage of the
+ * section that is filled.
+ */
 export const getUtilizationScale = (used: number) =>
   BANDS.map(({ start, end, label }) => ({
     label,

@@ -87,7 +87,7 @@ export const splitStatusToRecalculationFunction: Record<
   child: ({ editedSplitTransactions }) => [...editedSplitTransactions],
 };
 
-/** Gives the first row the amount that the others leave. */
+/** Gives the first row what remains of the total after all other rows. */
 export function withRemainder(rows: readonly EditedSplit[], parentAmount: number): EditedSplit[] {
   const remainder = {
     amount: getRemainderAmount(completeAmounts(rows), parentAmount),

@@ -3,8 +3,8 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 interface Options {
   /**
-   * Whether Escape in a text field first only leaves the field. Otherwise, one press could close a
-   * long form and lose its text.
+   * If true, Escape in a text field leaves only the field. Otherwise, a single press closes the
+   * modal, and the text in a long form is lost.
    */
   leavesFieldFirst?: boolean;
 }

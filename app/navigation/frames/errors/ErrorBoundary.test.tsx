@@ -24,7 +24,7 @@ const coded = (code: string, message: string) =>
 const notFetched = Object.assign(new Error('Loading failed'), { name: 'AsyncRequireError' });
 
 beforeEach(() => {
-  // React logs each error that a boundary catches.
+  // Silences `console.error`, because React logs each error that an error boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 

@@ -26,8 +26,8 @@ export function usePingQuery(): [PingState, () => void] {
   const session = useRef<object | null>(null);
 
   const ping = useCallback(async () => {
-    // A logout cuts off a running ping, which then never settles. So only a ping from the current
-    // session blocks another one.
+    // A running ping blocks others, but only in the same session. A ping that a logout cuts off
+    // never settles, so it would block all later pings.
     if (session.current === getCurrentSession()) return;
     session.current = getCurrentSession();
     const context = { requestPolicy: 'network-only' as const };

@@ -20,7 +20,10 @@ interface Props {
 const BOTTOM = ['bottom'] as const;
 const NONE = [] as const;
 
-/** In a browser, `SheetModalWrapper` already scrolls the body. */
+/**
+ * Whether the app runs in a browser. There, `SheetModalWrapper` scrolls the body, so this component
+ * must not.
+ */
 const IS_BROWSER = Platform.OS === 'web';
 
 const TOP_CORNERS = {

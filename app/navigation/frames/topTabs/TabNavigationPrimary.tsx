@@ -3,7 +3,9 @@ import { Box } from '~/component-library';
 import { TabBarRule } from './TabBarRule';
 import { TopTabBar } from './TopTabBar';
 
-/** The tab bar at the top of a page. */
+/**
+ * The usual tab bar at the top of a page. For a dark background, use `TabNavigationPrimaryOnDark`.
+ */
 export const TabNavigationPrimary = (props: MaterialTopTabBarProps) => (
   <Box backgroundColor="qz-component-screenNavigation-fill-tertiary">
     <TopTabBar {...props} />

@@ -2,7 +2,6 @@ import { Route } from '~/navigation/helpers/Route';
 import { ScreenCategory } from './ScreenCategory';
 
 interface AnalyticsConfig {
-  /** The screen's name in analytics. */
   name: string;
   category?: ScreenCategory;
 }

@@ -14,7 +14,8 @@ export type ModalParams = (
 ) & {
   isOnboarding?: boolean | undefined;
   /**
-   * Never called: after the flow, the user returns to the list and may cancel another subscription.
+   * The cancellation flow ignores this function. After canceling a subscription, the user returns
+   * to the list of subscriptions and may cancel another one.
    */
   onExitFlow?: (() => void) | undefined;
   returnHomeOnClose?: boolean | undefined;

@@ -29,7 +29,7 @@ const cancelSubscription: DeepLinkAction = async ({ params, query }) => {
   );
   const subscription = data?.viewer?.subscription;
   // Asks the user to search for the subscription if this one can't be canceled or was never
-  // charged. Without any charge, it may be a mistake.
+  // charged. A subscription without any charge may be in the app by mistake.
   if (!subscription?.isCancellable || subscription.transactions.edges.length === 0) {
     await openModal(Route.AppModal_CancelSubscription, { mode: 'search' });
     return;

@@ -31,7 +31,7 @@ export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE
     // The drawer has to mount closed, so that it can slide in.
     // oxlint-disable-next-line react/set-state-in-effect
     setIsOpen(true);
-    // Replaces `onOpen`, which the drawer never calls in browsers.
+    // Does the same as `onOpen` below, because the drawer never calls that function in browsers.
     const timer = setTimeout(() => setHasOpened(true), SLIDE_MS);
     return () => clearTimeout(timer);
   }, []);

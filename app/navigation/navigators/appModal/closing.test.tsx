@@ -114,7 +114,7 @@ test('the close button of a page closes only that page, even if it is pressed tw
 });
 
 test('a page that fails shows exactly one button to leave it', async () => {
-  // React logs each error that a boundary catches.
+  // Silences `console.error`, because React logs each error that an error boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   await renderScreen(App, { route: Route.App_Main });
   await open(Route.AppModal_CannyScreen);

@@ -39,7 +39,10 @@ const FROM_HOME_STACK: string[] = [
   AddEditCategoryBudgetSource.BudgetExperienceV2,
 ];
 
-/** Opens a category's page above home, or inside the budget flow if its budget was opened there. */
+/**
+ * Opens a category's page. If this sheet was opened in the budget flow, the page opens there, too.
+ * Otherwise, it opens above the home tabs.
+ */
 const categoryLink =
   <R extends Route>(
     { source }: { source?: string },
@@ -60,7 +63,7 @@ const toCategory = (params: { source?: string }, screen: ScreenProps) =>
     Route.Budget_TransactionCategoryV2,
   );
 
-/** Closes the sheet, then calls the opener's function. */
+/** Closes the sheet, then calls a function from the sheet's parameters. */
 const closeThen =
   <Values extends unknown[]>({ onRequestClose }: Content, next: Call<Values>) =>
   (...values: Values) => {

@@ -52,7 +52,8 @@ it('a user who returns to the app after a change of household starts again at ho
   expect(await comeBack('shared')).toBe(1);
   expect(await comeBack('shared')).toBe(1);
 
-  // A user who stops sharing on this phone already has a cleared cache and their own household.
+  // The user stops sharing on this phone. This already clears the cache, so the hook must not
+  // switch households a second time.
   householdId = 'own';
   session.graphQLCacheKey += 1;
   await rerender(undefined);

@@ -10,8 +10,8 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import { UseHouseholdWatchDocument } from './UseHouseholdWatch.generated';
 
 /**
- * Checks at each return to the app whether the user has joined or left a shared household. An
- * invitation is accepted in a browser, and a partner can stop sharing on their own phone.
+ * Checks at each return to the app whether the user has joined or left a shared household. Both can
+ * happen outside this app: in the browser that accepts an invitation, or on the partner's phone.
  */
 export function useHouseholdWatch(): void {
   const userId = useRedux(({ session }) => session.userId);

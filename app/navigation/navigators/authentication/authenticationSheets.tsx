@@ -3,8 +3,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { sheet } from '../screenEntry';
 
 /**
- * The frame of a sheet that is filled by a sign-in page. The user can't tap outside it, and
- * dragging scrolls the page. So the header needs a "Cancel" button.
+ * The frame of a sheet that shows a sign-in page. The sheet leaves little space for a tap outside,
+ * and dragging scrolls the page. So the header needs a "Cancel" button.
  */
 const signOnFrame = {
   isDraggable: false,

@@ -154,7 +154,7 @@ test.each([
   [{ status: 'ok', vaidAvailable: true }, 'We couldn’t sign you in. Please try again.'],
   [500, 'We couldn’t sign you in. Please try again.'],
 ])(
-  'if accounts can’t be linked (%j), the user sees the reason and returns to the start: %s',
+  'if the account check returns %j, the accounts are not linked and the user sees the text %s',
   async (status, text) => {
     await open({ 'login-email': { status: 'unlinked-velmor-account' }, 'auth-status': status });
     await logIn('ann@example.com');
@@ -366,7 +366,7 @@ test('creating an account is retried after a lost response and while the service
   expect(sentTo('create-app-account')).toHaveLength(3);
 });
 
-test('a sign-up question that can’t load is skipped, and a failed sign-up returns to the start', async () => {
+test('after a sign-up question that can’t load is skipped, a failed sign-up returns to the start', async () => {
   const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
   await open(
     { 'check-signup-email': { status: 'ok' }, 'create-app-account': 500 },
@@ -403,7 +403,7 @@ describe('a sign-up with the email of a Velmor account', () => {
     [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
     [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
   ])(
-    'if the account check returns %j, shows the text %s',
+    'if the account check returns %j, a new user with a Velmor account sees the text %s',
     async (status, text, button, created) => {
       const { sentTo } = await join(status, { status: 'ok' });
       await screen.findByText(text);
@@ -420,7 +420,7 @@ describe('a sign-up with the email of a Velmor account', () => {
     },
   );
 
-  test('returns to the start if the account can’t be created', async () => {
+  test('a new user with a Velmor account returns to the start if the app account can’t be created', async () => {
     await join(free, 500);
     await press('I Agree');
     await press('OK');

@@ -59,7 +59,7 @@ test('a file that is too large is left out of the chosen files, and an alert say
   expect(opened[0]?.params).toMatchObject({ message: expect.stringMatching(/too large/) });
 });
 
-test('a page that is chosen twice appears once, and removing a page removes only that one', async () => {
+test('choosing the same PDF twice adds it to the bill once, and each PDF can be removed by itself', async () => {
   const files = (...names: string[]) => {
     documentPicker.pick = async () =>
       names.map((name) => ({ uri: `file:///${name}`, name, size: 1 }) as never);
@@ -205,7 +205,7 @@ test('the user can sign in to a provider and submit a bill for negotiation, even
     await type('Code', ` ${next.length} `);
     await press('Submit');
     await findByText(next);
-    // The error of one attempt disappears with the next.
+    // The error message of a failed attempt disappears after the next attempt.
     expect(flow.queryAllByText('The line is busy.')).toHaveLength(answer instanceof Error ? 1 : 0);
   }
   expect(inputsOf('SubmitBillMFA')).toMatchObject(
@@ -374,7 +374,7 @@ test.each([
   [{ mode: 'needsInfo', subscriptionId: 'asked' }, true, Route.BillNegotiation_NeedsInfo, 'asked'],
   [{ mode: 'goodbill' }, false, Route.BillNegotiation_OtherMedical, null],
 ] as const)(
-  'opened with %j, and the intro already seen: %s, the flow starts at %s',
+  'with the parameters %j (intro already seen: %s), bill negotiation starts at the step %s',
   (params, isKnown, route, subscriptionId) => {
     expect(getInitialRoute(params, isKnown)).toBe(route);
     expect(getSubscriptionInfo(params)).toMatchObject({ subscriptionId });
@@ -489,7 +489,7 @@ test('a bad rating needs a reason, and a good one does not', async () => {
   );
 });
 
-test('the form skips questions that photos answer, and rejects equal answers where they must differ', async () => {
+test('the bill form skips what a photo shows, and rejects the same name for both contacts', async () => {
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   const { service } = await open();
   service.answer({

@@ -78,8 +78,8 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
               name={route}
               component={component}
               options={(screen) => getHeader(route, { ...screen, closeModal }, flow)}
-              // Every way back from the photo step discards the photos, because the user may then
-              // continue without any.
+              // Discards the photos when the user goes back from this step. Otherwise, the app
+              // would still send them if the user then continues without a photo.
               {...(route === Route.BillNegotiation_TakePhoto && {
                 listeners: { beforeRemove: flow.clearBillImages },
               })}
@@ -109,8 +109,8 @@ export function BillNegotiationNavigator({
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });
-  // Keeps the last result, because a submission reloads the query. Without it, the stack would
-  // unmount during the request.
+  // Keeps the last result while the query reloads, for example after a submission. Otherwise, the
+  // loader would replace the flow, and its state would be lost.
   const [viewer, setViewer] = useState(data?.viewer);
   if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
   if (!viewer) return <ScreenLoader loading />;

@@ -83,7 +83,7 @@ test.each([
   { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
   { lastSteps: [], savingsTarget: undefined },
 ])(
-  'the setup’s last step gets the opener’s entry point and callback (savings target $savingsTarget)',
+  'finishing the setup calls its callback and tracks its entry point (savings target: $savingsTarget)',
   async ({ lastSteps, savingsTarget }) => {
     const onCompleteBudgetOnboarding = jest.fn();
     const { service } = await renderScreen(BudgetNavigator, {
@@ -396,7 +396,7 @@ test.each<[string, (params: ManualBillCreateParams) => unknown]>([
   ],
   ['restored', bringBackNetflix],
 ])(
-  'the budget’s list of expenses includes a subscription that the user has %s from there',
+  'after the user has %s a subscription through the budget’s list of expenses, the list includes it',
   async (_, add) => {
     const netflix = {
       __typename: 'Subscription',

@@ -30,7 +30,8 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  // Reloads the data of the pages below, because they do not know the partner's plan yet.
+  // A plan that this phone did not know comes from a partner. Reloads the budget data, so that the
+  // pages below this modal show the plan, too.
   const isPlanNewToApp = isSetUp === true && !told;
   useEffect(() => {
     if (isPlanNewToApp) markStale('budget', 'spendLimit');

@@ -16,7 +16,7 @@ test.each([
   ['NotCancellable', noWayBack, true],
   ['NotCancellable', ids, false],
   ['HandleMFA', ids, false],
-] as const)('opening the page %s with %j removes all earlier steps: %s', (name, params, isEnd) => {
+] as const)('“the page %s with %j removes all earlier steps” is %s', (name, params, isEnd) => {
   const route = Route[`CancelSubscription_${name}`];
   const calls = follow((go) => go[`navigateToCancelSubscription${name}`](params as never));
   expect(calls).toEqual(

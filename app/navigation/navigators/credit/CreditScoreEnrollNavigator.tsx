@@ -29,8 +29,8 @@ async function jumpToCreditReport({ closeModal }: InModal): Promise<void> {
 }
 
 /**
- * Returns to the form that the user has filled in. If the form is not open, replaces the security
- * questions with a new one.
+ * Returns to the form that the user has filled in. If that form is not open, replaces the security
+ * questions with an empty form.
  */
 function returnToForm(navigation: AppNavigation): void {
   const isOpen = navigation

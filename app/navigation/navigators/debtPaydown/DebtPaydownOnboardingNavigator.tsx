@@ -90,7 +90,8 @@ function NewPlanSteps({ params }: { params: SetUpParams | undefined }) {
     query: IsDebtPaydownSetupDocument,
     variables: { currentMonth: DateTime.local().toFormat('yyyy-MM') },
   });
-  // Ignores later responses, because the setup itself creates a plan.
+  // Uses only the first response, because later ones contain the plan that this setup itself has
+  // created.
   const answer = useFirst(data);
   const hasPlan = Boolean(answer?.viewer?.debtPaydownMonthlyDetails?.planId);
   const closeModal = useCloseModal();

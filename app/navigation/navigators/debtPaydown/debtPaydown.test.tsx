@@ -462,7 +462,7 @@ test('the user can close the editor of a debt plan while the plan is still loadi
   expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String));
 });
 
-test('an edited plan keeps a card that is paid off, adds no other card, and loses a deselected one', async () => {
+test('an edited debt plan contains only the cards that are still selected, even those without a balance', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await press('Edit plan');
   const params = await alertIn(plan.opened);
@@ -492,7 +492,7 @@ test('an edited plan keeps a card that is paid off, adds no other card, and lose
   });
 });
 
-describe('the monthly progress', () => {
+describe('the monthly progress of a debt plan', () => {
   const goHome = jest.fn();
   const Progress = () => (
     <>
@@ -505,7 +505,7 @@ describe('the monthly progress', () => {
     DebtPaydownPlanViewMonth: viewer({ debtPaydownMonthlyDetails: null }),
   };
 
-  test('starts with the month that a link names, and shows a month that the user presses', async () => {
+  test('a link opens the debt plan’s progress in the month that it names, and the user can select another', async () => {
     const start = DateTime.fromISO(monthStart!);
     const named = start.minus({ months: 2 }).toFormat('yyyy-MM');
     const months = [2, 1, 0].map((ago) => ({
@@ -535,7 +535,7 @@ describe('the monthly progress', () => {
     );
   });
 
-  test('returns to home without opening the setup when the last card is removed', async () => {
+  test('removing the last card from a debt plan returns the user to home, without opening the setup', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: household('off', CARDS.slice(0, 1)),
@@ -567,7 +567,7 @@ describe('the monthly progress', () => {
     createClientForSessionCacheKey('own', false);
   });
 
-  test('drops a removed card only after the removal is saved, and keeps the goals of the other cards', async () => {
+  test('a card leaves the debt plan only after its removal is saved, and the other cards keep their goals', async () => {
     const { service, opened } = await renderScreen(Progress, {
       route: PLAN,
       api: {
@@ -595,7 +595,7 @@ describe('the monthly progress', () => {
     });
   });
 
-  test('shows the month that the user presses, and opens a card’s transactions from that month', async () => {
+  test('in an earlier month of a debt plan, pressing a card opens its transactions from that month', async () => {
     const now = DateTime.local().startOf('month');
     const earlier = now.minus({ months: 1 });
     const { service, opened } = await renderScreen(Progress, {
@@ -623,7 +623,7 @@ describe('the monthly progress', () => {
     });
   });
 
-  test('opens the setup if there is no plan', async () => {
+  test('if there is no debt plan, the progress page opens the setup', async () => {
     const { opened } = await renderScreen(Progress, {
       route: PLAN,
       api: { ...household(), ...NO_PLAN },
@@ -631,7 +631,7 @@ describe('the monthly progress', () => {
     await waitFor(() => expect(opened).toMatchObject([{ name: SET_UP }]));
   });
 
-  test('shows an error if the history fails to load, and loads it when the user tries again', async () => {
+  test('if the debt plan’s history fails to load, an error appears, and the user can try again', async () => {
     const api = {
       ...household(),
       DebtPaydownPlanViewMonth: monthOf(CARDS, 10_000),
@@ -660,7 +660,7 @@ describe('the monthly progress', () => {
       { ...household(), DebtPaydownPlanViewMonth: NO_PLAN.DebtPaydownPlanViewMonth },
       /^This plan has been deleted/,
     ],
-  ])('shows a notice if a month %s', async (_, api, notice) => {
+  ])('the progress page shows a notice for a month that %s', async (_, api, notice) => {
     await renderScreen(Progress, { route: PLAN, api });
     expect(await see(notice)).toBeTruthy();
   });

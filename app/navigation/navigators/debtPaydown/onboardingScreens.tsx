@@ -26,7 +26,8 @@ function entry(
 ) {
   const Framed = uncheckedFullScreen(routeOfStep(step), { frame: FRAME });
 
-  // This component is outside the frame, so that its listener is added last and called first.
+  // Wraps the frame, so that its listener for the back button is added after the frame's own. The
+  // system calls the latest listener first.
   function Component(screen: StepProps) {
     const back = useStepBack(step, screen);
     const latestBack = useLatest(back);

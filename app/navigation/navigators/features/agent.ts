@@ -10,7 +10,8 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_AgentPhoneNumberOnboarding]: {
       onContinue: () => void;
       /**
-       * During onboarding, called whenever the user leaves these steps. Defaults to `onContinue`.
+       * Called during onboarding whenever the user leaves this modal, even if they have finished
+       * it. Defaults to `onContinue`.
        */
       onActivateLater?: () => void;
       isOnboardingContext?: boolean;

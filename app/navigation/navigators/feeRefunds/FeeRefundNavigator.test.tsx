@@ -44,7 +44,7 @@ test.each([
   [['one'], /\$35 on January 12 on my account ending in 1234 and was hoping .* get it waived/],
   [['one', 'other'], /\$35 on January 12 and a few others and was hoping .* get them waived/],
 ])(
-  'the suggested text for the call to the bank mentions one or several fees: %j',
+  'the suggested text for the call to the bank fits the number of fees: %j',
   async (fees, words) => {
     await open(toAnswer(...fees));
     await press('Get Started');
@@ -112,7 +112,7 @@ test('if the fees fail to load, the page says so instead of showing that there a
   expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
 
-test('there is no call button if the bank has no phone number, and there are no steps without fees', async () => {
+test('without the bank’s phone number there is no call button, and without fees only “All done!” appears', async () => {
   const answer = toAnswer('one');
   Object.assign(answer.viewer.refundableTransactions.edges[0]!.node.account.institution, {
     phone: null,
@@ -129,7 +129,7 @@ test('there is no call button if the bank has no phone number, and there are no 
   expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that was never confirmed is sent again for the same fees, even if they left the list', async () => {
+test('if saving the outcome fails, the next try sends the same fees, even if the list is now empty', async () => {
   const onSuccess = jest.fn();
   const { Screen, clearCache } = withClearableCache(
     <RefundDone institutionId="bank" onSuccess={onSuccess} />,

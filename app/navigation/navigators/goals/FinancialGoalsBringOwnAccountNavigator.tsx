@@ -18,8 +18,8 @@ const STEPS = [
 ];
 
 /**
- * Offers the user to save in an account of their own, and ends on a waitlist. This only measures
- * the interest in such an offer.
+ * Offers the option to save in the user's own bank account, and ends on a waitlist. The flow only
+ * measures how many users are interested in that option.
  */
 export const FinancialGoalsBringOwnAccountNavigator = ({
   route: { params },

@@ -12,7 +12,10 @@ const ConfirmChanges = fullScreen(Route.FinancialGoalsGuidedEdit_ConfirmChanges,
   frame: { disableAndroidBackButton: true },
 });
 
-/** Lets the user name a new goal and choose its target, with the same steps as the setup. */
+/**
+ * Lets the user name the goal that they have just created, and choose its target. Shows the same
+ * screens as the goal setup.
+ */
 export const FinancialGoalsGuidedEditNavigator = ({
   route,
 }: ScreenProps<Route.AppModal_FinancialGoalsGuidedEdit>) => (

@@ -160,8 +160,8 @@ export const StackFinancialGoalsSetupNavigator = ({
 );
 
 /**
- * Runs the goal setup as part of onboarding. Closing the setup continues onboarding, because the
- * screen below is a step that the user has already finished.
+ * Runs the goal setup as part of onboarding. If the user closes the setup, onboarding continues
+ * with its next step, because the step below is already completed.
  */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
   onContinueOnboarding,

@@ -242,7 +242,7 @@ const AUTOPILOT = {
   CreateSavingsGoal: { createSavingsGoal: { goal } },
 };
 
-test('an emergency fund has the recommended amount and the chosen speed, and is created only once', async () => {
+test('an emergency fund is created only once, even if the response to the first request is lost', async () => {
   const { service, title, press, answer, agreeAndSign } = await openSetUp({
     ...AUTOPILOT,
     GoalNameValidation: {
@@ -297,7 +297,8 @@ test('an emergency fund has the recommended amount and the chosen speed, and is 
 
   await title('Your goal may have been saved');
   service.answer({ CreateSavingsGoal: { createSavingsGoal: { goal, isRepeat: true } } });
-  // The repeated request has the same id even 50 hours later.
+  // “Try Again” sends the same request id, so that the service does not create a second goal. This
+  // must work even after more than a day.
   const now = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');
@@ -418,10 +419,10 @@ test('the name and target of a first goal are sent, and the flow ends even if sa
 });
 
 test.each([
-  ['their own account', true, /^Use my own bank account/],
-  ['a new goal', false, 'Financial Goals'],
+  ['their own account ends the goal setup', true, /^Use my own bank account/],
+  ['a new goal continues the goal setup', false, 'Financial Goals'],
 ])(
-  'a user who wants to save with %s finishes the flow with the callback for that choice',
+  'if the user can choose between their own account and a new goal, %s',
   async (_, isOwn, choice) => {
     const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
     const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
@@ -455,7 +456,7 @@ test.each([
   },
 );
 
-test('a user who may not open a savings account sees a notice, and can leave without confirming', async () => {
+test('a user who isn’t eligible for a savings account sees a notice, and leaves without a confirmation', async () => {
   const [leave, proceed] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (

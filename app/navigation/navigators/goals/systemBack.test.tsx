@@ -22,7 +22,7 @@ import { FinancialGoalsDetailsNavigator } from './FinancialGoalsDetailsNavigator
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
 
-// Replaces the questions with one step, in the setups of a goal and of the savings account.
+// Replaces the questions in the setups of a goal and of a savings account with a single step.
 jest.mock('~/screens/goals/SavingsOnboarding/routes/stepRoutes', () => ({
   ChooseGoalTemplateScreen: () => <MockGoalTerms />,
 }));
@@ -219,7 +219,7 @@ test.each([
     'Your Funds Are On The Way',
   ],
 ])(
-  'while money is withdrawn from %s, the back button does nothing; afterwards, it skips the form',
+  'the back button does nothing while money is withdrawn from %s, and then never returns to the form',
   async (_, Flow, params, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<object>();
     const api: ApiAnswers = {
@@ -260,7 +260,7 @@ test.each([
     'Congrats there!',
   ],
 ])(
-  'while %s is being created, the back button does nothing; afterwards, it skips the terms',
+  'the back button does nothing while %s is being created, and then never returns to the terms',
   async (_, Flow, params, waiting, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<void>();
     jest.mocked(saveNewGoal).mockReturnValue(answer.then(() => ({ isRepeat: false }) as SavedGoal));
@@ -380,7 +380,7 @@ test.each([
   90_000,
 );
 
-test('while a goal is being deleted, the back button does nothing; afterwards, it skips the earlier steps', async () => {
+test('the back button does nothing while a goal is being deleted, and afterwards closes the goal’s pages', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<object>();
   const { service } = await renderScreen(over(FinancialGoalsDetailsNavigator), {
     route: Route.AppModal_Main,

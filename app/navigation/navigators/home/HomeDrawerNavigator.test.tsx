@@ -52,7 +52,10 @@ const App = () => (
   </Stack.Navigator>
 );
 
-/** The drawer's animation does not run in tests, so the drawer counts as hidden even when it is open. */
+/**
+ * The drawer's animation does not run in tests, so the drawer counts as hidden even when it is
+ * open.
+ */
 const HIDDEN = { includeHiddenElements: true };
 
 test('the back button closes the settings drawer and keeps the tab, even after an alert', async () => {

@@ -78,9 +78,9 @@ const SwipeableDrawer = (actions: { onOpen: () => void; onClose: () => void }) =
 );
 
 /**
- * Closes the open drawer when the user presses Android's back button. The drawer's own listener does
- * not suffice, because Android calls the latest listener first. After a modal has closed, that would be
- * the listener of the page behind the drawer.
+ * Closes the open drawer when the user presses Android's back button. The drawer's own listener
+ * does not suffice, because Android calls the latest listener first. After a modal has closed, that
+ * would be the listener of the page behind the drawer.
  */
 const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
   useDrawerStatus() === 'open' && <SystemBack onPress={onClose}>{null}</SystemBack>;

@@ -21,7 +21,7 @@ const UNANSWERED = { CompleteSetupValueProp: failed, ResumeOnboardingExperiment:
 
 afterEach(() => jest.useRealTimers());
 
-test('if all requests of the home screen fail, the tabs stay and links can open', async () => {
+test('if all requests of the home screen fail, the tabs stay visible and links to the app still work', async () => {
   setIntents(['budget']);
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
@@ -35,7 +35,7 @@ test('if all requests of the home screen fail, the tabs stay and links can open'
   expect(useSignupIntentStore.getState().intents).toEqual([]);
 });
 
-test('a user who starts without a connection can open links, and enters onboarding once connected', async () => {
+test('without a connection, links to the app still work, and onboarding starts once there is one', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,

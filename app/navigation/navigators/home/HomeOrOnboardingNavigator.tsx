@@ -24,13 +24,14 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
   const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
 
-  // Runs only once, because the end of an onboarding must not clear the intents that the user chose
-  // at the sign-up.
+  // Clears the intents from the sign-up if home opens without onboarding. Runs only once, because
+  // the intents must stay when an onboarding ends later.
   useEffectOnce(() => {
     if (isOnboarding === false) setIntents([]);
   });
   useEnterOnboardingIfNeeded(isOnboarding);
-  // Requested early, so that the dashboard does not replace one setup card with another.
+  // Loads the experiment that selects the dashboard's setup card. Otherwise, the dashboard would
+  // first show the default card and then replace it.
   useCompleteSetupValueProp();
 
   const before = isOnboarding

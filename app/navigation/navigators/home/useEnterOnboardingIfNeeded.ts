@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // Sends the second request again, because only the first is retried automatically after a lost
-    // connection.
+    // Sends the request for the experiment again if it has failed. After a lost connection, only
+    // `queryUntilAnswered` repeats its request automatically.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;

@@ -41,8 +41,8 @@ const Duplicate = ({
 );
 
 /**
- * Returns the parameters for linking on the bank's own pages, if the modal opened there without the
- * bank picker.
+ * Returns the parameters of the screen that opens a bank's own pages, if the modal starts there.
+ * Returns undefined if it starts with the bank picker.
  */
 function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | undefined {
   if (params.mode !== 'akoyaLinkStart') return undefined;

@@ -26,7 +26,7 @@ test.each([
   ['prequalified', 'soon', Route.VelmorLoans_Webview],
   ['ineligible', inSeconds(3600), Route.VelmorLoans_Webview],
 ])(
-  'after a loan request with the status %s, valid until %s, the flow starts on %s',
+  'a user whose last loan request has the status %s and expires at %s starts on the page %s',
   (status, expirationDate, route) => {
     expect(getInitialRoute({ mostRecentLead: { status, expirationDate } })).toBe(route);
   },
@@ -82,7 +82,7 @@ test('Android’s back button returns to the previous step, and asks for confirm
   expect(screen.getByDisplayValue('Lovelace')).toBeTruthy();
 }, 60_000);
 
-test('a response to a loan request after the time limit does not replace the error page', async () => {
+test('a response that arrives after the time limit of a loan request does not replace the error page', async () => {
   await open({ viewer }, Route.VelmorLoans_Submit);
   await waitFor(() => expect(VelmorLoansSubmit).toHaveBeenCalled());
   const outcomes: SubmitProps = jest.mocked(VelmorLoansSubmit).mock.lastCall![0];

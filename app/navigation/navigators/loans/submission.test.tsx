@@ -118,7 +118,7 @@ test('a user who gets no loan offer sees a notice, and can open their existing b
   );
 });
 
-test('a valid loan offer opens again, or an alert offers a button for it if the browser blocks that', async () => {
+test('if the browser blocks the page of a valid loan offer, an alert lets the user open it again', async () => {
   externalLinks.reset();
   externalLinks.script({ openUrl: () => Promise.reject(new Error('Blocked')) });
   const mostRecentLead = {
@@ -148,7 +148,7 @@ test('a user whom the lender recognized as a customer last time starts on the le
   );
 });
 
-test('a user without a budget gets to the budget’s setup, although the service returns an empty plan', async () => {
+test('if no loan is offered and the budget plan is empty, “Set Up a Budget” opens the budget’s setup', async () => {
   const budgetPlan = { custom_income: null, custom_bills: null, budgetItems: [] };
   const { opened, service } = await renderScreen(VelmorLoansNoOffers, {
     route: Route.VelmorLoans_NoOffers,

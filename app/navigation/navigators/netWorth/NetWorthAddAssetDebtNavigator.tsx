@@ -94,8 +94,8 @@ export function NetWorthAddAssetDebtNavigator({
     headerRight: () => <CloseButton_Deprecated onPress={() => askToExitWizard({ closeModal })} />,
   };
 
-  // Clears the answers about a home when the wizard opens and when it closes. They may be from
-  // another home, for example if a link has closed the wizard.
+  // Clears the answers about a home both when the wizard opens and when it closes. Otherwise, the
+  // wizard could start with the answers about another home.
   useLayoutEffect(() => {
     resetPropertyMortgageState();
     return resetPropertyMortgageState;

@@ -22,7 +22,7 @@ const estimate = (estimatedValue: number | null, status: number) => ({
   },
 });
 
-test('a home with a mortgage is saved with the selected loan, and the value of its corrected address', async () => {
+test('a home is saved with the selected mortgage and the estimated value for its corrected address', async () => {
   const { service, opened } = await renderScreen(NetWorthAddAssetDebtNavigator, {
     route: Route.AppModal_GrowAddAssetDebt,
     params: { type: 'debt' },

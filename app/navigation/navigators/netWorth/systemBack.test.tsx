@@ -44,7 +44,7 @@ const viewer = { __typename: 'User', id: 'me' };
 const estimatedValue = { __typename: 'PropertyEstimate', estimatedValue: 400_000, status: 200 };
 const saved = { __typename: 'AssetPayload', asset };
 
-test('the back button does nothing while an edited address is saved, and the answers are then cleared', async () => {
+test('while an edited address is being saved, the back button does nothing', async () => {
   setEditAddressId('another');
   setName('Another');
   const { promise: answer, resolve } = Promise.withResolvers<object>();

@@ -48,8 +48,8 @@ const Address = fullScreen(Route.Grow_AddPropertyMortgage_AddAddress, {
 });
 
 /**
- * The step for the home's address. An address edit starts here, so the back button then asks before
- * leaving, like the close button.
+ * The step for the home's address. If the user only edits an address, this is the first step. The
+ * back button then asks for confirmation before it closes the wizard, like the close button.
  */
 export function AddressStep(screen: ScreenProps<Route.Grow_AddPropertyMortgage_AddAddress>) {
   const isFirst = screen.route.params.assetNodeId !== undefined;
@@ -85,8 +85,8 @@ export const WIZARD_STEPS: ScreenEntry[] = [
     props: ({ navigation }) => ({
       navigateToHomeEstimate: (estimatedValue) =>
         navigation.replace(Route.Grow_AddPropertyMortgage_HomeEstimate, { estimatedValue }),
-      // Does not pass the id of the edited asset, because the step's initial parameters still
-      // contain it.
+      // Passes only the status. React Navigation adds the step's initial parameters, such as the id
+      // of the edited asset.
       navigateToAddAddress: ({ status }) =>
         navigation.popTo(Route.Grow_AddPropertyMortgage_AddAddress, { velmorErrorStatus: status }),
     }),

@@ -26,8 +26,8 @@ const headerRight = () => <AppModalCloseButton_Deprecated routeName={Route.AppMo
 
 export function ArborNavigator({ route: { params } }: ScreenProps<Route.AppModal_Arbor>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
-  // The user may have enrolled on the partner's page, which only the service knows. So the data
-  // about protection loads again.
+  // Marks the cached "protection" data as outdated when the modal closes. The user may have
+  // enrolled on the partner's page, which only the service knows.
   useEffect(() => () => markStale('protection'), []);
   return (
     <Navigator

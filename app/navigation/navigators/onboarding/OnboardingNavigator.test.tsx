@@ -28,7 +28,7 @@ function mockChallenges({ onContinue }: { onContinue: () => void }) {
   return <Text onPress={onContinue}>Join challenge</Text>;
 }
 
-test('if no step is left, onboarding ends at home, where pop-ups may open', async () => {
+test('if no onboarding step is left, the user returns to home, and pop-ups are allowed again', async () => {
   const { getState } = getStore();
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: true });
   expect(getState().session.popupsPaused).toBe(true);
@@ -117,7 +117,7 @@ test('each page of onboarding completes its own step and opens the next one', as
   ]);
 }, 90_000);
 
-test('a skipped survey is recorded as skipped, and the chosen commitment is stored', async () => {
+test('onboarding records that the user skipped the survey, and stores the commitment that they chose', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { survey, commitToFinances, ...others } = OnboardingStep;
   enterOnboarding({

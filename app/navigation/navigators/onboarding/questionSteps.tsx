@@ -21,7 +21,10 @@ const markSurvey = (outcome: 'skipped' | 'completed') =>
 const handleCompleteSurvey = (screen: StepScreen, skipped: boolean) =>
   endStep(screen, OnboardingStep.survey, () => markSurvey(skipped ? 'skipped' : 'completed'));
 
-/** Like `endStep`, but finds the next step with `useOnboardingHandleNextStep`. */
+/**
+ * Works like `endStep`, except for a step that is not in the onboarding sequence. Such a step leads
+ * to the first step of the sequence, not to home.
+ */
 function useEndStep(screen: StepScreen, currentStep: OnboardingStep) {
   const walk = useOnboardingHandleNextStep(screen);
   return (before: () => void) =>

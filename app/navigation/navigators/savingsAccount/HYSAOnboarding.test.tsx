@@ -179,7 +179,8 @@ test('a savings account opens with all of the user’s answers, even if requests
   const opening = input('CreateHYSA');
   expect(opening).toMatchObject({ sourceAccountNodeId: 'a2', initialDepositAmountCents: 2550 });
   service.answer({ CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } } });
-  // The repeated request has the same id even 50 hours later.
+  // “Try Again” sends the same request id, so that the service does not open a second account. This
+  // must work even after more than a day.
   const now = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');

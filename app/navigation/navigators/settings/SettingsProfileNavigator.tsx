@@ -32,8 +32,8 @@ export function SettingsProfileNavigator({
   route: { params },
   navigation: homeStack,
 }: ScreenProps<Route.HomeStack_SettingsProfile>) {
-  // Removes the link's action once its page has opened above the profile. Otherwise, the same link
-  // would not work a second time.
+  // Removes a link's `action` once another page covers the profile, such as the one that the action
+  // has opened. Otherwise, the same link would do nothing the next time.
   const action = params?.action;
   useFocusEffect(
     useCallback(
@@ -56,8 +56,8 @@ export function SettingsProfileNavigator({
         name={Route.SettingsProfile_Main}
         options={{ headerTitle: 'Profile', headerStyle: headerTertiary, headerShadowVisible: true }}
       >
-        {/* Passes on the current parameters, because this screen keeps those from when it first
-            opened. */}
+        {/* Uses the parameters of the outer route, because a link to the profile sets only
+            those. */}
         {({ route, navigation }) => <Main route={{ ...route, params }} navigation={navigation} />}
       </Screen>
       <Screen

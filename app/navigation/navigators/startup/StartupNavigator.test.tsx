@@ -58,7 +58,7 @@ test('an app without a lock starts without the splash screen, which appears once
   expect(isAsked()).toBe(true);
 });
 
-test('an app with a lock is hidden in the task switcher, and this is set again at each return', async () => {
+test('if its lock is on, the app hides itself in the task switcher each time the user returns to it', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   toggleTouchId(false, 'App', 'app_launch');
@@ -92,7 +92,7 @@ describe('the launched app', () => {
   const isLocked = async () => (await getRoutes())?.at(-1) === Route.Startup_Splash;
   afterEach(() => localAuthentication.reset());
 
-  test('asks for the fingerprint once, stays locked if that fails, and opens after a second try', async () => {
+  test('after launch, the app asks for the fingerprint once, and stays locked until a check succeeds', async () => {
     const authenticate = await launch('biometricStrong');
     const button = await screen.findByText('Continue with Fingerprint');
     expect(authenticate).toHaveBeenCalledTimes(1);
@@ -103,7 +103,7 @@ describe('the launched app', () => {
   });
 
   test.each(['unknown', 'biometricStrong'] as const)(
-    'opens without a question if its lock is off, on a phone with the security level %s',
+    'an app whose lock is off opens without asking, on a phone with the security level %s',
     async (level) => {
       const authenticate = await launch(level, false);
       await waitFor(async () => expect(await isLocked()).toBe(false));
@@ -112,7 +112,7 @@ describe('the launched app', () => {
     },
   );
 
-  test('turns its lock off and opens if the phone has no lock anymore', async () => {
+  test('the app turns its own lock off and opens if the phone has no lock anymore', async () => {
     const authenticate = await launch('none');
     await waitFor(async () => expect(await isLocked()).toBe(false));
     expect(getStore().getState().session.touchIdEnabled).toBe(false);
@@ -120,9 +120,9 @@ describe('the launched app', () => {
   });
 
   test.each([
-    ['it stays locked', true, 'failed'],
-    ['it opens if its lock is off', false, 'none'],
-  ])('if the phone’s lock can’t be checked, %s', async (_, isWanted, status) => {
+    ['the app stays locked', true, 'failed'],
+    ['the app opens if its own lock is off', false, 'none'],
+  ])('if the phone does not report its unlock methods, %s', async (_, isWanted, status) => {
     const failing = jest.spyOn(biometrics, 'getBiometricType').mockRejectedValue(new Error('No'));
     const logged = jest.spyOn(logger, 'error').mockImplementation();
     await launch('biometricStrong', isWanted);
@@ -132,7 +132,7 @@ describe('the launched app', () => {
     logged.mockRestore();
   });
 
-  test('stays locked if the phone’s security level is unknown, and offers to log out', async () => {
+  test('the app stays locked if the phone’s security level is unknown, and offers to log out', async () => {
     await launch('unknown');
     await screen.findByText('Continue with Login');
     await fireEvent.press(await screen.findByText('Log out'));

@@ -55,7 +55,7 @@ interface LockProps {
  * screen readers can enter it.
  */
 function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & LockProps) {
-  // `SplashScreen` stores this object, too, but it does not render if the app opens at once.
+  // `SplashScreen` also stores `navigation`, but it does not render if the app opens without it.
   useNavigationPropSyncedToGlobalRef('startup', navigation);
   return (
     <View

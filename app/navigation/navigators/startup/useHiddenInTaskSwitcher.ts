@@ -4,9 +4,9 @@ import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Lets the system hide an app with a lock in the task switcher, because the app itself can't render
- * once it is paused. This is set again at each return, because Android may have created a new
- * activity.
+ * Hides the app in the task switcher if its lock is on. Only Android can do that, because a paused
+ * app can't render. Repeats the call each time the user returns, because Android may have created a
+ * new activity.
  */
 export function useHiddenInTaskSwitcher(): void {
   const hasLock = useRedux(({ session }) => Boolean(session.sessionId && session.touchIdEnabled));

@@ -79,7 +79,8 @@ const EDITORS = (
   title,
   component: fullScreen(route, {
     frame,
-    // Ignores a second press, which would also go back from the rule and close the flow.
+    // Ignores the second press of a double tap. It would go back once more, and so close the whole
+    // flow.
     props: ({ navigation }) => ({ onDone: () => navigation.isFocused() && navigation.goBack() }),
   }),
 }));

@@ -15,7 +15,7 @@ const found = (name: string, numTransactions: number, id: string) => ({
   node: { name, numTransactions, service: { id, name: 'Gym' } },
 });
 
-test('a rule shows its conditions, is checked for duplicates, and can be saved again after a failure', async () => {
+test('a new rule is checked for duplicates, and can be saved even if the first attempt fails', async () => {
   const onSave = jest.fn();
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,
@@ -82,7 +82,7 @@ test('a rule shows its conditions, is checked for duplicates, and can be saved a
   await fireEvent.changeText(screen.getByLabelText(/less than/), '$12.5');
   expect(screen.getByText('The first amount must not be more than the second.')).toBeOnTheScreen();
   await fireEvent.changeText(screen.getByLabelText(/greater than/), '$12.25');
-  // Selecting the current value again changes nothing.
+  // Selects the current values again, which must not clear the entered amounts.
   await choose('Transaction type is', 'debit');
   await choose('Amount is', 'between');
   await press('Done');

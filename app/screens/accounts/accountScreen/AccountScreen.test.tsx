@@ -12,8 +12,8 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { AccountScreen } from './AccountScreen';
 import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 
-// Skips the announcement of toasts to screen readers. It comes one second later, when the test is
-// already over.
+// Disables the announcement of toasts to screen readers, because it would come only after the test
+// has ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -196,7 +196,7 @@ test.each<[string, object, string[]]>([
 
 test.each([
   [1, false],
-  // A statement for the current month does not replace the one for last month.
+  // The user has uploaded a statement for the current month, but last month's is still missing.
   [0, true],
 ])(
   'after a statement from %d months ago, the app asks for last month’s statement: %s',
@@ -225,23 +225,27 @@ test.each([
   // Shows “Imported” instead of an amount, because nothing is spent from a savings account, and its
   // statements contain no balance.
   ['applesavings_csv', 'Imported', 'Imported'],
-])('an account with the source %s only asks for missing statements', async (source, ...amounts) => {
-  const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({
-    __typename: 'AccountBalanceEdge',
-    node: { __typename: 'AccountBalance', id: date, date, available_balance: null },
-  }));
-  const mostRecentBalanceHistory = { __typename: 'AccountBalanceConnection', edges };
-  const { viewer, account } = answer({ source, number: null, mostRecentBalanceHistory });
-  const transactionHistory = [
-    { __typename: 'AmountOnDate', date: '2024-01-01', amount: 1250 },
-    // February has a purchase but no statement, because the purchase is on the statement for March.
-    { __typename: 'AmountOnDate', date: '2024-02-01', amount: 700 },
-    { __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 },
-  ];
-  await open({ viewer: { ...viewer, transactionHistory }, account });
-  const rows = screen.getAllByText(/^(Import Now|Imported|\$[\d.]+)$/).slice(-3);
-  expect(rows.map((row) => row.props.children)).toEqual([amounts[0], 'Import Now', amounts[1]]);
-});
+])(
+  'for the source %s, the list of months offers “Import Now” only if a statement is missing',
+  async (source, ...amounts) => {
+    const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({
+      __typename: 'AccountBalanceEdge',
+      node: { __typename: 'AccountBalance', id: date, date, available_balance: null },
+    }));
+    const mostRecentBalanceHistory = { __typename: 'AccountBalanceConnection', edges };
+    const { viewer, account } = answer({ source, number: null, mostRecentBalanceHistory });
+    const transactionHistory = [
+      { __typename: 'AmountOnDate', date: '2024-01-01', amount: 1250 },
+      // February has a purchase but no statement, because the purchase is on the statement for
+      // March.
+      { __typename: 'AmountOnDate', date: '2024-02-01', amount: 700 },
+      { __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 },
+    ];
+    await open({ viewer: { ...viewer, transactionHistory }, account });
+    const rows = screen.getAllByText(/^(Import Now|Imported|\$[\d.]+)$/).slice(-3);
+    expect(rows.map((row) => row.props.children)).toEqual([amounts[0], 'Import Now', amounts[1]]);
+  },
+);
 
 test.each([
   [

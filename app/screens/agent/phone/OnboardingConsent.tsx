@@ -30,8 +30,8 @@ const LINKS = [
 
 interface Props {
   /**
-   * The button is disabled until the returned promise is settled. After a failed enrollment, the
-   * user can press it again.
+   * Called by the “Accept Terms” button, which is disabled until the returned promise is settled.
+   * The user can then press it again, because the next step may have failed.
    */
   onContinue: () => unknown;
 }

@@ -65,7 +65,7 @@ test('while the keyboard is visible, the footer is below the field, not on top o
   jest.mocked(Keyboard.isVisible).mockRestore();
 });
 
-test('the number stays editable if no code was sent, and a new number always requires a code', async () => {
+test('a new phone number requires a code, even if the previous number was verified', async () => {
   const onContinue = jest.fn();
   const { service } = await open({
     mobilePhoneNumber: '+12125550123',
@@ -86,7 +86,7 @@ test('the number stays editable if no code was sent, and a new number always req
   expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/0199$/));
 });
 
-test('a known number requires a code, and only a rejected code is called invalid', async () => {
+test('if checking a code fails, the message says why, and the user can try again', async () => {
   const { service } = await open({ mobilePhoneNumber: '+12125550123' });
   await press('Continue');
 
@@ -132,7 +132,7 @@ test('a verified number needs no code, but the user must read and accept the ter
   expect(onContinue).toHaveBeenCalledTimes(2);
 });
 
-describe('the AI Companion that the user opened by a link', () => {
+describe('setting up the AI Companion from a link', () => {
   const enrolled = (chatBotEnrollUser: object) => ({ ChatBotEnrollUser: { chatBotEnrollUser } });
   const onRequestClose = jest.fn();
   const openCompanion = async (answer: object, skipIntro = false) => {
@@ -152,7 +152,7 @@ describe('the AI Companion that the user opened by a link', () => {
   };
   afterEach(() => externalLinks.reset());
 
-  test('can be set up again after a failure, and opens the messages app', async () => {
+  test('after a failed setup, the user can try again and then open the messages app', async () => {
     getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 7 } });
     const { service, opened } = await openCompanion({ ChatBotEnrollUser: new Error('down') });
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -176,7 +176,7 @@ describe('the AI Companion that the user opened by a link', () => {
     await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
   });
 
-  test('sends a code to an unverified number', async () => {
+  test('the user must enter a code if the phone number is not verified', async () => {
     const unconfirmed = { ...viewer, didVerifyMobilePhone: false };
     await renderScreen(
       () => <ChatBotOnboarding channelName="mail" skipIntro onRequestClose={onRequestClose} />,
@@ -190,7 +190,7 @@ describe('the AI Companion that the user opened by a link', () => {
     await screen.findByLabelText('Verification Code');
   });
 
-  test('shows why the user is not eligible, even if there was no introduction', async () => {
+  test('a user who is not eligible sees the reason, even if the introduction was skipped', async () => {
     const refusal = { result: 'UnsupportedCarrier', message: 'Your carrier can’t.' };
     await openCompanion(enrolled(refusal), true);
     await screen.findByText('Your carrier can’t.');
@@ -204,7 +204,7 @@ test.each([
   ['UnsupportedCarrier', /your mobile carrier doesn’t support/],
   ['Enrolled', /the final prompt we sent to your text messages/],
 ])(
-  'in onboarding, the user can retry a failed enrollment, and the result "%s" is explained',
+  'if the enrollment during onboarding ends with "%s", the screen explains this result',
   async (result, text) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
@@ -358,7 +358,7 @@ test.each([
       await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
       await press('Continue');
       await screen.findByText(/^You’ve successfully activated/);
-      // The user cannot go back to the code, because it is already used.
+      // The user cannot go back to the field for the code, because each code works only once.
       expect(screen.queryByPlaceholderText('XXXX', { includeHiddenElements: true })).toBeNull();
       await press('Continue');
       await press('Continue');

@@ -39,8 +39,8 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const copied = useRef('');
 
   const change = (text: string) => {
-    // If the user types after a copied code, the new digits replace it. Several digits may arrive before
-    // React renders, so the text may still begin with the copied code.
+    // If the user types after a code from the clipboard, the new digits replace it. `text` can
+    // still begin with this code if several digits arrive before React renders.
     const isTypedAfter = copied.current !== '' && text.length > copied.current.length;
     if (!isTypedAfter || !text.startsWith(copied.current)) copied.current = '';
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);

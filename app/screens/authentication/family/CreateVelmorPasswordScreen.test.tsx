@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.mocked(updateProfile).mockResolvedValue('link');
 });
 
-test('a new Velmor account gets the known names, and its link token is requested only once', async () => {
+test('if the user continues twice, the link token for the new Velmor account is requested only once', async () => {
   await open({ areNamesRequired: false, firstName: 'Ann', lastName: 'Lee' });
   jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce({
     status: 'validation-error',

@@ -14,7 +14,6 @@ interface Props {
 
 const screen = Route.AuthenticationModal_LoginSSO;
 
-/** Signs in with a Velmor account. */
 export function LoginSSO({ email, bypassKeepSession, onRequestClose }: Props) {
   const { showGenericSSOError } = useAuthUtils();
   const [isStarting, setIsStarting] = useState(false);

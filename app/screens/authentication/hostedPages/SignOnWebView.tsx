@@ -47,8 +47,8 @@ export function SignOnWebView({
       originWhitelist={ORIGINS}
       cacheEnabled
       onShouldStartLoadWithRequest={decide}
-      // Ignores the last URL. The platform also reports that it has finished loading, but there is
-      // no page to show.
+      // The platform also reports the last URL as loaded, although it contains only the result for
+      // the app. Ignores this report, because there is no page to show.
       onLoadEnd={() => {
         if (!isOver.current) onLoadEnd?.();
       }}

@@ -49,7 +49,7 @@ beforeEach(() => {
   }));
 });
 
-test('the code is exchanged only once, and the page is closed before `onLogin` is called', async () => {
+test('the code from the sign-in page is exchanged once, and the page closes before `onLogin` is called', async () => {
   await open();
   onLogin.mockImplementation(() => expect(handleOauthWebviewCallback).toHaveBeenCalledTimes(1));
   const { onShouldStartLoadWithRequest: decide } = page()!.props;
@@ -118,7 +118,7 @@ test.each([
   await clearSsoTokens();
 });
 
-test('both back buttons return to the previous page, unless that would break the sign-in', async () => {
+test('the page’s “Back” and Android’s back button go back, unless that would break the sign-in', async () => {
   const pressBack = watchBackButton();
   await open();
   await act(async () => page()!.props.onLoadEnd());
@@ -135,8 +135,8 @@ test('both back buttons return to the previous page, unless that would break the
   expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/sign-in?next=/mfa-sms', true);
   expect(screen.getByText('Back')).toBeVisible();
-  // After the pages have returned a code, the back button no longer returns to them, because the
-  // sign-in is almost finished.
+  // Once the web pages have returned a code, Android's back button no longer goes back through
+  // them, because the sign-in is almost finished.
   jest.mocked(handleOauthWebviewCallback).mockReturnValue(new Promise(() => {}));
   await ask(`${REDIRECT}?code=abc`);
   await pressBack();

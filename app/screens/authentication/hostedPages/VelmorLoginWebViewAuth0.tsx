@@ -24,8 +24,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
   const page = useRef<WebViewHandle>(null);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
   const [canGoBack, setCanGoBack] = useState(false);
-  // After the pages have returned a code, the back button no longer returns to them, because the
-  // sign-in is almost finished.
+  // Once the web pages have returned a code, Android's back button no longer goes back through
+  // them, because the sign-in is almost finished.
   useSystemBackOnPage(page, canGoBack && phase === 'loaded');
   const isMounted = useIsMounted();
 

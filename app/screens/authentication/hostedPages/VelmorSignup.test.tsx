@@ -19,7 +19,10 @@ jest.mock('./SignOnWebView', () => ({ SignOnWebView: MockPages }));
 
 const mockGoBack = jest.fn();
 
-/** Replaces the web pages. “Next” opens the next page, and “Finish” completes the sign-up. */
+/**
+ * Replaces the web pages for signing up. “Next” opens the next page, and “Finish” completes the
+ * sign-up.
+ */
 function MockPages({
   ref,
   onNavigationStateChange: tell,
@@ -57,7 +60,7 @@ test('if the sign-up pages cannot be prepared, the app goes back and shows an er
   );
 });
 
-test('Android’s back button goes back page by page, even after a rejected code restarts the pages', async () => {
+test('Android’s back button returns to the previous sign-up page, unless the first page is shown', async () => {
   const pressBack = watchBackButton();
   const navigation = { setOptions: jest.fn(), goBack: jest.fn() };
   const onSignupComplete = jest.fn();

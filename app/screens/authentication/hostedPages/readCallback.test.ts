@@ -29,7 +29,7 @@ test.each([
       }),
     },
   ],
-])('the result of a sign-in is read from %s', (url, outcome) => {
+])('the app reads the right sign-in result from the URL %s', (url, outcome) => {
   expect(readCallback(url, REDIRECT)).toEqual(outcome);
 });
 

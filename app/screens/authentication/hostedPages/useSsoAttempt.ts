@@ -5,8 +5,8 @@ import type { InitialSsoData } from '~/sso/oauth';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Prepares an attempt to sign in or sign up on the web pages. Returns null until it is ready. An
- * attempt can be used only once, so call `startOver` after a failure.
+ * Prepares the web pages on which the user signs in to a Velmor account or creates one. `attempt`
+ * is null until they are ready. It can be used only once, so call `startOver` after a failure.
  */
 export function useSsoAttempt(flow: SsoFlow, onUnavailable: () => void) {
   const [attempt, setAttempt] = useState<InitialSsoData | null>(null);

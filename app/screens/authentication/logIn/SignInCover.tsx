@@ -13,7 +13,7 @@ import { BrandName } from '../parts/BrandName';
 interface Props {
   /** Two short lines, separated by a line break. */
   greeting: string;
-  /** The panel at the bottom of the cover. */
+  /** The content of the panel below the greeting. */
   children: ReactNode;
 }
 

@@ -8,7 +8,7 @@ const Name = styled.Text.withConfig({ displayName: 'BrandName' })<{ color: Color
   color: ${({ theme, color }) => theme.color(color)};
 `;
 
-/** The app’s name in its own font, as on the cover of the sign-in screen. */
+/** The app’s name in the font of the brand. */
 export const BrandName = ({ color }: { color: ColorName }) => (
   <Name color={color}>{useAppName()}</Name>
 );

@@ -23,7 +23,10 @@ const explainUsername = () =>
     ],
   });
 
-/** Signs a new user in to their Velmor account, with which they will also use this app. */
+/**
+ * Signs in a user who has a Velmor account but is new to this app. Then checks whether the account
+ * can also be used for this app.
+ */
 export function CreateSSOAccountScreen({ onRequestClose }: { onRequestClose: () => void }) {
   const { email, handleGoToTermsAndPolicies, handleResetToWelcome, showGenericSSOError } =
     useAuthUtils();

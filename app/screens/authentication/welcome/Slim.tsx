@@ -100,7 +100,8 @@ export function Slim() {
           $214 less than last month
         </Text>
         <Path d="M72 242H248" stroke={theme.color('qz-color-border-default')} />
-        {/* Last month's spending. This month's line stays below it. */}
+        {/* Draws last month's spending as a dotted line. The next path is this month's
+            spending, which is lower. */}
         <Path
           d="M72 236C90 230 98 214 116 210C138 205 146 196 164 190C184 183 200 176 216 174C230 172 238 168 248 166"
           stroke={theme.color('qz-color-data-tertiary')}
@@ -148,7 +149,8 @@ export function Slim() {
           );
         })}
       </G>
-      {/* In light mode, the welcome screen fades out the picture instead. */}
+      {/* Fades out the bottom of the picture in dark mode. In light mode, the welcome screen
+          does this. */}
       {theme.colorScheme === 'dark' && (
         <Rect y={310} width={320} height={150} fill={`url(#fade-${id})`} />
       )}

@@ -23,7 +23,6 @@ const Snooze = () => (
   </Sheet>
 );
 
-/** Shows four happy faces and one that sleeps. */
 export const SurveyFaces = () => (
   <Row width="90%" alignSelf="center" justifyContent="space-between">
     {[1, 2, 3, 4].map((face) => (

@@ -16,8 +16,7 @@ function usePrewarm(): void {
 }
 
 /**
- * Loads the goals in advance, so that the question about them opens without delay. This screen does
- * not need them.
+ * Loads the possible goals in advance, because a later screen asks the user to choose from them.
  */
 function usePreload(): void {
   useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {} });

@@ -1,3 +1,2 @@
-/** Removes the item if it is in the list. Otherwise, adds it at the end. */
 export const toggleInList = <Item>(list: readonly Item[], item: Item): Item[] =>
   list.includes(item) ? list.filter((kept) => kept !== item) : [...list, item];

@@ -158,7 +158,7 @@ test.each([
   },
 );
 
-test('an unknown provider’s bill is sent with its type, and a protected bill is said to be monitored', async () => {
+test('if the provider is unknown, the next step receives the type of bill that the user chose', async () => {
   const goOn = jest.fn();
   const billNegotiationData = {
     serviceName: 'Owls & Co',
@@ -191,6 +191,7 @@ test('an unknown provider’s bill is sent with its type, and a protected bill i
     inputValues: { login: 'sam' },
   });
 
+  // The alert for a bill that was already submitted mentions that the bill is protected.
   showAlreadySubmitted('Cox', 'bill', true);
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({
@@ -246,7 +247,7 @@ test('the user can sign in to the provider, or upload the bill instead', async (
     credentials: { login: 'sam' },
   });
 
-  // After the user has left the page, a failed login is no longer reported.
+  // The user leaves the page before the response, so the failed login is not reported.
   const answer = Promise.withResolvers<Error>();
   sent.answer({ SubmitBillCredentials: () => answer.promise });
   await fireEvent.press(await screen.findByText('Link my bill'));
@@ -257,7 +258,7 @@ test('the user can sign in to the provider, or upload the bill instead', async (
   expect(handleLoginError).not.toHaveBeenCalled();
 });
 
-test('if a code locks the login, the app shows the reason and returns to the other options', async () => {
+test('if a code locks the login at the provider, the app shows the reason and the other options', async () => {
   const go = jest.fn();
   const { opened } = await renderScreen(
     () => (

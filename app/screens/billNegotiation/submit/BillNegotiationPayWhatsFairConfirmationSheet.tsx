@@ -24,8 +24,8 @@ export function BillNegotiationPayWhatsFairConfirmationSheet({
   route: { params },
   setNavigationParams,
 }: Props) {
-  // Closes the sheet directly, because its other ways to close may still be blocked after the
-  // request.
+  // Closes the sheet even while `canClose` is false, which prevents the user from closing it during
+  // the request.
   const closeModal = useCloseModal();
   const { viewer, billNegotiationData, paymentInfo, navigateToBillNegotiationSuccess } = params;
   const { cutPercent } = paymentInfo;

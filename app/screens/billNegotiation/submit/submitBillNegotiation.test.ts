@@ -66,7 +66,7 @@ test('if the third attempt still conflicts with a cancellation request, an error
   expect(handleError).toHaveBeenLastCalledWith('It is being cancelled.');
 });
 
-test('keeping the cancellation request closes the negotiation and sends nothing else', async () => {
+test('if the user prefers an existing cancellation request, the negotiation closes without a retry', async () => {
   const { inputs, closeNegotiation } = await submit('Cancel this bill');
   expect(inputs).toHaveLength(1);
   expect(closeNegotiation).toHaveBeenCalledTimes(1);
@@ -77,7 +77,7 @@ test.each([
   [{ enableFendWell: true }, undefined, false, null],
   [{ enableFendWell: true, extend_contract: false }, 'bill', true, { extend_contract: false }],
 ])(
-  'the choices %j for the bill %s are sent separately from the bill’s data',
+  'the choices %j are sent separately from the bill’s data (id of the bill: %s)',
   async (choices, nodeId, protection, options) => {
     const [input] = (
       await submit('Cancel this bill', { nodeId, inputValues: { plan: 'Basic', ...choices } })
@@ -108,7 +108,7 @@ test('the uploaded pages of a bill are sent together with their sources', async 
   ]);
 });
 
-test('Google Pay approves one dollar and returns the token for the payment; canceling is no error', async () => {
+test('for a payment with Google Pay, the user approves $1, and the resulting token is sent', async () => {
   const createGooglePayToken = jest.fn(async (_: object) => ({ id: 'tok_7' }));
   cardPayments.script({ createGooglePayToken });
   const paymentMethod = { __typename: 'AndroidPay', id: 'wallet' } as const;

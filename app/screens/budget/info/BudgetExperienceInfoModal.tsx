@@ -9,8 +9,8 @@ interface Props extends TileStanding {
 
 const adjustBudget = (): void =>
   void openModal(Route.AppModal_Budget, {
-    // Unknown, because this message may be about an earlier month. The opened screen then checks
-    // the current plan.
+    // Not known here, because the message may be about the plan of an earlier month. If null, the
+    // opened screen checks the current plan.
     isBudgetSetUp: null,
     popAddBudgetOnLoad: false,
     conversionScreen: Route.AppModal_BudgetExperienceInfoModal,

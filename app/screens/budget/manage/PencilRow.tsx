@@ -10,8 +10,8 @@ interface Props extends Pick<ContentRowProps, 'icon' | 'border'> {
 }
 
 /**
- * A row of the budget plan. Only its pencil is a button, so screen readers read out the row's
- * amounts with the pencil.
+ * A row of the budget plan. Screen readers read out its amounts as the name of the pencil, because
+ * only the pencil is a button.
  */
 export function PencilRow({ label, icon, border, isWarning, onEdit, ...texts }: Props) {
   const spoken = useAccessibleBudgetLabel(

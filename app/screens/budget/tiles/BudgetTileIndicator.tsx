@@ -12,7 +12,7 @@ interface Props {
   selectedTimePeriod: TimePeriod;
 }
 
-/** A badge in the tile's corner that opens an explanation. */
+/** A badge in the tile's corner. Pressing it explains why the amount is above or below plan. */
 export function BudgetTileIndicator(standing: Props) {
   const badge = getIndicatorProps(standing);
   if (!badge.shouldShowIndicator) return null;

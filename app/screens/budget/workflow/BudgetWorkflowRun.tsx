@@ -46,8 +46,8 @@ export function BudgetWorkflowRun({
   const { resetBudgetWorkflowSummaryState } = useResetBudgetWorkflowSummaryState();
   const [first] = useState(presets);
 
-  // A layout effect runs before the effects of the steps, which add to the state that is reset
-  // here.
+  // Resets the state in a layout effect, which runs before the normal effects of the steps.
+  // Otherwise, it would delete the data that these effects have stored.
   useLayoutEffect(() => {
     resetBudgetWorkflowSummaryState();
     if (!first) return;

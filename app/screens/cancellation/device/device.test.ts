@@ -102,14 +102,14 @@ test('after a login result, further login results are ignored until the login is
   expect(on.onCancelSuccess).toHaveBeenCalledWith({ actionsPerformed: [action('a'), action('b')] });
 });
 
-test('if the cancellation ticket cannot be created, the page receives the error before the acknowledgment', async () => {
+test('if the cancellation ticket cannot be created, the app stops the script before it can continue', async () => {
   const { on, injected, step } = await listen();
   on.onLoginSuccess.mockRejectedValue(new Error('offline'));
   await step('login', 'success');
   expect(injected).toEqual(['window.ccf(new Error("CXLN_CREATION_FAILED"));true;', CCS]);
 });
 
-test('invalid messages are ignored, and the queries of URLs are not logged', async () => {
+test('invalid messages from the page are ignored, and secrets in their URLs are not logged', async () => {
   const { on, post, step } = await listen();
   await step('cancel', 'redirected');
   await post(performed(action('a', 'type')));

@@ -226,7 +226,7 @@ test('if the cancellation script is not trusted, the cancellation ends at once',
   await waitFor(() => expect(go.mock.calls).toEqual([[GIVEN_UP]]));
 });
 
-test('a rejected login can be repeated, but if the ticket cannot be created, the cancellation ends', async () => {
+test('after a rejected login, the user sees an alert and can sign in again', async () => {
   const { end, led, findAlert } = await openPage({
     DeviceAssistedCancellationStarted: new TypeError('offline'),
   });
@@ -235,6 +235,7 @@ test('a rejected login can be repeated, but if the ticket cannot be created, the
   await end('login', 'redirected');
   expect((await findAlert(2)).title).toBe('Sign in with your Streamly login');
   expect(led()).toEqual([]);
+  // The login works, but our service cannot create a ticket, so the cancellation ends.
   await end('login', 'success');
   await findAlert(3);
   expect(led()).toEqual([['NotCancellable', GIVEN_UP]]);

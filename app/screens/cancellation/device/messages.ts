@@ -61,8 +61,8 @@ const KNOWN_TYPES: string[] = deviceAssistedMessageSchema.options.map(
 );
 
 /**
- * Matches messages of unknown types, which a newer script may send. A message that does not match
- * `deviceAssistedMessageSchema` either is broken.
+ * Matches messages of types that this version of the app does not know, because a newer script may
+ * send them. Messages that match neither this schema nor `deviceAssistedMessageSchema` are invalid.
  */
 export const unknownMessageSchema = z.object({
   type: z.string().refine((type) => !KNOWN_TYPES.includes(type)),

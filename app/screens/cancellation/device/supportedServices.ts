@@ -2,8 +2,8 @@ import { getWwwUrl } from '~/config/getWwwUrl';
 import { DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG } from '~/models/cancellation/names';
 import builtInScripts from './builtInScripts.json';
 
-// The app's own copy of the scripts and settings. Cancellations never use it, because scripts that
-// the API no longer provides may click the wrong thing.
+// The app's built-in copy of the cancellation scripts. Cancellations run only scripts from the API,
+// because an outdated copy may click the wrong thing.
 
 export const SUPPORTED_SERVICES = [DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG] as const;
 

@@ -67,7 +67,8 @@ function Concierge({ target, params, ...go }: Props & { target: CancellationTarg
   }
   const { sanitizedCohorts } = params;
   const displayName = makeCancellationSubscriptionName(target);
-  // The script on the phone works for only one provider, so the subscription must belong to it.
+  // The app can run the cancellation script of only one provider, so the subscription must belong
+  // to this provider.
   const ids = viewer &&
     subscription?.service?.slug === DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG &&
     sanitizedCohorts?.sanitizedDeviceAssistedCancellationsCohort === 'on' && {

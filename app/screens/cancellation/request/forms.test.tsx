@@ -91,7 +91,7 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-test('the user can replace a rejected code, and a later failure of the login is explained', async () => {
+test('if the verification code is rejected, the user can enter another one', async () => {
   const goBack = jest.fn();
   const leads = getLeads();
   const bot = { enable_automated_runs: true, reliable_for_nmi: true };
@@ -141,7 +141,7 @@ test('the user can replace a rejected code, and a later failure of the login is 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('with two prompts, a wrong code is pointed out, and each code is sent for its own prompt', async () => {
+test('if the provider asks for two codes, each one is sent with the id of its own prompt', async () => {
   const prompts = [
     { ...prompt, label: 'One is in your mail.' },
     {
@@ -208,7 +208,7 @@ test('if the user must confirm the login elsewhere, the screen waits without ask
   expect(leads.navigateToCancelSubscriptionHandleMFA).not.toHaveBeenCalled();
 });
 
-test('a request sends the login separately from the other fields, and can be repeated after an error', async () => {
+test('the cancellation form sends the login separately from the other fields', async () => {
   const leads = getLeads();
   const cancellationFields = [
     field('login', 'FieldTextConfig'),
@@ -369,7 +369,7 @@ test.each([
   },
 );
 
-test('a message appears if a response contains no subscription, or if a form has no fields', async () => {
+test('the user sees a message if the cancellation request fails, or if no more details are needed', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const leads = getLeads();
   await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ serviceId: 2 }} />, {

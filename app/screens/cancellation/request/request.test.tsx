@@ -99,7 +99,7 @@ test.each([1000, 5000])(
   },
 );
 
-test('a request fails after three conflicts with a negotiation, or ends if the user keeps the negotiation', async () => {
+test('a cancellation request fails if it still conflicts with a bill negotiation after three attempts', async () => {
   const conflict = new CombinedError({
     graphQLErrors: [
       { message: 'Exists', extensions: { code: 'CONFLICTING_BILL_NEGOTIATION_EXISTS' } },

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useQuery, type UseQueryOptions } from '~/graphql/useQuery';
 
 /**
- * Returns the first complete response and ignores later ones. Otherwise submitting a form would
- * change the form, because it updates the cache.
+ * Returns the first complete response and ignores later ones. Otherwise, the form would change when
+ * the user submits it, because the request updates the cache.
  */
 export function useFirstResponse<Data, Variables extends AnyVariables>(
   options: UseQueryOptions<Data, Variables>,

@@ -23,7 +23,8 @@ export function useRunWatch(
   function watch(subscription: PollMFAArgs['subscription'], forConfirmationPrompt = false): void {
     const chain = (chains.current += 1);
     clearTimeout(timer.current);
-    // While the user confirms the login elsewhere, the screen keeps showing how to do it.
+    // Replaces the screen's content with a progress text. If the user must confirm the login
+    // elsewhere, the screen keeps showing how to do that.
     setVerifyingCredentials(!forConfirmationPrompt);
     void pollMFA({
       ...leads,

@@ -82,8 +82,8 @@ export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessPar
   const variant = viewer?.educationalGuidanceCohort.slug?.replace('educational-guidance_', '');
   const subscription = viewer?.subscription;
   const isLetter = isCancelledByGymLetter(subscription?.service);
-  // The education screen only says that a cancellation may take days. It must not replace a result that
-  // is already known.
+  // The education screen only says that a cancellation may take days. It must not replace a result
+  // that is already known.
   const hasOwnResult = Boolean(params.title) || isLetter;
   const canEducate = !isOnboarding && !wasEducated && !hasOwnResult;
   const education = canEducate && isEducationVariant(variant) ? variant : null;

@@ -33,7 +33,7 @@ const subscription = (id: number, custom_name: string, more = {}) => ({
   },
 });
 
-test('a charge that only the user can cancel offers a letter, instructions and other cancellations', async () => {
+test('for a charge that only the user can cancel, the screen offers an email, a link and instructions', async () => {
   const toInstructions = jest.fn();
   const edges = [
     { node: { ...subscription(8, 'Films'), yearlyCost: 18_550 } },
@@ -76,7 +76,7 @@ test('a charge that only the user can cancel offers a letter, instructions and o
   );
 });
 
-test('a search also finds charges that only the user can cancel, and our savings account opens an alert', async () => {
+test('a search also finds charges that only the user can cancel', async () => {
   const navigateToCancelIntro = jest.fn();
   const nodes = [
     subscription(7, 'Gym'),
@@ -103,6 +103,7 @@ test('a search also finds charges that only the user can cancel, and our savings
     subscription: { _id: 8 },
     service: { _id: 108 },
   });
+  // The app's own savings account cannot be canceled here, so an alert opens.
   await press('Gym Savings');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
   expect(navigateToCancelIntro).toHaveBeenCalledTimes(1);
@@ -146,7 +147,7 @@ test.each([
   ['phone itself', 'on', onPhone],
   ['form', 'off', onPhone],
 ] as const)(
-  'a cancellation continues with the %s (cohort for canceling on the phone: %s)',
+  '“Cancel this for me” continues with the %s (cohort for canceling on the phone: %s)',
   async (step, cohort, target) => {
     const go = jest.fn();
     await renderScreen(
@@ -214,7 +215,7 @@ test('a subscription that we cannot cancel shows how the user can cancel it', as
   await screen.findByText('Sorry, we can’t currently cancel gym/fitness on our end.');
 });
 
-test('for an unknown service, the form opens with its name, unless we cannot cancel services of its type', async () => {
+test('the cancellation form for an unknown service opens only if we can cancel services of its type', async () => {
   const go = jest.fn();
   const formProps = { subscriptionId: 7, customServiceName: 'Knitting Club' };
   await renderScreen(

@@ -83,7 +83,7 @@ test.each([
   ['spentExcludeBillsAndUtilities', 20_000, 1, true],
   ['ignored', 20_000, 0, false],
 ] as const)(
-  'the page of the type "%s" loads only its transactions, and mentions refunds only for spending',
+  'the page of the category group "%s" loads only the transactions of this group',
   async (metaCategory, amount, refundBanners, readOnly) => {
     getStore();
     setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
@@ -136,7 +136,7 @@ test.each([
   },
 );
 
-test('a category’s page loads the selected month, and "Edit Budget" opens the category’s own budget', async () => {
+test('on a category’s page, the user can edit its budget and select another month', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
   const budgetOf = (id: string, index: number) => ({
@@ -232,7 +232,7 @@ test.each([
   },
 );
 
-test('a link with dates lists the transactions of these days, and says how many more can be loaded', async () => {
+test('a link with dates shows the category’s transactions of these days', async () => {
   type Navigation = { setParams: (params: object) => void };
   const setNavigation = jest.fn<void, [Navigation]>();
   const Linked = (props: { route: never; navigation: Navigation }) => {
@@ -309,7 +309,7 @@ test.each([
   ['pets', 'category'],
   [undefined, 'metacategory'],
 ])(
-  'the refund banner for the category "%s" opens the refunds of a %s',
+  'with the category id %s, the refund banner opens the refunds of a %s',
   async (transactionCategoryId, context) => {
     setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
     const period = { gteDate: '2027-02-01', ltDate: '2027-03-01' };
@@ -347,8 +347,8 @@ test('filters apply to the total and the list, and a description of them replace
   await screen.findByText('$1,651.00');
   expect(screen.queryByText('Amounts')).not.toBeOnTheScreen();
 
-  // Filters also replace the chart of a single month, because its bar would be higher than the
-  // total.
+  // A filter replaces the chart even if only one month is selected. The bar of this month would
+  // include more transactions than the total.
   await narrow({ amount: { gteAmount: 1250 } });
   expect(screen.getByText('$12.50+')).toBeOnTheScreen();
 

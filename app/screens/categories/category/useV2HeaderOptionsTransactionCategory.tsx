@@ -7,7 +7,7 @@ import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql
 
 interface Options {
   setNavigationOptions: SetNavigationOptions;
-  /** Supply the header's title, icon and colors until the category has loaded. */
+  /** Contains the title, icon and colors that the header shows until the category has loaded. */
   params: CategoryParams;
   viewer: CategoryViewer | null | undefined;
   category: ShownCategory | null | undefined;

@@ -16,8 +16,8 @@ export function CategorySearchBar({ searchValue, setSearchValue }: Props) {
     },
     [setSearchValue],
   );
-  // Empties the field when the page resets the search, but not when the user has emptied the field. Then
-  // it may already contain the first key of the next search.
+  // Empties the field after another component has reset the search. Does nothing if the user
+  // emptied the field, because they may already be typing the next search.
   useEffect(() => {
     if (searchValue === '' && reported.current !== '') field.current?.clear();
   }, [searchValue]);

@@ -6,7 +6,10 @@ interface Props {
   handleCreateCustomCategory: () => void;
 }
 
-/** The button above the expenses. Shown only to users in the A/B test `customCategoryTopDrawer`. */
+/**
+ * The button for a new category above the expenses. Shown only to users in the A/B test
+ * `customCategoryTopDrawer`.
+ */
 export const AddCustomCategoryExpButton = ({
   shouldRender,
   customCategoryTopDrawerEnabled,

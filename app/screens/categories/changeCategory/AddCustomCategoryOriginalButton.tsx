@@ -5,7 +5,10 @@ interface Props {
   handleCreateCustomCategory: () => void;
 }
 
-/** The button below the list. Shown to users outside the A/B test `customCategoryTopDrawer`. */
+/**
+ * The button for a new category below the list of categories. Hidden from users in the A/B test
+ * `customCategoryTopDrawer`, who have this button above the expenses.
+ */
 export const AddCustomCategoryOriginalButton = ({
   customCategoryTopDrawerEnabled,
   handleCreateCustomCategory,

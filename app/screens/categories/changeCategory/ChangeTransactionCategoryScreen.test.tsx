@@ -9,12 +9,12 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScreen';
 
-// Replaces the announcement of toasts to screen readers. It comes one second later, when the tests
-// have already ended.
+// Disables the announcement of toasts to screen readers, because it would come only after the tests
+// have ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
-// Replaces the request to review the app, which also comes only after the tests have ended.
+// Disables the request to review the app, because it would come only after the tests have ended.
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));

@@ -18,7 +18,8 @@ export function useRecommendedCategory({ id, category }: Transaction) {
     variables: { id },
     requestPolicy: 'network-only',
     pause: !hasAiRecommendedCategory,
-    // The query is not essential, because the user can choose without a recommendation.
+    // Does not set `isEssential`, because the user can also choose a category without a
+    // recommendation.
   });
   const transaction = data?.transaction;
   const recommended =

@@ -42,8 +42,8 @@ function storeTopFilters(): void {
 }
 
 /**
- * Returns the filters of a category, tag or merchant screen, starting with the first render. Their
- * dates follow `useTimePeriod`, except while another such screen covers this one.
+ * Returns the filters of a category, tag or merchant screen. Their dates follow `useTimePeriod`,
+ * except while another such screen covers this one.
  */
 export function useSyncRelativeTimePeriodsToFilters({
   additionalFilters,

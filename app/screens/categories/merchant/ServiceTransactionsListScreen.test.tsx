@@ -132,7 +132,7 @@ test.each([
   ['the list', { [ROWS]: failAfter(0) }],
   ['the total, then the list', { [FIGURES]: failAfter(0), [ROWS]: failAfter(50) }],
   ['the list, then the total', { [FIGURES]: failAfter(50), [ROWS]: failAfter(0) }],
-])('each refresh that fails for %s shows one message', async (_, failures) => {
+])('if a refresh fails for %s, only one message appears', async (_, failures) => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
   const { service } = await renderScreen(ServiceTransactionsListScreen, {
     route: Route.HomeStack_ServiceTransactionsList,

@@ -7,8 +7,8 @@ import type {
 import { convertGteAmountToGtAmount } from '~/components/transactions/filters/useConvertGteAmountToGtAmount';
 
 /**
- * Converts the dates for the API, whose `ltDate` is the day after the last one. Without both dates,
- * the period is unlimited.
+ * Converts the dates for the API, whose `ltDate` is the day after the last day. If either date is
+ * missing, the period is unlimited.
  */
 const useVariableDates = ({ from, to }: FilterDates) =>
   useMemo(

@@ -7,7 +7,7 @@ import { useMonthlyDismissable } from '~/state/dismissibles/useMonthlyDismissabl
 
 interface Props {
   refunds: readonly { amount: number; transactionCount: number }[];
-  /** Undefined on the screens of all spending. */
+  /** Undefined if the screen shows a group of categories, such as all spending. */
   transactionCategoryId?: string | undefined;
   viewer: object;
   period: { gteDate: string; ltDate: string };

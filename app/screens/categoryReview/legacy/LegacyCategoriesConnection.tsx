@@ -20,8 +20,8 @@ export function LegacyCategoriesConnection() {
     pageSize: PAGE_SIZE,
     recentTransactionsLtDate: DateTime.local().plus({ days: 1 }).toISODate(),
   }));
-  // Waits only for the first response. Each change of category reloads the categories, which must
-  // not end the review.
+  // Shows the loader only until the categories have loaded once. They reload whenever the user
+  // changes a category, which must not end the review.
   const [{ data: categories }] = useQuery({
     query: PrefetchCategoryReviewDataDocument,
     isEssential: true,

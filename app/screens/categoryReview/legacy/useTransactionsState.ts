@@ -17,8 +17,8 @@ export function useTransactionsState(
   transactionsFromQuery: CategoryReviewTransaction[],
   loadMoreTransactions: (() => void) | null,
 ) {
-  // Keeps the value from the start of this review, because ids that are stored during it are for
-  // the next review.
+  // The newest transaction of the previous review, at which this review ends. The id that this
+  // review stores is for the next one.
   const [lastReviewedId, setLastReviewedId] = useState(
     () => useTransactionReviewStore.getState().lastReviewedTransactionId,
   );

@@ -18,8 +18,8 @@ export interface ReviewActions {
 }
 
 /**
- * Delays from a change of category until the card leaves, and until the next card is on top. They
- * let the sheet close first.
+ * The sheet for choosing a category needs time to close. So the card leaves after the first delay,
+ * and the next card follows after the second.
  */
 const LEAVE_AFTER_CHANGE_MS = 200;
 const NEXT_AFTER_CHANGE_MS = 1000;
@@ -72,8 +72,8 @@ export function useFinancialReviewCardActions(
 
   const changeCategory = useLatestCallback(() => {
     if (!card || isLeaving.current) return;
-    // Removes the highlight, because the sheet does not report if the user closes it without a
-    // choice.
+    // Removes the highlight from the button before the sheet opens. The sheet does not report if
+    // the user closes it without a choice.
     setSelectedButton(null);
     void openModal(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
       transaction: card,

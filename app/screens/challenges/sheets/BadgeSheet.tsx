@@ -8,7 +8,7 @@ export interface BadgeSheetProps {
   riveSource: ChallengeType;
   title: string;
   subtitle: string;
-  /** Stays visible while the rest scrolls. */
+  /** Stays visible below the content while the user scrolls. */
   button: ReactNode;
   children?: ReactNode;
 }

@@ -78,7 +78,7 @@ test.each([
   [12_345, 12_345],
   [-500, 0],
 ])(
-  'spending of %i cents suggests a spending limit of %i, and a retry sends the same request',
+  'for %i cents spent, each attempt to join the challenge sends the suggested limit of %i cents',
   async (spent, limit) => {
     const onContinue = jest.fn();
     const { service, opened } = await renderScreen(
@@ -126,7 +126,7 @@ test.each([
   30_000,
 );
 
-test('the limit follows the spending of the selected category, and joining closes the sheet', async () => {
+test('the user joins a challenge whose limit is the recent spending in the selected category', async () => {
   const [onContinue, onRequestClose] = [jest.fn(), jest.fn()];
   const { service, opened } = await renderScreen(
     () => <ChallengesSpendingSheet entryPoint="onboarding" {...{ onContinue, onRequestClose }} />,
@@ -172,7 +172,7 @@ test.each([
   [2, 1, 'Week 2', 'completed', 'Challenge complete!'],
   [-1, 1, 'Week 2', undefined, null],
 ])(
-  'with %i days of the challenge left and %i weeks reviewed, reviewing %s can be retried after an error',
+  'with %i days left and %i weeks reviewed, the user can mark %s as reviewed, even after an error',
   async (days, reviews, week, status, praise) => {
     const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
     const today = DateTime.local();
@@ -265,7 +265,7 @@ test('if joining a challenge fails, its sheet stays open', async () => {
   expect(onJoinChallenge).toHaveBeenCalledTimes(1);
 });
 
-test('the habit challenge opens a sheet to choose the habit, and then closes the first sheet', async () => {
+test('the sheet of the habit challenge stays open until the user has set a limit in the next sheet', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (

@@ -111,8 +111,8 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
             )}
           </Box>
         )}
-        {/* Disabled until the spending has loaded, because the limit still belongs to the
-            previous selection. */}
+        {/* Disabled while the spending loads, because the limit is still that of the previous
+            selection. */}
         <Button
           mt={1}
           label="Confirm & start challenge"

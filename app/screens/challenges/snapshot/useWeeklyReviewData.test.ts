@@ -25,7 +25,7 @@ function snapshotOf(week: Week, before: Week, spent: [string | null, number][]) 
   });
 }
 
-test('lower spending is shown without a minus sign, and the first of two equal categories is on top', () => {
+test('the weekly snapshot shows the decrease in spending and the first of two equal top categories', () => {
   expect(
     snapshotOf(
       [15_000, 4],
@@ -50,7 +50,7 @@ test('lower spending is shown without a minus sign, and the first of two equal c
   });
 });
 
-test('equal spending is shown as "$0 more", and refunds alone do not make a top category', () => {
+test('with equal spending and only refunds, the weekly snapshot shows "$0 more" and no top category', () => {
   expect(snapshotOf([-500, 1], [-500, 1], [['Pets', -500]])).toMatchObject({
     totalSpentCaption: '$0 more than the last 7 days',
     transactionsCaption: '0 more than the last 7 days',

@@ -67,7 +67,7 @@ test.each([
   [true, 1, 0],
   [false, 0, 1],
 ])(
-  'a double press enrolls the user once, and questions follow unless the user is verified (%s)',
+  'a double press enrolls the user once, and unverified users get questions (verified: %s)',
   async (isVerified, ...calls) => {
     const { service } = await enroll(isVerified);
     await waitFor(() =>

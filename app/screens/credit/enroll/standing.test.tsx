@@ -190,16 +190,19 @@ test.each([
   ['TRY_AGAIN', { ...phone, onBail: jest.fn() }, 'Exit'],
   ['TRY_AGAIN', phone, 'Try Again'],
   ['TRY_AGAIN', { canTryAgain: false }, undefined],
-])('the alert for the error %s with %j has the button "%s"', async (code, options, text) => {
-  const { result } = await renderHook(() => useAlertErrorHandling(options));
-  result.current({ code, message: 'Please check your details.' });
-  const { message, buttons } = jest.mocked(showAlert).mock.lastCall![0];
-  expect([message, buttons?.[0]?.text]).toEqual(['Please check your details.', text]);
-  result.current(new Error('Socket closed'));
-  expect(jest.mocked(showAlert).mock.lastCall![0].message).toBe(
-    'We encountered an unexpected error.',
-  );
-});
+])(
+  'the alert for the error %s with %j has this button, if any: %s',
+  async (code, options, text) => {
+    const { result } = await renderHook(() => useAlertErrorHandling(options));
+    result.current({ code, message: 'Please check your details.' });
+    const { message, buttons } = jest.mocked(showAlert).mock.lastCall![0];
+    expect([message, buttons?.[0]?.text]).toEqual(['Please check your details.', text]);
+    result.current(new Error('Socket closed'));
+    expect(jest.mocked(showAlert).mock.lastCall![0].message).toBe(
+      'We encountered an unexpected error.',
+    );
+  },
+);
 
 test('the next questions follow each set of answers, even if the answers were wrong', async () => {
   const question = (id: number, text: string, answers: string[]) => ({
@@ -313,7 +316,7 @@ test('after a lockout, the user learns when to try again, and gets no more quest
   expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
 });
 
-test('if there are no questions, the user returns to the form or can call support', async () => {
+test('if there are no questions, the error code decides whether the form or an alert appears', async () => {
   const failed = (code: string) => ({
     viewer: {
       experianSubscription: {

@@ -31,7 +31,7 @@ test('without recent credit events, the page says that there are none', async ()
   await screen.findByText(/^You have no recent events to report\./);
 });
 
-test('alerts load in batches, appear between the scores by date, and are retried last if their file fails', async () => {
+test('recent events combine scores with alerts, which load in batches and are retried if they fail', async () => {
   getStore();
   appendCreditRecentEvents(
     mapBasicCreditDataToRecentEvents([

@@ -27,8 +27,8 @@ const account = (open_closed: AccountStatus, more: BureauAccount) => ({
   ...more,
 });
 
-// Contains open and closed accounts, and new and old records. If a page used others than the report
-// card does, its grade would differ.
+// Mixes open with closed accounts, and new with old records. A page that counts the wrong ones
+// would show another grade than the report card.
 const report = {
   accounts: [
     ...Array.from({ length: 4 }, () =>
@@ -127,7 +127,7 @@ test('a user who does not use their credit cards reads that a little usage would
   expect(screen.getByText(/^The credit limit across your accounts is unknown/)).toBeOnTheScreen();
 });
 
-test('each type’s accounts are sorted by balance, then by name, and utilities are in "Other Accounts"', () => {
+test('accounts are grouped by type, and sorted by balance and then by name', () => {
   const entry = (name: string, balance: number | null, type = 'Credit Card') => ({
     ...account(AccountStatus.Open, { name, balance, type }),
     originalIndex: 0,
@@ -187,7 +187,7 @@ test('an open loan shows how much of it is paid, but a closed loan does not', as
     expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('an account lists late payments and negative marks separately, and shows its creditor’s address', async () => {
+test('an account’s page shows its creditor, its late payments and its negative marks', async () => {
   const late = {
     ...account(AccountStatus.Open, {
       number: '4321',
@@ -287,7 +287,7 @@ test.each([
   expect(screen.queryByRole('image', { name: /^Rating/ })).toBeNull();
 });
 
-test('"Earlier" opens the previous period with entries, and pressing an account opens that account', async () => {
+test('in the lists of years and months, the user can go back to earlier entries and open an account', async () => {
   const accounts = [
     { name: 'FIR', date_opened: '2024-01-01' },
     { name: 'ELM', date_opened: '2019-01-01' },
@@ -333,7 +333,7 @@ test('"Earlier" opens the previous period with entries, and pressing an account 
   );
   expect(screen.queryByText('Oak')).toBeNull();
   await fireEvent.press(screen.getByText('Ash'));
-  // Skips the months in between, because all payments were on time.
+  // "Earlier" skips months in which all payments were on time.
   await fireEvent.press(screen.getByLabelText('Earlier'));
   expect(screen.getByTestId('credit-period')).toHaveTextContent('December 2024');
   await fireEvent.press(screen.getByText('Oak'));

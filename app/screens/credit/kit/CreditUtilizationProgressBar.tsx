@@ -7,8 +7,8 @@ interface Props {
 }
 
 /**
- * Shows the grade of the utilization. All grades have the same width, because the names of the best
- * ones would not fit into their real share.
+ * Shows the utilization on a scale of grades. All grades are equally wide, because the ranges of
+ * the best ones are too narrow for their names.
  */
 export function CreditUtilizationProgressBar({ utilizationProportion = 0, isNet = false }: Props) {
   const { label: grade, progressVariant } = getUtilizationAssessment({

@@ -97,14 +97,14 @@ const FAILURE = {
   warrantsReenrollment: true,
 };
 
-test('the overview links to each graded factor, and shows offers that match the score and the loans', async () => {
+test('the overview shows each factor’s grade, and offers that match the user’s score and loans', async () => {
   getStore();
   setBasicCreditData(scores);
   setFullCreditReportData(report);
   setCreditAlertCount({ count: 7 });
   // The existing report is shown, even though loading the next one has failed.
   setCreditFulfillmentFailure(FAILURE);
-  // Outdated, because the car loan is newer.
+  // The stored offer categories are older than the report, so the overview must update them.
   setOfferEligibility({ eligibleCategories: [OfferCategory.Home], updatedAt: months(2) });
   const { opened } = await renderScreen(
     () => <OverviewScreen basicScoreData={scores} navigationTabScreen={false} />,
@@ -167,7 +167,7 @@ test('without credit accounts, the overview says that there are none, and shows 
   expect(screen.queryByText('Credit Report Card')).toBeNull();
 });
 
-test('without a report, the overview shows the score and the reason, and without a score only the reason', async () => {
+test('the overview explains why the report or the score is missing', async () => {
   getStore();
   setFullCreditReportData(null);
   setCreditFulfillmentFailure(FAILURE);
@@ -206,7 +206,7 @@ test('without a connection, the page says so and opens no alert', async () => {
   expect(opened).toEqual([]);
 });
 
-test('each failed attempt to load the score opens one alert, and a user without a score can enroll', async () => {
+test('each failed attempt to load the score opens an alert, and afterwards the user can still enroll', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { opened, service } = await renderScreen(CreditScore, {
     route: Route.HomeStack_CreditReport,

@@ -4,7 +4,6 @@ import { Box, type BoxProps, useTheme } from '~/component-library';
 import { ACCENT, At, InkBadge, PANEL, Sheet, WHITE } from '~/components/pictures/ink';
 import { Coin, Sparkle } from '~/components/pictures/objects';
 
-/** Returns the background color of the pictures. */
 export const usePictureBackground = () =>
   useTheme().colorScheme === 'dark' ? 'qz-color-fill-accent' : '#F3EEE7';
 

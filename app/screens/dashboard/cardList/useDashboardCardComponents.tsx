@@ -11,7 +11,7 @@ interface Column {
   viewer: DashboardViewer | undefined;
   cardsWithFragments: readonly CardType[];
   props: CardVisibilities;
-  /** The only card whose code may load before `mayLoadAll` is true. */
+  /** The first visible card, whose code loads before that of the other cards. */
   firstCard: MergedDashboardCard | undefined;
   mayLoadAll: boolean;
 }

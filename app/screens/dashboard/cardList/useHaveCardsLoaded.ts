@@ -4,9 +4,9 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import type { CardCode } from './useIsCardCodeThere';
 
 /**
- * Loads the code of the two visible cards, and then that of all others. Returns true once all of it
- * has loaded, so that the other cards appear together instead of pushing each other away. Pauses
- * while the user is on another screen.
+ * Loads the code of the visible chart and the first card, and then the code of all other cards.
+ * Returns true once everything has loaded, so that the other cards appear together. Pauses while
+ * the user is on another screen.
  */
 export function useHaveCardsLoaded(
   hasData: boolean,

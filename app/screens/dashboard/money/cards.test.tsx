@@ -296,24 +296,27 @@ test.each([
   ['View Spending', null, false, null],
   // The paycheck is late.
   ['View Spending', null, false, -1],
-])('"%s" below the month’s spending opens the modal %s', async (text, route, isManual, days) => {
-  const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
-  const viewer = {
-    shouldShowManualIncome: isManual,
-    upcomingSubscriptionCharges: { nextIncomeItem: payday && { chargeDate: payday } },
-  };
-  const { opened } = await renderScreen(() => <CurrentSpendFooter viewer={viewer as never} />, {
-    route: Route.Home_Dashboard,
-  });
-  await fireEvent.press(screen.getByText(text));
-  await waitFor(() => expect(opened).toMatchObject(route ? [{ name: route }] : []));
-});
+])(
+  '"%s" below the month’s spending opens this modal, if any: %s',
+  async (text, route, isManual, days) => {
+    const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
+    const viewer = {
+      shouldShowManualIncome: isManual,
+      upcomingSubscriptionCharges: { nextIncomeItem: payday && { chargeDate: payday } },
+    };
+    const { opened } = await renderScreen(() => <CurrentSpendFooter viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    await fireEvent.press(screen.getByText(text));
+    await waitFor(() => expect(opened).toMatchObject(route ? [{ name: route }] : []));
+  },
+);
 
 // The text inside a chart is hidden from screen readers.
 const HIDDEN = { includeHiddenElements: true };
 
 describe('the spending of the month', () => {
-  test('is compared with last month’s spending up to the same day', async () => {
+  test('this month’s spending is compared with last month’s spending up to the same day', async () => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
     const viewer = {
       ...spending,
@@ -372,25 +375,30 @@ describe('the spending of the month', () => {
       'budget',
       [Route.HomeStack_BudgetExperienceL2, expect.objectContaining({ forPeriod: 'month' })],
     ],
-  ])('with the income limit %s and %j shows "%s"', async (variant, more, footer, subject, page) => {
-    const viewer = {
-      ...spending,
-      incomeLimitOnDashboardCohort: { slug: `income-limit-on-dashboard-spending-card_${variant}` },
-      ...more,
-    };
-    const { opened } = await renderScreen(() => <CurrentSpendCard viewer={viewer as never} />, {
-      route: Route.Home_Dashboard,
-    });
-    screen.getByText(footer);
-    await fireEvent.press(screen.getByText('$300'));
-    const jump = variant === 'on' ? navigateHomeStack : jumpToHomeScreen;
-    expect(jest.mocked(jump).mock.lastCall).toEqual(page);
-    if (!subject) return;
-    screen.getByText(subject === 'budget' ? 'Budget' : 'Avg Income', HIDDEN);
-    await fireEvent.press(screen.getByLabelText('Information on spending calculations'));
-    const title = `How is my spend to ${subject} difference calculated?`;
-    await waitFor(() => expect(opened).toMatchObject([{ params: { title } }]));
-  });
+  ])(
+    'with the income limit experiment %s and the data %j, the spending card says "%s"',
+    async (variant, more, footer, subject, page) => {
+      const viewer = {
+        ...spending,
+        incomeLimitOnDashboardCohort: {
+          slug: `income-limit-on-dashboard-spending-card_${variant}`,
+        },
+        ...more,
+      };
+      const { opened } = await renderScreen(() => <CurrentSpendCard viewer={viewer as never} />, {
+        route: Route.Home_Dashboard,
+      });
+      screen.getByText(footer);
+      await fireEvent.press(screen.getByText('$300'));
+      const jump = variant === 'on' ? navigateHomeStack : jumpToHomeScreen;
+      expect(jest.mocked(jump).mock.lastCall).toEqual(page);
+      if (!subject) return;
+      screen.getByText(subject === 'budget' ? 'Budget' : 'Avg Income', HIDDEN);
+      await fireEvent.press(screen.getByLabelText('Information on spending calculations'));
+      const title = `How is my spend to ${subject} difference calculated?`;
+      await waitFor(() => expect(opened).toMatchObject([{ params: { title } }]));
+    },
+  );
 });
 
 test.each([
@@ -445,7 +453,7 @@ describe('the accounts card', () => {
     });
   };
 
-  test('shows a total for each type of account, which opens to list the accounts', async () => {
+  test('the accounts card shows a total for each type of account, and pressing it lists the accounts', async () => {
     const goal = { savingsPlan: { type: 'financial_goal' }, financialGoal: { id: 7 } };
     const { opened } = await show({
       checkingAccounts: connection(account('Everyday', 100_000), account('Bills', 20_000)),
@@ -461,7 +469,7 @@ describe('the accounts card', () => {
     await waitFor(() => expect(opened).toMatchObject([{ params: { mode: 'createNewGoal' } }]));
   });
 
-  test('shows the balance of a savings goal as savings, even if the user has no other account', async () => {
+  test('the accounts card counts a savings goal as savings, even if the user has no other account', async () => {
     await show({
       savingsPlanAccounts: connection(account('Trip', 30_000)),
       appleCardAccounts: connection({ enabled: true, balanceHistory: connection() }),
@@ -470,7 +478,7 @@ describe('the accounts card', () => {
     screen.getByText('Import Apple Card statement');
   });
 
-  test('invites a user without a goal to start saving', async () => {
+  test('the accounts card invites a user without a goal to start saving', async () => {
     const { opened } = await show({ checkingAccounts: connection(account('Everyday', 100_000)) });
     expect(screen.queryByTestId('net_cash')).toBeNull();
     await fireEvent.press(screen.getByText('Start Saving'));
@@ -481,7 +489,7 @@ describe('the accounts card', () => {
     ['ok', 'Link your bank to see your balances here.'],
     ['waiting', /^Once your bank is done/],
   ])(
-    'shows a message instead of accounts if the user has none and the bank status is "%s"',
+    'the accounts card explains why it is empty if the user’s bank has the status "%s"',
     async (metaStatus, text) => {
       await show({ masterAccounts: connection({ metaStatus }) });
       screen.getByText(text);
@@ -563,7 +571,7 @@ test.each([
   [true, 'newest', true, false],
   [true, 'older', false, true],
 ])(
-  'the user is caught up (swipe review: %s, last reviewed: %s, items to review: %s): %s',
+  'the dashboard says "all caught up" only if there is nothing left to review (case %#)',
   async (financialReviewSwipeyCards, lastReviewedTransactionId, hasItems, isCaughtUp) => {
     await setFlags({ financialReviewSwipeyCards });
     useTransactionReviewStore.setState({ lastReviewedTransactionId });
@@ -586,37 +594,40 @@ test.each([
   },
 );
 
-test.each([1, 2])('each of %i offers from other companies opens its own website', async (count) => {
-  const offers = ['Arbor', 'Insurify'].slice(0, count).map((name) => ({
-    __typename: 'DashboardCardPlacementOffer',
-    name,
-    title: `${name} title`,
-    description: `${name} description`,
-    cta: `Go to ${name}`,
-    link: `https://${name}.test`,
-    subscription: null,
-  }));
-  const viewer = {
-    dashboardCardOffers: [{ __typename: 'CreditScorePlacementOffer' }, ...offers],
-    billNegotiationSubscriptions: { edges: [] },
-  };
-  await setFlags({ partnershipOffersScreenIsOn: count === 2 });
-  const { opened } = await renderScreen(() => <OffersSection viewer={viewer as never} />, {
-    route: Route.Home_Dashboard,
-  });
-  screen.getByText('Lower bills');
-  const entry = screen.queryByText(/ for you$/);
-  if (count === 1) expect(entry).toBeNull();
-  else await fireEvent.press(entry!);
-  for (const { title, description, cta, link } of offers) {
-    screen.getByText(title);
-    screen.getByText(description);
-    await fireEvent.press(screen.getByText(cta));
-    expect(openLink).toHaveBeenLastCalledWith(link);
-  }
-  const pages = count === 1 ? [] : [{ name: Route.AppModal_PartnershipOffers }];
-  await waitFor(() => expect(opened).toMatchObject(pages));
-});
+test.each([1, 2])(
+  'offers from other companies open their own websites (number of offers: %i)',
+  async (count) => {
+    const offers = ['Arbor', 'Insurify'].slice(0, count).map((name) => ({
+      __typename: 'DashboardCardPlacementOffer',
+      name,
+      title: `${name} title`,
+      description: `${name} description`,
+      cta: `Go to ${name}`,
+      link: `https://${name}.test`,
+      subscription: null,
+    }));
+    const viewer = {
+      dashboardCardOffers: [{ __typename: 'CreditScorePlacementOffer' }, ...offers],
+      billNegotiationSubscriptions: { edges: [] },
+    };
+    await setFlags({ partnershipOffersScreenIsOn: count === 2 });
+    const { opened } = await renderScreen(() => <OffersSection viewer={viewer as never} />, {
+      route: Route.Home_Dashboard,
+    });
+    screen.getByText('Lower bills');
+    const entry = screen.queryByText(/ for you$/);
+    if (count === 1) expect(entry).toBeNull();
+    else await fireEvent.press(entry!);
+    for (const { title, description, cta, link } of offers) {
+      screen.getByText(title);
+      screen.getByText(description);
+      await fireEvent.press(screen.getByText(cta));
+      expect(openLink).toHaveBeenLastCalledWith(link);
+    }
+    const pages = count === 1 ? [] : [{ name: Route.AppModal_PartnershipOffers }];
+    await waitFor(() => expect(opened).toMatchObject(pages));
+  },
+);
 
 describe('the setup card', () => {
   const show = async (hasBegun: boolean) => {
@@ -639,7 +650,7 @@ describe('the setup card', () => {
     });
   };
 
-  test('lists all features that the user has not started to use', async () => {
+  test('the setup card lists all features that the user has not started to use', async () => {
     const { opened } = await show(false);
     await screen.findByText('Complete Setup (1/7)');
     for (const task of [
@@ -659,7 +670,7 @@ describe('the setup card', () => {
     );
   });
 
-  test('can be dismissed for good once all its tasks are completed', async () => {
+  test('the setup card can be dismissed for good once all its tasks are completed', async () => {
     const { activation } = DashboardCardType;
     setDashboardCards([{ cardType: activation, isEnabled: true, hasRendered: true }]);
     await show(true);

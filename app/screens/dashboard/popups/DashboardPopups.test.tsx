@@ -114,7 +114,7 @@ test.each([
   [23, 1],
   [25, 0],
 ])(
-  '%i hours after a commitment, the text for its first day appears %i times',
+  'the first 24 hours after a commitment have a pop-up text of their own (tested after %i hours)',
   async (hours, times) => {
     const startDate = DateTime.local().minus({ hours }).toISO();
     await renderScreen(() => <CommitmentModal startDate={startDate} onRequestClose={() => {}} />, {

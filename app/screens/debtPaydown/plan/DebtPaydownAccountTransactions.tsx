@@ -29,7 +29,7 @@ interface Props
   analytics: RowAnalytics;
   /**
    * The day on which the plan began. Earlier purchases are not listed, because they belong to the
-   * old debt.
+   * debt with which the plan started.
    */
   oldestDebitDate?: DateTime | undefined;
 }

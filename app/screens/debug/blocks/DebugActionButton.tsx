@@ -7,7 +7,6 @@ export const DebugActionButton = (props: ButtonProps) => (
   </Row>
 );
 
-/** The column for the buttons of a section. */
 export const DebugActions = ({ children }: { children: ReactNode }) => (
   <Box p={2} gap={1.5}>
     {children}

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { Alphabetize } from './Alphabetize';
 import { useUpdateOnInterval } from './useUpdateOnInterval';
 
-test('sorting the elements moves neither the static ones nor the values of transferred props', () => {
+test('elements are sorted around the static ones, and receive the transferred props of their places', () => {
   const entry = (id: string, place: number) => createElement('div', { id, tabIndex: place });
   const sorted = Alphabetize({
     by: ({ props }) => props['id'],
@@ -20,7 +20,7 @@ test('sorting the elements moves neither the static ones nor the values of trans
   ]);
 });
 
-test('a value is read only while the app is in the foreground, and an equal value does not replace it', async () => {
+test('a polled value is updated only in the foreground, and only if it has changed', async () => {
   jest.useFakeTimers();
   Object.assign(AppState, { currentState: 'background' });
   const listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() });

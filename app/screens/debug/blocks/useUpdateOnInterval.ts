@@ -9,8 +9,8 @@ interface Options<Value> {
 }
 
 /**
- * Returns a value that does not report its own changes, by reading it at an interval. A new `read`
- * or `equals` restarts the timer.
+ * Reads a value at an interval and returns the latest one, for values that do not report their
+ * changes. A new `read` or `equals` restarts the timer.
  */
 export function useUpdateOnInterval<Value>(
   read: () => Value,

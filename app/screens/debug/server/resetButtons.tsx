@@ -19,7 +19,7 @@ interface Props {
   warning: string;
   confirmLabel: string;
   eventName: string;
-  /** The name of the reset data in the toast. */
+  /** The first word of the toast, such as `Budget` in "Budget reset was successful". */
   subject: string;
   reset: () => Promise<unknown>;
 }

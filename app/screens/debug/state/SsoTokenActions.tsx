@@ -14,7 +14,7 @@ const EXPIRED = 'The SSO tokens have expired and were not refreshed';
 const warn = (description: string) => Toast.show({ variant: 'warning', description });
 
 async function refreshTokens(): Promise<void> {
-  // Checked first, because a refresh that is rejected for good deletes the old tokens.
+  // Looks for tokens before the refresh, because a refresh that is rejected for good deletes them.
   const hadTokens = Boolean(getSsoTokensSynchronous());
   try {
     const tokens = await getSsoTokens({ canRefresh: true, operationName: 'debug-screen' });

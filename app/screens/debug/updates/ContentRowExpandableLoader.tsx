@@ -10,7 +10,7 @@ interface Props<Value> extends Omit<ContentRowExpandableProps, 'children' | 'onT
   children: (value: Value | undefined) => ReactNode;
 }
 
-/** Loads its data at first, and again each time that the user opens it. */
+/** Loads its data when it first appears, and again each time that the user opens it. */
 export function ContentRowExpandableLoader<Value>({
   fetch: load,
   invalidate,

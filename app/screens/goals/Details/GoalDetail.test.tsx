@@ -185,7 +185,7 @@ test.each([
   },
 );
 
-test('a paused goal’s page says so, can resume the goal, and links to the goal’s own transactions', async () => {
+test('on a paused goal’s page, the user can resume the goal and open its transactions', async () => {
   const date = DateTime.now().plus({ years: 9 });
   const paused = {
     ...goal,

@@ -22,7 +22,7 @@ import { GOALS } from './GOALS';
 
 interface Props {
   name: string;
-  /** Replaces the button's action from `GOALS`. */
+  /** If set, the button performs this action instead of the goal's own action from `GOALS`. */
   onButtonPress?: (() => unknown) | undefined;
   onClose: () => void;
 }

@@ -35,8 +35,8 @@ interface Props {
 const COVER_HEIGHT = 96;
 
 /**
- * Sorts goals that still need money first: active, paused, complete, closing, then goals that are
- * not set up.
+ * Sorts goals in this order: active, paused, complete, closing, not set up. So goals that still
+ * need money come first.
  */
 const rankOf = (goal: FinancialGoal) =>
   [

@@ -57,7 +57,7 @@ const showGoals = (goals: object[], onZeroGoals?: () => void) =>
     },
   );
 
-test('the overview lists goals that still need money first and shows their next milestones', async () => {
+test('in the overview, goals that still need money are at the top and show their next milestone', async () => {
   const { opened } = await showGoals([
     goal(6, 'Card debt', { config: { __typename: 'DebtGoalConfig' } }),
     goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),

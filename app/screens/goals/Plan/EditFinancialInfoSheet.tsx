@@ -12,7 +12,10 @@ import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelecto
 import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
 
 const SHEET = Route.AppModal_FinancialGoalsEditFinancialInfo;
-/** In ms. After this delay, the amount screen covers the sheet, which then closes unseen. */
+/**
+ * The delay in ms before the sheet closes. By then, the screen for the amount covers the sheet, so
+ * the user does not see it close.
+ */
 const COVERED_AFTER_MS = 200;
 
 const ROWS = [

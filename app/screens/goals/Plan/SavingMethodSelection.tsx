@@ -25,7 +25,10 @@ interface MethodProps {
   onPress: () => void;
 }
 
-/** Not a real radio button, because the whole card is the control and controls cannot be nested. */
+/**
+ * Only looks like a radio button. The whole card is the control, and a control cannot contain
+ * another control.
+ */
 const RadioMark = ({ selected }: { selected: boolean }) => (
   <Box
     width={20}

@@ -7,7 +7,7 @@ interface Props {
   selectedIndex: number;
   totalOptionCount: number;
   viewableOptionCount?: number;
-  /** The option from which all ticks have the final color of the gradient. */
+  /** The option at which the gradient of the ticks ends. All later ticks have its final color. */
   alwaysRedAfterIndex?: number;
   onChangeSelectedIndex: (index: number) => void;
   onClickLeft: () => void;

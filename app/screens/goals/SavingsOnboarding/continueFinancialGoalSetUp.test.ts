@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('without a target, the calculator’s plan becomes an open plan with the same savings method', () => {
+test('a goal without a target keeps its savings method, but in the variant for open goals', () => {
   const settings = { monthlySavingsCents: 5000, transferCadence: 'weekly' } as const;
   const savingsGoalTypeDetail = {
     ...plan,
@@ -59,7 +59,7 @@ test('without a target, the calculator’s plan becomes an open plan with the sa
   expect(configAfter({})?.type).toBe('AutomatedSavings');
 });
 
-test('a user who can choose a journey starts with the goal’s name or with the savings intro', () => {
+test('if the experiment offers a choice, the user starts by naming the goal or with the savings intro', () => {
   const navigate = jest.fn();
   const begin = (openGoalsInOnboardingExperimentCohort: string) =>
     continueFinancialGoalSetUp(
@@ -123,7 +123,7 @@ test.each([
   ['onboarding', { mode: 'extendedOnboarding' }, false, newIntro, 'OpenGoalsNewIntro', undefined],
   ['onboarding with bonuses', { mode: 'extendedOnboarding' }, true, off, 'BonusesIntro', undefined],
   [
-    'later onboarding',
+    'a goal chosen among other savings options',
     { mode: 'dynamicExtendedOnboarding' },
     false,
     newIntro,
@@ -131,7 +131,7 @@ test.each([
     undefined,
   ],
   [
-    'later onboarding with bonuses',
+    'a goal chosen among other savings options, with bonuses',
     { mode: 'dynamicExtendedOnboarding' },
     true,
     newIntro,

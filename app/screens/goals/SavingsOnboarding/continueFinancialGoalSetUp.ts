@@ -71,8 +71,8 @@ const skipIdentitySteps = (state: SetupState) =>
   skipStepsWithNoUpdate(state, KYC_VAPOR_STEP_COUNT).currentState;
 
 /**
- * Each function opens the screen that follows its step. It receives the state with the step's
- * answers, and then the state without them.
+ * Each function opens the screen that follows its step. It receives the state of the setup twice:
+ * first with the step's answers, then without them.
  */
 const STEPS = {
   TotalCentsToSave: (navigation, currentState) =>
@@ -142,7 +142,10 @@ function begin(
   });
 }
 
-/** Opens the screen that follows a step of the goal setup, in every experiment cohort. */
+/**
+ * Opens the screen that follows a step of the goal setup. The user's answers and experiment cohort
+ * decide which screen this is.
+ */
 export function continueFinancialGoalSetUp(
   navigation: Navigation,
   request: InitialRequest | StepRequest,

@@ -51,7 +51,7 @@ const viewer = {
   },
 };
 
-test('a deposit cannot exceed the source account’s available balance, and the form closes after sending', async () => {
+test('the deposit form closes only after a valid amount has been deposited', async () => {
   const { service, opened } = await renderScreen(
     () => <GoalTransfer accountId="a1" onTransferSuccess={jest.fn()} onFinishedDeposit={done} />,
     {
@@ -200,7 +200,7 @@ test('a deposit is rejected if the source account is below the plan’s minimum 
   expect(service.requestsOf('DepositToSavingsPlan')).toEqual([]);
 });
 
-test('the whole available balance can be withdrawn, and the result names the accounts and the date', async () => {
+test('the user can withdraw the whole available balance, but not more', async () => {
   const { service } = await renderScreen(
     () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={jest.fn()} />,
     {

@@ -9,7 +9,6 @@ const OFFERS_BY_ICON = {
   'car-refinance': ['MotoRefi'],
 };
 
-/** Returns undefined for an offer without an icon. */
 export function getOfferIconPath(offerName: string): string | undefined {
   const [icon] =
     Object.entries(OFFERS_BY_ICON).find(([, names]) => names.includes(offerName)) ?? [];

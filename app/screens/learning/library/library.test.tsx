@@ -39,7 +39,7 @@ const items = TITLES.map((title, index) => ({
   rectangleThumbnailImage: image,
 }));
 
-test('each of the readers’ favorites opens in the viewer for its type', async () => {
+test('each item in “Readers’ Favorites” opens in the viewer for its type', async () => {
   const viewer = { financialEducationCenter: { editorsPicksContent: items } };
   const { opened } = await renderScreen(
     () => <FinEdEditorsPicksCarousel viewer={viewer as never} />,

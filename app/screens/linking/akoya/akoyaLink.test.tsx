@@ -100,7 +100,7 @@ test('linking a bank loads its accounts and reports the success once', async () 
   await act(() => (opened[0]!.params as Outcome).onComplete());
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkCompete);
   expect(beginPolling).toHaveBeenCalledTimes(1);
-  // The cached lists do not contain the new accounts yet.
+  // Checks that the cache is cleared, because its lists do not contain the new accounts yet.
   expect(clearCache).toHaveBeenCalledTimes(1);
   expect(told).toEqual(['success']);
 });

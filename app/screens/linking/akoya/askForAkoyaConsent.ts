@@ -12,8 +12,8 @@ export const askForAkoyaConsent = (
     institutionName,
     onConsent: async () => {
       trackAkoyaEvent({ action: 'flowConsentContinue' });
-      // Closes the question first. Otherwise, it would still be there when the user returns from
-      // the bank's pages.
+      // Closes this consent question first. Otherwise, it would still be open when the user returns
+      // from the bank's pages.
       await closeAppModal(Route.AppModal_AkoyaLinkConsent);
       onConsent();
     },

@@ -21,5 +21,8 @@ function parse(linkResult: 'success' | 'failure', url: URL): AkoyaRedirectResult
   return success ? { type: 'failure', ...data } : { type: 'failure', code: 'decoder' };
 }
 
-/** Returns the function that reads the result from a return link. */
+/**
+ * Returns a function that reads the result from the link with which a bank's pages return to the
+ * app.
+ */
 export const useAkoyaRedirectQueryParser = () => parse;

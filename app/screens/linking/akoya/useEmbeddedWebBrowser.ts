@@ -4,7 +4,10 @@ import { setAndroidMiscBackground } from '~/state/slices/appState/setAndroidBack
 import { createResultUrlHandler, type ResultHandlers } from './createResultUrlHandler';
 import { useHandleResult } from './useHandleResult';
 
-/** Opens a bank's pages and passes on the link with which they return. */
+/**
+ * Returns a function that opens a bank's pages. These return to the app with a link, which is
+ * passed to the matching handler.
+ */
 export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: ResultHandlers) {
   const handleResultUrl = useMemo(
     () => createResultUrlHandler({ onSuccess, onFailure, onNoMatch }),

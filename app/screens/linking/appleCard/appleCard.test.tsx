@@ -193,7 +193,7 @@ test('if the account cannot be created, the page stays open for another try', as
   expect(closeAppModal).not.toHaveBeenCalled();
 });
 
-test('connecting creates an account for the product and reports it to the caller', async () => {
+test('connecting an Apple product creates its account and reports the account to the caller', async () => {
   const onSuccess = jest.fn();
   const { service } = await open({ mode: 'connect', product: 'appleSavings', onSuccess });
   await screen.findByText('Enable Apple Savings');

@@ -253,7 +253,7 @@ test.each<[string, ReturnType<typeof createSearchResponse>, string, string]>([
   },
 );
 
-test('the popular banks keep their order, and each shows its latest status', async () => {
+test('when the bank picker opens again, the popular banks keep their order but show their latest status', async () => {
   const banks = [HEALTHY, { id: 'i2', name: 'Other Bank' }];
   const first = await openPage({ SelectBank: createSearchResponse(banks) });
   await screen.findByText('Other Bank');

@@ -8,7 +8,7 @@ export interface SubmitProps {
   initialPhoneNumber?: string | null | undefined;
   onOpenLink: (link: LoanLink) => void;
   onClickCommunicationConsent: () => void;
-  // Each of these functions also closes the loading notice.
+  // The three functions below also close the notice that is open while the application is sent.
   navigateToVelmorLoansOffers: (outcome: { offers: LoanOffers }) => void;
   navigateToVelmorLoansNoOffers: () => void;
   navigateToVelmorLoansError: (outcome: { leadStatus?: string | undefined }) => void;

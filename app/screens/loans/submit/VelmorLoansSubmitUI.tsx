@@ -23,7 +23,7 @@ import { useLeadSubmission } from './useLeadSubmission';
 
 /**
  * Returns the initial value of the phone field. An invalid number stays as it is, so that the user
- * can correct it.
+ * can correct it. A valid number that loans do not accept, such as a toll-free one, is left out.
  */
 function getInitialPhoneNumber(given: string | null | undefined): string {
   if (!given || !isPhoneNumberValid(given)) return given ?? '';

@@ -14,7 +14,8 @@ interface Identity {
 }
 
 /**
- * Sends the loan application. The user's identity is only part of the request and is not stored.
+ * Returns a function that sends the loan application. The fields of `Identity` are only sent, and
+ * never stored on the phone.
  */
 export function useLeadSubmission({ formState, ...outcomes }: SubmitProps) {
   const [isRunning, setIsRunning] = useState(false);

@@ -17,8 +17,8 @@ import {
 
 type Viewer = NonNullable<DebtManagerDashboardQuery['viewer']>;
 
-// Calculates the total from the query's result. The atoms receive that result one render later, so
-// their total would briefly be $0.
+// Adds up the debts in `viewer`. The atom `debtTypeBreakdowns` contains the same debts, but only
+// one render later, so the total would briefly be $0.
 const DebtManagerInfographic = ({ viewer }: { viewer: Viewer }) => (
   <AssetsDebtChartWrapper
     history={viewer.netWorth}

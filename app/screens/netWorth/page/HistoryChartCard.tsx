@@ -19,7 +19,8 @@ interface Props<Point extends ChartDataPoint> {
   range: number;
   setHistoryRange: (months: number) => void;
   /**
-   * Returns what the tooltip shows for a touched point. Must be the same function in each render.
+   * Returns what the tooltip shows for a touched point. Must be the same function in each render,
+   * because a new function updates the tooltip again.
    */
   describePoint: (point: Point) => Pick<TouchPointDisplayData, 'total' | 'groups'>;
   totalAmount: number;
@@ -30,7 +31,8 @@ interface Props<Point extends ChartDataPoint> {
   /** Whether the history is being reloaded, while the total is already known. */
   isRecounting?: boolean;
   /**
-   * Describes what the chart will show. Replaces the chart while no bank has delivered data yet.
+   * If set, this text replaces the chart, because no bank has delivered data yet. It describes what
+   * the chart will show.
    */
   awaited?: string | false;
 }
@@ -38,7 +40,8 @@ interface Props<Point extends ChartDataPoint> {
 const HEIGHT = 120;
 
 /**
- * Stores the touched position itself, so that a moving finger does not re-render the whole page.
+ * The touched position is stored in this card and not on the page. Otherwise, a moving finger would
+ * re-render the whole page.
  */
 export function HistoryChartCard<Point extends ChartDataPoint>({
   history,
@@ -66,8 +69,9 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
     return () => setTouchPointDisplayData(null);
   }, [point, chartTopPosition, describePoint]);
 
-  // For the range "ALL", `range` is the length of the history in months. Updates `range` if this
-  // length changes because the user includes or excludes accounts.
+  // `range` is above 12 only for the option "ALL", whose value depends on the length of the
+  // history. That length can change when the user includes or excludes accounts, so `range` must
+  // follow.
   const longest = chart?.historyRangeOptions.at(-1)?.value;
   useEffect(() => {
     if (range > 12 && longest !== undefined && range !== longest) setHistoryRange(longest);

@@ -44,7 +44,7 @@ describe.each([
     ['ok', 0, '$0'],
     ['requires_attention', 25_700, total],
   ])(
-    'with the bank status %s and a balance of %d cents shows "%s"',
+    'with the bank status %s and a balance of %d cents, the page shows "%s"',
     async (status, cents, text) => {
       const api = answer(status, cents);
       await renderScreen(Page as ComponentType, {

@@ -126,7 +126,7 @@ test.each([
   [[true, false], true],
   [[false, false], false],
 ])(
-  'if “included in net worth” is %j for the user’s homes, the switch for all homes is on: %s',
+  'if `includeInNetWorth` is %j for the user’s homes, `checked` is %s for the switch for all homes',
   async (included, isOn) => {
     await renderScreen(
       () => (
@@ -146,7 +146,7 @@ test.each([
   [18, [24]],
   [12, []],
 ])(
-  'with 20 months of history and the range %i, `setHistoryRange` is called with %j',
+  'if the option “ALL” covers 24 months, the range %i calls `setHistoryRange` with %j',
   async (range, expected) => {
     const history = [20, 10, 0].map((months) => ({
       date: DateTime.now().minus({ months }).toISODate(),

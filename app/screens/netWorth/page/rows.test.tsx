@@ -100,7 +100,7 @@ test.each([
     ],
   ],
 ])(
-  'the row of an asset or debt shows its amounts, and a tap opens its own page: %j',
+  'the row of the asset or debt %j shows its amounts, and a tap opens its page',
   async (kind, figures, texts, page) => {
     const row = { id: 'row', name: 'Mine', ...counted, ...kind, ...figures } as never;
     const isDebt = 'balanceCents' in figures;
@@ -300,7 +300,7 @@ test.each([
   [['a'], '1 new account detected', 'it', Route.AppModal_GrowAddCreditReportDebt],
   [['a', 'b'], '2 new accounts detected', 'them', Route.AppModal_GrowChooseNewCreditReportDebt],
 ])(
-  'for the new loans %j, the prompt opens the form, or lets the user choose if there are several',
+  'tapping the prompt for the new loans %j opens the form for a single one, or a list to choose from',
   async (ids, text, them, name) => {
     const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
     const { opened } = await renderScreen(

@@ -18,8 +18,8 @@ import { NetWorthTabNavigator } from './NetWorthTabNavigator';
 import { requestNetWorth } from './requestNetWorth';
 import { useTabActivationQuery } from './useTabActivationQuery';
 
-// Reads the open tab from its navigator. After returning from another page, the focused screen is
-// not the tab but the screen around the tabs.
+// Reads the open tab from the tab navigator, not from the focused route. After the user returns
+// from another page, that route is the screen around the tabs.
 function isOnDebt(): boolean {
   const tabs = maybeGetRefValue('netWorthTab')?.getState();
   return tabs?.routes[tabs.index]?.name === Route.Grow_Debt;

@@ -12,7 +12,7 @@ async function request(): Promise<void> {
 }
 
 /**
- * Preloads what the tab shows first. The tab then uses the cached result, or waits for the same
- * request.
+ * Preloads the data that the net worth tab shows first. When the tab opens, it uses the cached
+ * result or waits for the same request.
  */
 export const requestNetWorth = (): void => void request();

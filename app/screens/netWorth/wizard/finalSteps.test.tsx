@@ -119,7 +119,7 @@ test('after a failed save, the wizard stays open, and the next try sends the sam
   expect(second).toEqual(first);
 });
 
-test('accepting an estimate saves it, and a value that the user enters is not replaced by estimates', async () => {
+test('accepting a home’s estimated value saves the home, and entering a value turns off later estimates', async () => {
   resetPropertyMortgageState();
   usePropertyMortgageStore.setState({
     name: 'Larkspur',
@@ -243,7 +243,8 @@ test('without a mortgage, the wizard deletes earlier mortgage details and asks f
   expect(state().loanAmount).toBeNull();
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(1);
-  // Asks for the date although it is known, because a user who comes back may want to correct it.
+  // The wizard asks even for a known purchase date, because a user who went back may want to
+  // correct it.
   await act(async () => usePropertyMortgageStore.setState({ startDate: '06/15/2018' }));
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(2);

@@ -99,8 +99,8 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
-  // Stores the mortgage for a retry. If the response is lost, the mortgage may already belong to
-  // the home, and a new search would not find it.
+  // Stores the mortgage for a retry. If the response was lost, the mortgage may already belong to
+  // the home. A new search would not find it, because it finds only mortgages without a home.
   setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),

@@ -63,7 +63,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
     },
     /**
      * When the chip was tapped, the list may still have been moving away from the target. Infinity
-     * lets the next scroll event measure the distance again.
+     * discards the distance measured then, so that the automatic scroll is not mistaken for the
+     * user's.
      */
     handleMomentumScrollBegin: () => {
       if (jump.current) jump.current.distance = Infinity;

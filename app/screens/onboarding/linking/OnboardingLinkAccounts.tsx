@@ -48,8 +48,8 @@ export function OnboardingLinkAccounts(props: Props) {
   const { connectNewMasterAccount } = useConnectAccount(accounts);
   const [linkingBusy, setLinkingBusy] = useState(false);
   const [isLoading, run] = useBusy();
-  // The bank picker calls the `check` function from the time when the picker opened. The ref lets
-  // that function read the accounts that were linked later.
+  // `check` may run after the user has linked accounts in the bank picker. The ref contains these
+  // accounts, but `accounts` is still the list from before the picker opened.
   const latest = useRef(accounts);
   useEffect(() => {
     latest.current = accounts;

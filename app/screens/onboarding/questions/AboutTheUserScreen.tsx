@@ -54,7 +54,10 @@ const AboutTheUserUI = ({ headingAndSubtitle: { heading, subtitle }, ...props }:
 );
 
 interface Props {
-  /** Ends the step. Must call `save` only for the first tap, so that a double tap saves once. */
+  /**
+   * Called for each tap on the button. Must run `save` and open the next step only for the first
+   * tap.
+   */
   onContinue: (save: () => void) => void;
 }
 

@@ -74,7 +74,8 @@ function SharedFinancesOptionsUI({
 
 interface Props {
   /**
-   * Ends the step. Must call `report` only for the first tap, so that a double tap reports once.
+   * Called for each tap on the button. Must run `report` and open the next step only for the first
+   * tap.
    */
   onContinue: (report: () => void) => void;
 }

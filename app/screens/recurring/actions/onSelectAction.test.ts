@@ -86,7 +86,7 @@ test.each([
   expect(openModal).toHaveBeenLastCalledWith(route, params);
 });
 
-test('a subscription billed by an app store is managed there, and other actions open a screen of the app', async () => {
+test('managing a subscription billed by an app store opens the store, and other actions open a modal', async () => {
   const storeUrl = 'https://store.example/subscriptions';
   await select(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, {
     bundledSubscriptionType: { storeUrl },

@@ -73,7 +73,7 @@ test.each([
   ['Gym One', { id: 'service', _id: '5', name: 'Gym One' }],
   ['Add “Gym”', { name: 'Gym' }],
 ])(
-  'choosing "%s" continues with past transactions, or with the form if that step is turned off',
+  'after choosing "%s", the user selects past transactions, unless that step is turned off',
   async (label, service) => {
     const { unmount } = await search({ promptOnSkip: true });
     await fireEvent.press(screen.getByText(label));

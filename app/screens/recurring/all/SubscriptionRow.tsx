@@ -67,7 +67,8 @@ export const SubscriptionRow = memo(function SubscriptionRow({
       />
       {needsSchedule && (
         <Box
-          // On wider phones, moves the link up over the row's empty description.
+          // On wider phones, moves "Tap to set schedule" up into the row, where the description is
+          // empty.
           mt={isNarrow ? -2 : -4.5}
           {...(hasBorder && { bb: 1, borderColor: 'qz-color-border-default' })}
         >

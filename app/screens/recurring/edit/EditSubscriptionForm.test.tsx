@@ -104,7 +104,7 @@ const nameOnly = { id: 's', service_name: 'Flat', service_id: '5', service_type:
 
 test.each([
   [
-    'saving a bill sends each of its fields',
+    'saving a bill sends its name, type, amount, schedule and dates',
     { nextCharge: { chargeDate: '2030-04-01', chargeAmount: 91_000 } },
     { 'Next amount': '950.25' },
     { Type: 'other', Schedule: 4 },
@@ -171,7 +171,7 @@ test.each([
   expect(Object.fromEntries(sent)).toEqual(changes);
 });
 
-test('after a save without a response, changing the fields back sends their original values again', async () => {
+test('undoing a change sends the original values if it is unknown whether the change was saved', async () => {
   const subscription = bill({
     liabilityPreference: { paymentType: 'MINIMUM_DUE' },
     transactionCategory: { id: 'housing' },

@@ -15,8 +15,8 @@ export type SortableSubscription = ListSubscription_SubscriptionFragment &
   ListSection_SubscriptionFragment;
 
 /**
- * Makes the fields of both fragments readable. Returns the same object instead of a copy, so that
- * the row of an unchanged charge does not render again.
+ * Changes only the type, so that the fields of both fragments can be read. A copy would render the
+ * row again, even if its charge has not changed.
  */
 export const readSortableSubscription = <
   Node extends Masked & FragmentType<typeof ListSection_SubscriptionFragmentDoc>,

@@ -7,7 +7,8 @@ export const weekdaySunFirstDay = (day: DateTime): number => (day.weekday % 7) +
 
 /** Returns the days of `count` weeks, starting with the Sunday on or before `from`. */
 export function getWeeks(from: DateTime, count: number): DateTime[][] {
-  // Uses noon, because a day has no midnight if the clocks change then.
+  // Uses noon, because not every day has a midnight. In Chile, for example, the clocks skip it once
+  // a year.
   const sunday = from.set({ hour: 12 }).minus({ days: weekdaySunFirstDay(from) - 1 });
   return Array.from({ length: count }, (_, week) =>
     WEEKDAYS.map((_name, day) => sunday.plus({ days: week * WEEKDAYS.length + day })),

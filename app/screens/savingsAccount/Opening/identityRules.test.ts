@@ -16,7 +16,7 @@ test.each([
   ['WI', 18],
   [null, 18],
 ])(
-  'in the state %p, users can open an account from their birthday at %d, but not before',
+  'in the state %p, users can open an account on the day that they turn %d, but not before',
   (state, years) => {
     const born = DateTime.now().minus({ years });
     const age = getMinimumAgeForState(state);

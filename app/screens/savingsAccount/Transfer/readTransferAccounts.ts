@@ -6,8 +6,8 @@ import {
 } from './HYSATransfer.generated';
 
 /**
- * Returns the two accounts of a transfer. Throws if data is missing, because the amount could not
- * be checked.
+ * Returns the savings account and its source account for a transfer. Throws if an account or the
+ * savings balance is missing, because the transfer's amount could not be checked.
  */
 export function readTransferAccounts(node: HysaAddMoneyScreenQuery['account']) {
   const account = getFragment(HysaTransfer_AccountFragmentDoc, narrowNodeType(node, 'Account'));

@@ -25,8 +25,8 @@ function useFade() {
         easing: motion.easing('qz-motion-easing-rise-subtle'),
       }),
     );
-  // Fades whenever the theme changes. This also corrects a press on "System", which first fades to
-  // the device's last known color scheme.
+  // Fades to the current theme whenever it changes. This is also needed after a press on "System".
+  // That press starts a fade to the device's last known color scheme, which may be outdated.
   const follow = useEffectEvent(setProgress);
   useEffect(() => follow(colorScheme === 'dark' ? 1 : 0), [colorScheme]);
   return { animatedStyle, setProgress };

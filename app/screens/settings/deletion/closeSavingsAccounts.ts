@@ -37,8 +37,8 @@ async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
 }
 
 /**
- * Closes all savings accounts. Returns `initial`, which lets the user try again, if some may still
- * be open. For each of these, a message has already appeared.
+ * Closes all savings accounts. Returns `initial` if an account may still be open and the user can
+ * try again, after a message about it. Other failures return `error`.
  */
 export async function closeSavingsAccounts(
   accounts: readonly OpenAccount[],

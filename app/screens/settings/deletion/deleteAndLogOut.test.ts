@@ -37,7 +37,7 @@ test.each<[string, Press[], isGone: boolean]>([
     false,
   ],
   [
-    'a 401 does not mean that the account is deleted if only an earlier session got no response',
+    'after a lost response in an earlier session, a 401 does not mean that the account is deleted',
     [
       ['f', LOST, LOST],
       ['g', 401],

@@ -24,8 +24,8 @@ const HelpRow = ({ text, ...row }: ContentRowProps & { text?: string }) => (
 const opening = (url: string) => () => void openExternalLink(url);
 
 function Legal(props: SignedInHelp) {
-  // Updates the values from the previous screen. They may be outdated, because the user confirms
-  // the opt-out of data sharing in an email.
+  // Replaces the values from the previous screen, because they may be outdated. For example, the
+  // user confirms an opt-out of data sharing outside of the app, in an email.
   const [{ data }] = useQuery({
     query: SettingsHelpScreenDocument,
     requestPolicy: 'cache-and-network',

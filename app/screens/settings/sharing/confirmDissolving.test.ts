@@ -21,23 +21,26 @@ const alerts = () => jest.mocked(showAlert).mock.calls.map(([params]: [AlertPara
 const lost = { networkError: new Error('offline') };
 
 test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolean, RegExp[]]>([
-  ['that succeeds removes the shared data from the app', null, true, []],
-  ['without a response removes the shared data from the app, too', lost, true, [/may have ended/]],
-  ['that is refused keeps the shared data', refused, false, [/^Not now$/]],
-])('a partner’s unlink request %s', async (_, failure, isForgotten, told) => {
-  jest.clearAllMocks();
-  if (failure) {
-    jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(failure));
-  }
-  confirmUnlink('Sam');
-  await alerts()[0]?.buttons?.[0]?.onPress?.();
+  ['disappears from the app if the request succeeds', null, true, []],
+  ['disappears from the app even if there is no response', lost, true, [/may have ended/]],
+  ['stays in the app if the request is refused', refused, false, [/^Not now$/]],
+])(
+  'when a partner unlinks from a shared account, its data %s',
+  async (_, failure, isForgotten, told) => {
+    jest.clearAllMocks();
+    if (failure) {
+      jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(failure));
+    }
+    confirmUnlink('Sam');
+    await alerts()[0]?.buttons?.[0]?.onPress?.();
 
-  for (const step of [forgetHousehold, returnToHome, clearCache])
-    expect(step).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
-  expect(alerts().slice(1)).toEqual(
-    told.map((message) => expect.objectContaining({ message: expect.stringMatching(message) })),
-  );
-});
+    for (const step of [forgetHousehold, returnToHome, clearCache])
+      expect(step).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
+    expect(alerts().slice(1)).toEqual(
+      told.map((message) => expect.objectContaining({ message: expect.stringMatching(message) })),
+    );
+  },
+);
 
 test('if ending the sharing gets no response, the partner’s money is no longer shown', async () => {
   jest.clearAllMocks();

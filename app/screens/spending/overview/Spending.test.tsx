@@ -59,7 +59,7 @@ test.each([
   await screen.findByText(words, {}, { timeout: 3000 });
 });
 
-test('each press on a link selects the link’s period, and a chip selects the current quarter', async () => {
+test('a link to last month selects that month again, even after the user has chosen the quarter', async () => {
   let followAgain = () => {};
   const Tab = ({ route, ...screenProps }: ComponentProps<typeof SpendingTab>) => {
     const [timestamp, follow] = useReducer((count: number) => count + 1, 1);

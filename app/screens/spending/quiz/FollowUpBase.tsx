@@ -22,7 +22,8 @@ interface Props extends ContinueProps {
 }
 
 /**
- * Presents a feature of the app. The user can choose to be reminded of it at the end of the quiz.
+ * Presents a feature of the app. If the user asks for a reminder, the quiz's last screen links to
+ * the feature.
  */
 export function FollowUpBase({ type, onContinue, dataState, ...tool }: Props) {
   const dispatch = useReduxDispatch();

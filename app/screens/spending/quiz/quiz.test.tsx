@@ -48,7 +48,7 @@ test('the quiz’s monthly spending is the average of the three full months befo
   expect(getQuestion3Data(from({ transactionAmountSum: -5000 })).hasCompleteData).toBe(false);
 });
 
-test('if two merchants have equal amounts, the first is the right answer; four merchants are required', () => {
+test('the merchant question needs four merchants; if two have equal amounts, the first is right', () => {
   const ask = (amounts: number[]) =>
     getQuestion2Data(
       from({
@@ -132,7 +132,7 @@ test.each([
   [true, 'Manage Budget'],
   [false, 'Set up a Budget'],
 ])(
-  'the quiz result lists features in the order in which the user chose them (has a budget: %s)',
+  'the quiz result lists the chosen features in the user’s order (has a budget: %s, its link: "%s")',
   async (isBudgetSetUp, budget) => {
     const { opened } = await renderScreen(
       () => (

@@ -183,7 +183,7 @@ describe('the tag sheet', () => {
    */
   const settle = () => act(() => sleep(550));
 
-  test('removes common tags with only one request, even after several presses', async () => {
+  test('removing the tags that all transactions share sends one request, even after several presses', async () => {
     await select({ transactionTags: [kids, rent] }, { transactionTags: [rent, kids] });
     await show(BulkEditApplyTagsSheet, api);
     expect(await screen.findByText('Recently used tags')).toBeOnTheScreen();
@@ -199,7 +199,7 @@ describe('the tag sheet', () => {
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
 
-  test('selects no tag if the transactions’ tags differ, and offers to create a missing tag', async () => {
+  test('if the transactions’ tags differ, no tag is selected, and the user can create a missing one', async () => {
     await select({ transactionTags: [kids] }, { transactionTags: [kids, rent] });
     const { opened } = await show(BulkEditApplyTagsSheet, api);
     const row = await screen.findByLabelText('Kids');

@@ -13,8 +13,11 @@ test.each([
   [['AB', 'A'], ''],
   [['AB', 'BA'], 'AB'],
   [['AB'], 'AB'],
-])('for transactions tagged %j, the sheet starts with "%s" selected', async (tags, common) => {
-  const selected = tags.map(tagged) as unknown as Selected;
-  const { result } = await renderHook(() => useCommonTags(selected));
-  expect(result.current.commonTags.map(({ id }) => id).join('')).toBe(common);
-});
+])(
+  'for transactions with the tags %j, the tag sheet preselects "%s" (each letter is a tag)',
+  async (tags, common) => {
+    const selected = tags.map(tagged) as unknown as Selected;
+    const { result } = await renderHook(() => useCommonTags(selected));
+    expect(result.current.commonTags.map(({ id }) => id).join('')).toBe(common);
+  },
+);

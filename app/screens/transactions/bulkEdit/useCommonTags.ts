@@ -24,7 +24,8 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 
 /**
  * Returns the tags of the selected transactions if all have exactly the same tags, otherwise none.
- * A selection of only the shared tags would look complete, although applying it removes all others.
+ * If only the shared tags were preselected, applying them would remove each transaction's other
+ * tags.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

@@ -230,10 +230,11 @@ test('pressing a transfer’s transaction in the other account shows it in the s
     }),
   );
   expect(opened).toEqual([]);
-  // The first transaction is already hidden, because any press is now meant for the other one.
+  // The first transaction is hidden while the other one loads. Otherwise, the user could change the
+  // wrong one.
   expect(screen.queryByText('Corner Cafe')).toBeNull();
-  // The screen was opened for income. The transaction in the other account is not income, so
-  // "Recurring" must not offer paychecks.
+  // The screen was opened with `isIncome`, which does not apply to the other transaction. So
+  // "Recurring" must offer subscriptions instead of paychecks.
   other.resolve({ viewer, transaction: { ...whole, id: 't2' } });
   await screen.findByText('Change Date');
   await toggle('Recurring');
@@ -320,7 +321,7 @@ test('two quick presses on "Rename" open the sheet only once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
 });
 
-test('turning off "Recurring" removes a transaction from its subscription; turning it on asks for one', async () => {
+test('"Recurring" removes a transaction from its subscription, or lets the user assign it to one', async () => {
   const { inputs, opened, service } = await open(
     { subscription: subscription('subscription') },
     {
@@ -401,8 +402,20 @@ const parent = {
 };
 
 test.each([
-  ['the first time', {}, null, Route.AppModal_SetSplitTransaction, 't1'],
-  ['if the user has already chosen a method', {}, 'child', Route.AppModal_SplitTransaction, 't1'],
+  [
+    'if the user has not chosen a method for splitting',
+    {},
+    null,
+    Route.AppModal_SetSplitTransaction,
+    't1',
+  ],
+  [
+    'if the user has chosen a method for splitting',
+    {},
+    'child',
+    Route.AppModal_SplitTransaction,
+    't1',
+  ],
   [
     'for a part of a split transaction',
     { splitParentTransaction: parent },
@@ -411,7 +424,7 @@ test.each([
     'p',
   ],
 ])(
-  'pressing "Split" opens the screen for splitting, and the new part appears afterwards (%s)',
+  '%s, "Split" opens a screen for splitting, and one of the parts is shown afterwards',
   async (_, changes, method, name, id) => {
     const { opened, service } = await open(
       { canSplit: true, ...changes },
@@ -437,7 +450,7 @@ test.each([
   },
 );
 
-test('a manual transaction is deleted after a confirmation, and stays open if that fails', async () => {
+test('a manual transaction is deleted after a confirmation, and stays open if the deletion fails', async () => {
   const { opened, inputs, service } = await open(
     { manual: true },
     { DeleteManualTransaction: new Error('No') },

@@ -16,7 +16,9 @@ interface Options {
   refetch: () => void;
 }
 
-/** Returns what the screen needs besides the fields of the transaction. */
+/**
+ * Returns the colors, texts and press handlers of the screen that shows a transaction's details.
+ */
 export function useTransactionDetails({ transaction, isIncome: known, refetch }: Options) {
   const theme = useTheme();
   const isIncome = isTransactionIncome({ isIncome: known, transaction });

@@ -25,7 +25,7 @@ const pressDone = async (name?: string) => {
   return update.mock.lastCall?.[0] as unknown;
 };
 
-describe('the amount filter', () => {
+describe('FilterTransactionsByAmount', () => {
   const open = (amountFilter: object) =>
     renderScreen(FilterTransactionsByAmount, {
       route: Route.AppModal_TransactionsListFilterByAmount,
@@ -49,7 +49,7 @@ describe('the amount filter', () => {
       { Minimum: '$5', Maximum: '$5' },
       'Minimum amount must be less than maximum amount',
     ],
-  ])('accepts "%s" with %j, or says what is wrong', async (label, texts, expected) => {
+  ])('the amount filter "%s" with the input %j results in %j', async (label, texts, expected) => {
     await open({ allAmounts: true });
     await press('radio', label);
     for (const [name, text] of Object.entries(texts)) await type(name, text);
@@ -61,7 +61,7 @@ describe('the amount filter', () => {
     expect(screen.getByText(expected)).toBeTruthy();
   });
 
-  test('says why an incomplete amount cannot be confirmed, until the user selects another type', async () => {
+  test('the amount filter shows an error for an invalid amount until the user selects another type', async () => {
     await open({ eqAmount: 500 });
     await fireEvent.changeText(screen.getByLabelText('Amount'), '1.5');
     expect(done()).toBeDisabled();
@@ -77,7 +77,7 @@ describe('the amount filter', () => {
     expect(screen.queryByText(/^Minimum amount must be less/)).toBeNull();
   });
 
-  test('starts with the current filter, and can only be confirmed after a change', async () => {
+  test('the amount filter starts with the current amounts, and can only be confirmed after a change', async () => {
     await open({ gteAmount: 500, ltAmount: 1000 });
     expect(screen.getByLabelText('Minimum')).toHaveDisplayValue('$5');
     expect(screen.getByLabelText('Maximum')).toHaveDisplayValue('$10');
@@ -87,14 +87,14 @@ describe('the amount filter', () => {
   });
 });
 
-describe('the date filter', () => {
+describe('FilterTransactionsByDate', () => {
   const open = (params: object) =>
     renderScreen(FilterTransactionsByDate, {
       route: Route.AppModal_TransactionsListFilterByDate,
       params: { dates: { from: null, to: null }, updateDatesFilter: update, ...params },
     });
 
-  test('stores a range such as "Last month" together with its dates', async () => {
+  test('the date filter stores a range such as "Last month" together with its dates', async () => {
     await open({});
     await press('radio', 'Last month');
     const month = DateTime.now().minus({ months: 1 });
@@ -107,7 +107,7 @@ describe('the date filter', () => {
     });
   });
 
-  test('needs both dates of a custom range, and is removed by "All dates"', async () => {
+  test('the date filter needs both dates of a custom range, and "All dates" removes them', async () => {
     const { opened } = await open({
       datesFilter: 'custom',
       dates: { from: '2024-03-01', to: '2024-03-31' },

@@ -26,7 +26,10 @@ function writeFilter(filters: TransactionListFilters, field: Labelled): string {
   }
 }
 
-/** Returns the filters that the user is editing, and the texts that describe them. */
+/**
+ * Returns the filters that the user is editing. The `labels` show their values as text, such as
+ * "All".
+ */
 export function useTransactionsListFilterScreen(formArea: FormArea = 'transactionDetails') {
   const editing = useTransactionsListFilterSort(formArea);
   const filters = editing.transactionsListFilterSort;

@@ -62,7 +62,7 @@ test('the rename sheet sends only a changed name, and keeps the user’s input i
   expect(screen.getByDisplayValue('Corner Cafe ')).toBeOnTheScreen();
   expect(onRequestClose).not.toHaveBeenCalled();
 
-  // The new name may have been saved, so the old name counts as a change again.
+  // Saving failed, but the service may have stored the new name. So the old name must be sent, too.
   await fireEvent.changeText(screen.getByDisplayValue('Corner Cafe '), 'Corner Cafe');
   await save();
   expect(onRename).toHaveBeenLastCalledWith({ name: 'Corner Cafe' });
@@ -147,7 +147,7 @@ test('a tag that the user creates in the sheet is selected together with the oth
 });
 
 test.each(['on', 'off'])(
-  'applying tags keeps a tag that a partner has added in the meantime (tags in sections: %s)',
+  'in both tag sheets, applying tags keeps a tag that a partner has just added (with sections: %s)',
   async (variant) => {
     const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
     const answers = (names: string[], given: string[]) => {
@@ -193,7 +193,7 @@ test.each(['on', 'off'])(
   },
 );
 
-test('an open sheet keeps the selected tags when the experiment’s variant arrives late', async () => {
+test('an open tag sheet keeps the selected tags, even if an experiment then assigns another sheet', async () => {
   let answerVariant = (_: object): void => undefined;
   const trip = { node: { id: 'Trip', tagName: 'Trip' } };
   await renderScreen(

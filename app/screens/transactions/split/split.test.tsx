@@ -160,7 +160,7 @@ test('a charge can be split equally, by amounts or by percentages, and saved aga
   });
 });
 
-test('removing one part of a split keeps the others, and saving a pending refund warns only once', async () => {
+test('a part of a split refund can be removed, and saving warns only once that the refund is pending', async () => {
   const part = { category: dining, note: null, ignoredFrom: null, splitStatus: 'child' as const };
   const { service, opened } = await open('child_percent', {
     amount: -6000,
@@ -196,7 +196,7 @@ test('removing one part of a split keeps the others, and saving a pending refund
   });
 });
 
-test('a split is removed after a confirmation, and the original appears only if that succeeds', async () => {
+test('after a confirmed removal of a split, the whole transaction appears only if the removal succeeded', async () => {
   const calls = { onSplitComplete: jest.fn(), onRequestClose: jest.fn() };
   const part = { ...parentTransaction, id: 'p1', splitStatus: 'child' as const };
   const whole = { ...parentTransaction, splitTransactions: [part] };

@@ -48,7 +48,7 @@ const listOf = (...names: string[]) => ({
   },
 });
 
-test('Back discards a new order of the watchlist, and a failed save keeps it for another attempt', async () => {
+test('going back discards a changed order of the watchlist, but a failed save keeps it for a retry', async () => {
   const pressBack = watchBackButton();
   const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,

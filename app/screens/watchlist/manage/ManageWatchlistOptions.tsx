@@ -25,8 +25,7 @@ export const ManageWatchlistOptions = ({
       icon="addCircle"
       label="Add to watchlist"
       onPress={() => {
-        // Closes the sheet first, because it would cover the new screen, which opens in a lower
-        // stack.
+        // Closes the sheet first. Otherwise, it would cover the new screen, which opens below it.
         onRequestClose();
         navigateToAddToWatchlist();
       }}

@@ -60,7 +60,8 @@ export function WatchListSearchForm({
       searchTerm,
       includeSearchResults: searchTerm !== '',
     },
-    // Not essential while the user searches, because an error screen would discard their selection.
+    // If an essential query fails, an error screen replaces the page. During a search, that would
+    // discard the user's selection.
     isEssential: searchTerm === '',
   });
   const viewer = useKeptWhile(!data, data?.viewer);

@@ -6,7 +6,7 @@ import { WeekVsWeekChart } from './WeekVsWeekChart';
 
 const getNames = () => screen.getAllByRole('image').map(({ props }) => props['accessibilityLabel']);
 
-test('on a Spanish phone, the chart’s days have English names, and each adds up all of its purchases', async () => {
+test('the chart names days in English even on a Spanish phone, and adds up the purchases of each day', async () => {
   Settings.defaultLocale = 'es';
   const data = [
     { date: '2025-03-03', amount: 1234 },

@@ -125,7 +125,7 @@ test('without a budget for this month, “Budget” in the more menu opens the b
   ]);
 });
 
-test('an existing budget opens in the current month, and a missing debt plan opens its setup', async () => {
+test('in the more menu, “Budget” opens the current month, and “Debt Pay Down” opens the plan’s setup', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });

@@ -20,7 +20,6 @@ interface Props {
 
 const PICTURE_SIZE = 160;
 
-/** Shows a picture, a message and a button for the next step. */
 export const PictureScreen = ({ picture, title, description, button, children }: Props) => (
   <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
     <ScrollBox flex={1} p={3} gap={3} alignItems="center">

@@ -36,7 +36,7 @@ test.each([
     'CanLinkBankAccount',
   ],
 ])(
-  'with the connections %j, the screen shows "%s", and linking again sends the request %s',
+  'for the connections %j, the screen shows "%s", and “Relink Checking” sends the request %s',
   async (connections, shown, request) => {
     const edges = connections.map(testMasterAccount);
     const { service } = await renderScreen(

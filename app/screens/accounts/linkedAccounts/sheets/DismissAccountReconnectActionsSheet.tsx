@@ -8,8 +8,8 @@ interface Props extends DismissedMasterAccount {
 }
 
 /**
- * Shows the options after the user dismisses a connection’s warning. The question itself is in the
- * sheet’s header.
+ * Lists the possible answers after the user dismisses a connection’s warning. The question is in
+ * the sheet’s header, for example “Reason for dismissing?”.
  */
 export function DismissAccountReconnectActionsSheet(props: Props) {
   const { dismissOptions = getDismissReasons(props), onRequestClose } = props;

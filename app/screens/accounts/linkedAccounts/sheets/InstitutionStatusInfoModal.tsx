@@ -8,7 +8,6 @@ interface Props {
   onLearnMore: () => void;
 }
 
-/** Explains the status of a connection. */
 export const InstitutionStatusInfoModal = ({ title, description, onLearnMore }: Props) => (
   <Box p={1} gap={2}>
     <Text.HeadingXXSmall accessibilityRole="header">{title}</Text.HeadingXXSmall>

@@ -26,7 +26,7 @@ test.each([
   ['No, show past data', false],
   ['Yes, hide past data', true],
 ])(
-  '"%s" hides the account (and its past data: %s), and can be repeated after a failure',
+  'hiding an account with the answer "%s" also hides its past data: %s',
   async (text, isDeleted) => {
     const onLinkSuccess = jest.fn();
     const { opened, service } = await renderScreen(
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('a hidden account cannot be opened, and is shown again without a confirmation', async () => {
+test('a hidden account cannot be opened, and “Unhide” shows it again without a confirmation', async () => {
   const onLinkSuccess = jest.fn();
   const hidden = { ...account, enabled: false, number: null };
   const { opened, service } = await renderScreen(
@@ -113,7 +113,8 @@ test('“View” opens the account’s page, and “Edit” opens its edit form'
 async function showLinkedAccounts(edges: object[]) {
   const onAddInstitutionPress = jest.fn();
   const view = await renderScreen(
-    // Creates new callbacks for each render, as the sheet does in the app.
+    // Passes new callbacks on each render, as the app does. They must not make the sheet start the
+    // linking again.
     () => (
       <LinkedAccountsSheet
         onAddInstitutionPress={() => onAddInstitutionPress()}
@@ -157,7 +158,7 @@ test('choosing a bank with a broken connection repairs it and adds accounts in o
   expect(onAddInstitutionPress).toHaveBeenCalledTimes(1);
 });
 
-test('a warning can be dismissed by reconnecting later, opening the bank’s site or unlinking it', async () => {
+test('after dismissing a bank’s warning, the user can reconnect later, open the bank’s site or unlink it', async () => {
   const onRequestClose = jest.fn();
   const unlinkMasterAccount = jest.fn(async () => {});
   const props = { masterAccountId: 'm', institutionName: 'Harbor', unlinkMasterAccount };

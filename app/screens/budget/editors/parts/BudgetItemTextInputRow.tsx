@@ -72,8 +72,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
         />
       </BoxAnimated>
       <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {/* The field must keep its size. Otherwise Android selects the whole text, and the next key replaces
-            it. */}
+        {/* The field must keep its size. Otherwise, Android selects the whole text, and the
+            next key replaces it. */}
         <Box mh={LEAST_ROOM}>
           <TextInputBase
             type="currency"

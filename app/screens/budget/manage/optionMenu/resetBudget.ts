@@ -10,8 +10,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Deletes the plan's budgets and opens the budget setup. After a failure, the next attempt deletes
- * the rest.
+ * Deletes all budgets of the plan and opens the budget setup. If a request fails, the user can try
+ * again, which deletes the remaining budgets.
  */
 export async function resetBudget(plan: EditableBudgetPlan, userId: string | number | null) {
   try {

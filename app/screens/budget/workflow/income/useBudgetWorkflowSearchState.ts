@@ -10,7 +10,10 @@ import { useBudgetSearchIncomeWorkflowStore as useSearchStore } from '../state/u
 import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
 import { useBudgetWorkflowIncomeState } from '../state/workflowState';
 
-/** Shows only the given search results. Earlier results are hidden but stay selected. */
+/**
+ * Shows only the given search results. Earlier results are hidden, but deposits that the user has
+ * selected stay selected.
+ */
 const setVisibleTransactions = (records: readonly RecentIncomeTransaction[]): void =>
   useSearchStore.setState(({ searchTransactions }) => ({
     searchTransactions: makeTransactionsOnlyVisible(

@@ -7,7 +7,7 @@ import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { BudgetWorkflowCompletionCTAs, type CompletionProps } from './BudgetWorkflowCompletionCTAs';
 import { BudgetWorkflowSavedPlanDocument } from './saveQueries.generated';
 
-/** Shows the plan as the service has saved it. */
+/** The last step if the plan includes savings. Shows the amounts that the service has saved. */
 function BudgetWorkflowSavingsInBudgetsCompletion(props: CompletionProps) {
   const [{ data }] = useQuery({
     query: BudgetWorkflowSavedPlanDocument,

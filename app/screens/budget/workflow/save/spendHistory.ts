@@ -30,8 +30,8 @@ export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
 }
 
 /**
- * Returns the spend history for analytics. The query is not essential, because its failure must not
- * interrupt the setup.
+ * Returns the spend history for analytics. `isEssential` is false, because a failed request must
+ * not replace the setup with an error page.
  */
 export const useSpendHistoryForBudgetActivation = () =>
   useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(

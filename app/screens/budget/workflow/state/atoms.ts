@@ -10,8 +10,8 @@ import { atomForFlow } from '~/state/atoms/atomForFlow';
 import { atomForSession } from '~/state/atoms/atomForSession';
 import type { WorkflowChargeFragment } from '../sync/workflowQueries.generated';
 
-// The state contains only records and choices. Totals are computed from these, so they are never
-// out of date.
+// These atoms store only the records and the user's choices. Totals are computed from them, so they
+// are never out of date.
 
 export type Charge = ChargeRecord<WorkflowChargeFragment>;
 

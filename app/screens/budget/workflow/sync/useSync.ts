@@ -12,8 +12,8 @@ export interface SyncOptions {
 }
 
 /**
- * Adds the new rows of each response. `rows` and `toRecord` must stay the same until the response
- * changes.
+ * Adds the rows of each new response to the atom. Pass the same `rows` and `toRecord` objects until
+ * the response changes, because each new object makes the effect run again.
  */
 export function useSync<Row, Entry extends WorkflowRecord>(
   atom: RecordsAtom<Entry>,

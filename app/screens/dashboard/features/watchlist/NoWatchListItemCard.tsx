@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// Dismissing only disables the card. If the card also became empty, the dashboard would enable it
-// again.
+// Dismissing disables the card without emptying it. When a card becomes empty, the dashboard stores
+// `isEnabled: true` for it.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

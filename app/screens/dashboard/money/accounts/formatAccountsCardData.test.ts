@@ -27,7 +27,8 @@ test('the totals of the accounts are exact to the cent', () => {
       savingsAccounts: balances(49),
       investmentAccounts: balances(7),
       investedCash: balances(5),
-      // Like the rows, the totals exclude money that has not yet arrived in the high-yield account.
+      // The row of a high-yield account leaves out money that has not yet arrived. The totals must
+      // match the rows.
       savingsPlanAccounts: list(
         { savingsPlan: { type: 'high_yield' }, displayedBalance: 100_049, available_balance: 49 },
         { savingsPlan: { type: 'financial_goal' }, displayedBalance: 500, available_balance: 0 },
@@ -41,7 +42,7 @@ test('the totals of the accounts are exact to the cent', () => {
   });
 });
 
-test('on March 1, a statement from February 28 still counts as last month’s', () => {
+test('on March 1, an Apple Card statement from February 28 counts as last month’s statement', () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 1, 12) });
   const appleCardAccounts = list({ enabled: true, balanceHistory: list({ date: '2027-02-28' }) });
   expect(format({ appleCardAccounts }).showImportAppleCardStatement).toBe(false);
@@ -53,7 +54,7 @@ test.each([
   [13, 'off', true, false],
   [13, 'on', false, true],
 ])(
-  'with the last Apple Card statement %i months ago (linking %s), import is offered: %s, linking: %s',
+  'with a %i-month-old Apple Card statement and linking %s, the card offers import: %s, linking: %s',
   (months, variant, toImport, toConnect) => {
     const date = DateTime.local().minus({ months }).toISODate();
     expect(

@@ -46,8 +46,8 @@ function RunningTotal({ data, limit }: Props) {
   const todayX = x(current.length - 1);
   const comparedY = y(compared.at(-1)!);
   const name = limit?.label ?? month.minus({ months: 1 }).toFormat('MMM');
-  // The name of the compared line is below that line, or above it if today's dot or the axis is in
-  // the way.
+  // The dotted line shows last month or the limit. Its name is below the line, or above it if
+  // today's dot or the axis is in the way.
   const dotY = y(data.currentTotal);
   const isDotInTheWay =
     todayX > width - INSET - name.length * LETTER_WIDTH - 24 &&

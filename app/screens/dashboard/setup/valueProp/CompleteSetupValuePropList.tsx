@@ -70,8 +70,8 @@ export function CompleteSetupValuePropList({
   const { incompleteTasks } = useCompleteSetupTasks(viewer);
   const [removed, setRemoved] = useState<TaskDefinition | null>(null);
   const [isMarking, run] = useBusy();
-  // The last task disappears before its removal is confirmed, and may return. So the list must not
-  // close yet.
+  // An empty list closes, but not while the last task can still return. It returns if the user
+  // undoes its removal, or if the removal fails.
   const mayUndo = isMarking || removed !== null;
   useCloseWhenDone(incompleteTasks.length === 0 && !mayUndo, close);
 

@@ -12,7 +12,7 @@ interface Props {
   onRequestClose?: () => void;
 }
 
-/** The space in px for the dots and buttons below a page, and for the texts above its picture. */
+/** The heights in px of the dots and buttons below each page, and of the texts on the page. */
 const CONTROLS_HEIGHT = 200;
 const TEXTS_HEIGHT = 104;
 

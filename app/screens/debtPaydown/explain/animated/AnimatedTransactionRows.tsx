@@ -43,7 +43,10 @@ function SlidingRow({
   );
 }
 
-/** Shows each new row in front of the previous one, so that nothing around them moves. */
+/**
+ * Shows each new row in front of the previous one instead of below it, so that the layout does not
+ * change.
+ */
 export const AnimatedTransactionRows = ({
   animatedTransactions,
 }: {

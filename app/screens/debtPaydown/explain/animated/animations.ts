@@ -13,7 +13,7 @@ import { useTheme } from '~/component-library';
 
 export const ANIMATION_INITIAL_DELAY = 500;
 export const ANIMATION_DURATION = 500;
-/** In ms. After this delay, a row has appeared, and the ring and its amount start to move. */
+/** The delay in ms before the ring and its amount move. By then, the new row has appeared. */
 export const MOVE_DELAY = ANIMATION_INITIAL_DELAY + ANIMATION_DURATION + 200;
 export const SECOND_ROW_DELAY = MOVE_DELAY + ANIMATION_DURATION + 500;
 

@@ -25,8 +25,8 @@ interface Props {
 }
 
 /**
- * The delay before a field gets the focus, so that its card has arrived by then. Otherwise browsers
- * would scroll the row of cards sideways.
+ * The delay before a field gets the focus. If its card were still sliding into view, browsers would
+ * scroll the row of cards sideways.
  */
 const SLIDE_MS = 400;
 

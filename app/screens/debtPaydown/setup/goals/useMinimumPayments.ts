@@ -4,7 +4,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
 import { DebtPaydownCollectCardDataLiabilitiesDocument } from '../SetUp.generated';
 
-/** Adds each card's minimum payment to the list of the setup. */
+/** Adds the minimum payments to the cards that the user has selected for the plan. */
 export function useMinimumPayments(): void {
   const setCards = useSetAtom(debtPaydownPlanOnboarding.userAccountList);
   const [{ data, fetching }] = useQuery({
@@ -12,8 +12,8 @@ export function useMinimumPayments(): void {
     // The service provides minimum payments only after an earlier step of the setup has enrolled
     // the user. So the cached data may lack them.
     requestPolicy: 'cache-and-network',
-    // Not essential, because the user can set goals without the minimum payments. They then appear
-    // as "unavailable".
+    // Does not set `isEssential`, because the user can set goals without the minimum payments. The
+    // cards then show them as "unavailable".
   });
   const accounts = data?.viewer?.accounts;
   const isWaiting = fetching && !accounts;

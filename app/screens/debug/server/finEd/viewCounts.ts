@@ -12,7 +12,6 @@ export const getStaleFill = (numViews: number) =>
     ? 'qz-color-fill-semantic-systemWarning'
     : 'qz-color-fill-semantic-systemWarning-subtle';
 
-/** Returns an empty list if the stored value is not a list. */
 const listOf = (views: ContentViews[string] | undefined): ContentViews[string] =>
   Array.isArray(views) ? views : [];
 

@@ -58,7 +58,7 @@ test.each([
   [0, 'marked_for_closure', [/finish closing your account\.$/]],
   [12_345, 'marked_for_closure', [/back to your checking account\.$/, '5-7 Business Days']],
 ] as const)(
-  'the confirmation for a goal with %s cents that is %s says whether closing is complete',
+  'after closing a goal with %s cents (result: %s), the confirmation says what happens next',
   async (cents, result, texts) => {
     await renderScreen(
       () => (
@@ -79,7 +79,7 @@ test.each([
   [null, 'closed'],
   ['2027-03-05T12:00:00Z', 'marked_for_closure'],
 ])(
-  'a goal can be deleted with a reason that the user types (marked for closure at %s)',
+  'a goal can be deleted with a reason that the user types (marked for closure: %s)',
   async (at, result) => {
     const goals = [
       { id: 6, markedForClosureAt: at ? null : '2027-01-01T12:00:00Z' },

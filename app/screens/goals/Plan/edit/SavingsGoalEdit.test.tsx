@@ -57,7 +57,7 @@ async function open(slug: string, pausedAt = goal.pausedAt) {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const accepted = { EditFinancialGoal: { editFinancialGoal: { goal: { id: 7 } } } };
 
-test('leaving the form asks only about unsaved changes, and a new savings method resumes a paused goal', async () => {
+test('the form for a paused goal asks before it closes with unsaved changes, and can resume the goal', async () => {
   const { service, pressBack, sent, alerted } = await open('open-goals-edit_off');
   await pressBack();
   expect(leave).toHaveBeenCalledTimes(1);

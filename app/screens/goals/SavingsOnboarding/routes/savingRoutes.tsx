@@ -44,8 +44,8 @@ export function FirstMilestoneUnlockedScreen({ route, navigation }: ScreenWith<M
       return navigation.replace(Route.FinancialGoalsOnboarding_FixSourceAccountConnection, {
         currentState,
       });
-    // In onboarding, goes back instead, because there is no modal to close and this screen has no
-    // exit button.
+    // Onboarding shows the setup without a modal, so `closeSetupModal` has no effect there. Goes
+    // back instead, because this screen has no exit button.
     if (navigationContext === 'stack') navigation.goBack();
     closeSetupModal();
     notifyUserGoalWasNotSaved(describeFailure(error));

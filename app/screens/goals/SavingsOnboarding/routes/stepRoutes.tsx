@@ -217,8 +217,8 @@ export function FixSourceAccountConnectionScreen({ route: { params }, navigation
       {...{ currentState, onCloseButtonPress }}
       disconnectedAccount={account}
       onBackButtonPress={backToTerms}
-      // Replaces this screen with a new one that saves the goal, because that screen sends its
-      // request only when it opens.
+      // Opens a new copy of the screen that saves the goal, because it sends its request only when
+      // it opens.
       onDone={() =>
         navigation.replace(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked, {
           currentState,

@@ -119,8 +119,8 @@ test('a setup repeated after a lost response keeps its request key, and a change
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // If the lost request created the goal, the repeated setup no longer asks for the legal name.
-    // This must not change the key.
+    // The first request may have created the goal, even though its response was lost. The repeated
+    // setup then no longer asks for the legal name, but must keep the request key.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },

@@ -6,7 +6,7 @@ test.each([
   [100_001, 0, false, ['Starter Goal', 'Custom']],
   [100_001, 200_000, true, ['Starter Goal', 'Custom']],
 ])(
-  'the recommended amount is first with %i cents saved, %i spent per month, and onboarding %s',
+  'with %i cents saved, %i cents spent per month and onboarding %s, the recommended amount is first',
   (savingsCents, monthlyExpensesCents, isOnboarding, titles) => {
     const options = getAmountOptions({
       savingsCents,

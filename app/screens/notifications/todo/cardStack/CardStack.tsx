@@ -15,7 +15,9 @@ import { LEAVE_MS, useLeavingCards } from './useLeavingCards';
 interface Props<Card> extends LayoutProps {
   label?: string;
   showProgress?: boolean;
-  /** Pass the same array until its contents change. */
+  /**
+   * Pass the same array until its contents change. Otherwise, the stack renders twice each time.
+   */
   cards: readonly Card[];
   renderCard: (card: Card) => ReactNode;
   /** Whether the screen is in front. Changes behind another screen are not animated. */

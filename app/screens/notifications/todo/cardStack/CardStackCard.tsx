@@ -16,7 +16,6 @@ const PLACES = {
 };
 
 interface Props {
-  /** If this changes, the card moves to its new place. */
   place: keyof typeof PLACES;
   contents: ReactNode;
   onCardLayout: (event: LayoutChangeEvent) => void;

@@ -4,8 +4,9 @@ export const LEAVE_MS = 500;
 const DONE_HOLD_MS = 500;
 
 /**
- * Returns the removed cards that still have to fly away, in the order of their removal. Timers
- * advance this queue, because with reduced motion, animations end at once or not at all.
+ * Returns the removed cards that still have to fly away, in the order of their removal. A timer
+ * ends each flight, not the animation itself. With reduced motion, the animation ends at once or
+ * never.
  */
 export function useLeavingCards<Card extends { id: string }>(
   cards: readonly Card[],

@@ -60,7 +60,10 @@ export function DashboardMockup() {
 
 const TAB_BAR = 30;
 
-/** The parts of the phone's first screen that cover the dashboard: the clock and the tab bar. */
+/**
+ * The clock and the tab bar of the drawn phone. They cover parts of the dashboard until the user
+ * first presses "Continue".
+ */
 export function FirstScreenMockup() {
   const { color } = useTheme();
   const top = PHONE_FRAME_INNER_HEIGHT - TAB_BAR;

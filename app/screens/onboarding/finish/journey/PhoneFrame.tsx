@@ -23,8 +23,8 @@ interface Props {
 }
 
 /**
- * The phone around the dashboard. It swings in, and then grows while the dashboard scrolls inside
- * it.
+ * A drawing of a phone that shows the dashboard. The phone swings in, and then grows while the
+ * dashboard scrolls inside it.
  */
 export function PhoneFrame({ introProgress, tallMockupRevealed, isZoomed, offset }: Props) {
   const { screenWidth, screenHeight } = useMediaQueries();

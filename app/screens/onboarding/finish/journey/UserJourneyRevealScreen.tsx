@@ -11,8 +11,8 @@ import { useJourneyRevealAnimation } from './journeyAnimations';
 
 const PAGE = 'qz-color-surface-subtle';
 /**
- * The button appears when the journey's card has opened, but after this time at the latest. A user
- * without a journey has no such card.
+ * The button to the dashboard appears once the card with the user's financial journey has opened.
+ * It appears after this time at the latest, because some users have no such card.
  */
 const LONGEST_REVEAL_MS = 7000;
 
@@ -39,7 +39,8 @@ export function UserJourneyRevealScreen() {
         <Animated.View style={footerAnimatedStyle}>
           <OnboardingFooterButton
             pb={3}
-            // The main button is the journey's next step, inside the card.
+            // The primary button is "Get Started" in the card above, which opens the user's next
+            // step.
             variant="secondary"
             label="Go to my dashboard"
             background={PAGE}

@@ -21,7 +21,7 @@ function useMotion() {
   return { motion, isStill, duration: isStill ? 0 : motion.duration('qz-motion-duration-subtle') };
 }
 
-/** The phone swings in first. Then the text and buttons appear. */
+/** The drawing of a phone swings in first. Then the text and buttons appear. */
 export function useDashboardBreakdownIntroAnimation() {
   const { motion, isStill, duration } = useMotion();
   const uiDelay = PHONE_INTRO_DELAY_MS + duration + UI_AFTER_PHONE_INTRO_DELAY_MS;
@@ -55,7 +55,8 @@ export function useDashboardBreakdownZoomScrollAnimation(isZoomed: boolean, offs
 }
 
 /**
- * The old text fades out before the new text fades in. Taps during this time lead to the same step.
+ * The old text fades out before the new text fades in. Another tap on "Continue" during this time
+ * does not skip a step.
  */
 export function useDashboardBreakdownStepTransition(setStep: (step: number) => void) {
   const { isStill, duration: subtle } = useMotion();

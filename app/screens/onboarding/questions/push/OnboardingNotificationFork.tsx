@@ -36,7 +36,8 @@ interface Props {
 
 const askSystem = () =>
   new Promise<void>((onComplete) => {
-    // The system's permission dialog puts the app in the background. This must not lock the app.
+    // Gives the user more time before the app locks, because the permission dialog puts the app in
+    // the background.
     setAndroidMiscBackground(true);
     const currentStatus = getStore().getState().session.pushNotificationStatus;
     requestForPushNotificationPermission({ currentStatus, onComplete });

@@ -18,7 +18,7 @@ import { DetailedAttributionSurveyUI } from './modes';
 interface Props {
   adChannel: AdChannel;
   onContinue: () => void;
-  /** Receives the action for the header's "Skip" button. */
+  /** Adds a "Skip" button with this action to the header. */
   setHeader: (onPress: () => void) => void;
 }
 

@@ -94,7 +94,7 @@ test.each([
   ['combined', true, [false, true]],
   ['off', false, [false, false]],
 ])(
-  'in the cohort %s (dismissed in spending: %s), the spending and recurring tabs show a teaser: %j',
+  'in the cohort %s (spending teaser dismissed: %s), the spending and recurring tabs show teasers: %j',
   async (cohort, isDismissed, shown) => {
     setDismissableValue('blurredInsightsSpending', isDismissed);
     const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
@@ -161,7 +161,7 @@ const upcoming = (name: string, days: number, chargeAmount: number, more: object
   },
 });
 
-test('the upcoming tab reveals later charges, and its payday view shows the cash left after bills', async () => {
+test('the upcoming tab can show later charges, and its payday view shows the cash left after bills', async () => {
   const minimumDue = { amount: 3500, source: 'bank' };
   const [gym, card, music] = [
     upcoming('Gym', 1, 3000),

@@ -8,8 +8,8 @@ import { TransactionRulesListDocument } from '../Organize.generated';
 import { useTransactionRuleListState } from './useTransactionRuleListState';
 
 /**
- * Returns the rules with the given ids. By default, and once the user has saved a rule, returns all
- * rules.
+ * Returns the rules with the given ids, or all rules by default. After the user has saved a rule,
+ * also returns all, so that the list contains the saved one.
  */
 export function useTransactionRules({
   transactionRuleIds = 'ALL',
@@ -18,8 +18,8 @@ export function useTransactionRules({
 }) {
   const { visibleTransactionRuleIds: visible, transactionRules: kept } =
     useTransactionRuleListState();
-  // Whether the store contains the ids of this list. Before that, it may contain those of an
-  // earlier visit, so the query must wait.
+  // Whether the store already contains this screen's `transactionRuleIds`. Until then, it may
+  // contain the ids of an earlier visit, so the query must wait.
   const [hasOwnIds, setHasOwnIds] = useState(false);
   if (!hasOwnIds && equalByValue(visible, transactionRuleIds)) setHasOwnIds(true);
   useLayoutEffect(

@@ -107,7 +107,7 @@ test.each([
 test.each([
   ['in the card of a past month without a limit, the user can set one', {}, 'Set Up', true],
   [
-    'for a user with a budget, pressing a missing limit opens the budget instead of the limit’s editor',
+    'if a user with a budget presses "None" in place of a limit, the budget opens, not the limit’s editor',
     { typeNow: 'budget' },
     'None',
     false,
@@ -119,7 +119,7 @@ test.each([
   expect(opened[0]?.name === Route.AppModal_EditSpendLimitSheet).toBe(isEditor);
 });
 
-test('the gauge is reported to analytics only once a day, and only if there is a projection', async () => {
+test('the spend limit card reports its gauge to analytics once a day, and only if there is a projection', async () => {
   useSpendLimitStore.setState({ lastTimeSpendGaugeAnalyticsSent: null });
   const trackEvent = jest.spyOn(analytics, 'trackEvent');
   const getReports = () =>

@@ -6,8 +6,8 @@ import { useRedux } from '~/state/store/useRedux';
 import { getPersona } from '../getPersona';
 
 /**
- * The screens after the first four questions. The app stores the one after the last answered
- * question, and its index shows the progress.
+ * The screen after each of the first four questions, where the user can resume the quiz. Its
+ * position in the list is the number of answered questions.
  */
 const FOLLOW_UPS: Route[] = [
   Route.SpendingQuiz_Question1FollowUp,

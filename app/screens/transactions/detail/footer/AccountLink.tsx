@@ -10,7 +10,6 @@ interface Props {
 
 const HIT_SLOP = 14;
 
-/** Links to the transaction's account. */
 export function AccountLink({ transaction }: Props) {
   const { account } = transaction;
   if (!account) return null;

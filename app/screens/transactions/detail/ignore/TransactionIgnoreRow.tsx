@@ -12,7 +12,7 @@ interface Props {
 }
 
 export function TransactionIgnoreRow({ label, value, ignoredFrom, loading, handleIgnore }: Props) {
-  // Keeps the check mark at the old setting until the sheet closes, even once the new one is saved.
+  // Keeps the check mark at the old setting, so that it does not move just before the sheet closes.
   const [isSelected] = useState(value === ignoredFrom);
   const check = isSelected && ({ name: 'check', color: 'qz-color-text-default' } as const);
   return (

@@ -7,7 +7,7 @@ const onRequestClose = jest.fn();
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('while a choice is being saved, others are ignored, and the old choice keeps its check mark', async () => {
+test('while an "Ignore" option is being saved, no other can be chosen, and the old one stays checked', async () => {
   let finish = (): void => undefined;
   const onSelect = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   await renderScreen(

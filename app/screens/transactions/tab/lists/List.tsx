@@ -61,8 +61,8 @@ const STAY_IN_PLACE = { disabled: true };
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
 /**
- * How far before the end the next page loads, as a multiple of the list's visible height. Otherwise
- * fast scrolling would reach the end.
+ * How far before the end the next page loads, as a multiple of the list's visible height. With a
+ * smaller distance, fast scrolling would reach the end before the page has loaded.
  */
 const LOAD_AHEAD = 2;
 
@@ -145,7 +145,8 @@ export const List = memo(function List({
     const seen = (lastSeen.current * SEEN_STEP) / ITEM_HEIGHT;
     const isReady = transactions.length - seen > READY_AHEAD;
     if (!paginate || hasPagingFailed || isReady) return undefined;
-    // Waits until the user does not scroll, because processing a page makes scrolling jerky.
+    // Waits until the user stops scrolling, because loading more transactions makes scrolling
+    // jerky.
     const request = requestIdleCallback(() => {
       if (Date.now() - scrolledAt.current > AT_REST_MS) paginate();
     });

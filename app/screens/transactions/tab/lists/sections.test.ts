@@ -83,7 +83,7 @@ test.each([
   expect(shown.join(' ')).toBe(expected);
 });
 
-test('the tutorial appears in the second row, even if the first one is a hint', () => {
+test('the tutorial for swiping appears in the list’s second row, even if the first row is only a hint', () => {
   const getTutorialRowIds = (hasWaitingAccount: boolean) =>
     toListRows(
       getSectionsWithSpecialRows({
@@ -107,11 +107,7 @@ test.each<[string, Partial<TransactionListFilters>, object]>([
     { ...may, gteDate: '2024-05-10' },
   ],
   ['only an end date', { dates: { from: '', to: '2024-05-04' } }, { ...may, ltDate: '2024-05-05' }],
-  [
-    'dates in another month, which are ignored',
-    { dates: { from: '2024-07-01', to: '2024-07-31' } },
-    may,
-  ],
+  ['all except dates in another month', { dates: { from: '2024-07-01', to: '2024-07-31' } }, may],
   ['a minimum amount', { amount: { gteAmount: 1000 } }, { gteAmount: 1001 }],
   [
     'only tax-deductible transactions',

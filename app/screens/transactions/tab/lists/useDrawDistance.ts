@@ -4,8 +4,8 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
 
 /**
- * How many pixels of rows to render beyond the screen. Otherwise a slow phone would show gaps while
- * scrolling.
+ * How many pixels of rows to render beyond the screen. With fewer pixels, a slow phone would show
+ * gaps while scrolling.
  */
 const DRAW_AHEAD = 250;
 
