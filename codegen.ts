@@ -44,8 +44,8 @@ const config: CodegenConfig = {
         baseTypesPath: 'graphql/schema.generated.ts',
         extension: '.generated.ts',
       },
-      // Some documents use no type of the schema, so their import is unused. That would be an
-      // error.
+      // Turns off the type check in the generated files. Some of them import the schema's types
+      // without using any, which would be an error.
       plugins: [
         { add: { content: '// @ts-nocheck' } },
         'typescript-operations',

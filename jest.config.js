@@ -49,7 +49,8 @@ module.exports = {
   rootDir: __dirname,
   // The first test of a file also loads its modules, which takes a while on a cold cache.
   testTimeout: 20_000,
-  // Even without any work left, a worker takes over half a second to free its memory.
+  // Jest's default limit is half a second, but a worker takes longer to free its memory, even
+  // without any work left.
   workerGracefulExitTimeout: 10_000,
   roots: ['<rootDir>/app', '<rootDir>/e2e/android'],
   resolver: '<rootDir>/jest.resolver.js',

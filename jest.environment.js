@@ -3,8 +3,8 @@ const Phone = require('jest-expo/src/preset/nativeEnvironment.js');
 const { clockOffset, offsetToEvening, shiftDate } = require('./service/testClock.ts');
 
 /**
- * Jest's environment for Android. Its clock is the one of all tests, or shows the day that a test
- * file names.
+ * Jest's environment for the Android tests. Its clock shows the date that all tests share, unless a
+ * test file sets another `day`.
  */
 module.exports = class extends Phone {
   constructor(config, context) {
@@ -19,7 +19,8 @@ module.exports = class extends Phone {
     const offset = day ? offsetToEvening(day) : clockOffset;
     this.global.eval(`(${String(shiftDate)})(${offset})`);
 
-    // By default, fake timers start at the machine's own time.
+    // Starts fake timers at the time of this environment's clock. By default, they would start at
+    // the machine's own time.
     const timers = this.fakeTimersModern;
     const useFakeTimers = timers.useFakeTimers.bind(timers);
     timers.useFakeTimers = (options) => useFakeTimers({ now: Date.now() + offset, ...options });

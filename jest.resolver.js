@@ -1,11 +1,15 @@
 const path = require('node:path');
 const resolve = require('react-native-reanimated/jest/resolver');
 
-/** The results by full path. Jest asks four times for each file that imports the same alias. */
+/**
+ * The resolved files, by full path. Whenever a file imports an alias such as `~/models`, Jest
+ * resolves the same path four times.
+ */
 const places = new Map();
 
 module.exports = (request, options) => {
-  // Within its own package, `react-native-worklets` looks for other extensions.
+  // Does not store results for `react-native-worklets`. Imports inside that package look for other
+  // file extensions, so the same path can lead to another file.
   if (!path.isAbsolute(request) || options.basedir.includes('react-native-worklets')) {
     return resolve(request, options);
   }

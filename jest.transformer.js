@@ -1,8 +1,8 @@
 const { createHash } = require('node:crypto');
 
 /**
- * Babel as the preset configures it, but with another cache key. The preset's key loads the whole
- * configuration again for each file of each test, which takes longer than the rest of loading it.
+ * Babel as the preset configures it, but with a quicker cache key. For each file of each test, the
+ * preset's key loads the whole configuration again, which takes most of the file's loading time.
  * Jest's own key contains all options, so a run with `--silent` could not use the cache of a run
  * without it.
  */

@@ -13,16 +13,17 @@ config.resolver.blockList = [
   new RegExp(`^${root}[\\\\/](service|\\.local|dist|e2e|android)[\\\\/].*`),
 ];
 
-// Zod's own index imports these, so the first bundle would contain them, although nothing uses
-// them: messages in fifty languages, generated validators, and JSON Schema.
+// Matches modules that nothing uses: messages in fifty languages, generated validators, and JSON
+// Schema. Zod's own index imports them, so the first bundle would contain them.
 const unused =
   /[\\/]zod[\\/]v4[\\/](locales[\\/]index|core[\\/](compile|to-json-schema|json-schema[\w-]*))\.c?js$/;
 
-// At the start, Reanimated writes all its predefined entrance animations into the page. The app
-// only uses fades.
+// Matches Reanimated's predefined entrance animations, except for fades, because the app uses no
+// others. At the start, Reanimated would write all of them into the page.
 const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
 
-// A name instead of a path, because all copies of the project on this machine share one cache.
+// Uses a package name, because a path would differ between copies of the project. The value is part
+// of the cache's version, and all copies on this machine share the cache.
 config.transformer.minifierPath = 'shrink-once';
 
 // Cached modules depend on the minifier, and on the path of each component in the library's index.
@@ -40,8 +41,8 @@ const ownModules = [
   [/react-native-web[\\/]dist[\\/]exports[\\/]BackHandler[\\/]/, 'systemBack/BackHandler.web.ts'],
 ];
 
-// In the browser, the navigation container ignores the back button. This uses its native version
-// instead.
+// In the browser, the navigation container's own module ignores the back button. The build uses the
+// native version of that module instead.
 const idleBackButton = /([\\/]@react-navigation[\\/]native[\\/].*[\\/]useBackButton)\.js$/;
 
 /** The replaced files that a browser build has not found yet. */

@@ -10,7 +10,7 @@ import { signInToBank } from './support/signInToBank.ts';
 const app = await startApp({ after });
 const page = await app.openPhone({ user: SAMPLE.email });
 
-test('an account page shows the balance of the day touched in its chart, and opens its transactions', async () => {
+test('touching an account’s chart shows that day’s balance, and “View All” lists the transactions', async () => {
   await page.getByRole('button', { name: /^Checking, / }).click();
   await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();
@@ -55,7 +55,7 @@ test('an account’s new name stays in the form while saving fails, and appears 
   assert.equal(await page.getByText('Rainy Day Savings', { exact: true }).count(), 0);
 });
 
-test('editing an account that another phone has deleted keeps the typed name, then reports the deletion', async () => {
+test('saving an account that another phone has deleted fails, and the page behind reports the deletion', async () => {
   await followLink(page, '/dashboard/account/account_sam_cash');
   await button(page, 'Edit account').click();
   await field(page, 'Account Name').fill('Cookie jar');
@@ -97,10 +97,10 @@ test('a broken bank connection can be repaired after two failed attempts', async
 });
 
 test('a bank connection is unlinked after a confirmation, and its accounts disappear', async () => {
-  // The dashboard behind this page lists the same account.
+  // Matches two texts, because the dashboard behind this page lists the account, too.
   const card = page.getByText('Summit Cash Back', { exact: true });
   const unlink = button(page, 'Unlink');
-  // The list disappears briefly while the repaired connection is fetched again.
+  // Waits for the list, which disappears briefly after the repair in the previous test.
   const connections = await eventually(async () => {
     const count = await unlink.count();
     assert.ok(count > 0);

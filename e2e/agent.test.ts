@@ -26,7 +26,7 @@ async function acceptTerms(): Promise<void> {
   await button(page, 'Accept Terms').click();
 }
 
-test('the agent is activated after a wrong code, a resent code and a failed enrollment', async () => {
+test('the AI agent can still be activated after a wrong code, a resent code and a failed enrollment', async () => {
   const number = '2125550123';
   const banner = page.getByText(/confirm your phone number/i).first();
   await banner.waitFor();
@@ -57,7 +57,7 @@ test('the agent is activated after a wrong code, a resent code and a failed enro
   );
 });
 
-test('either link sets up the AI companion, even after a first number on an unsupported carrier', async () => {
+test('both links to the AI companion can set it up, even after a number with an unsupported carrier', async () => {
   await followLink(page, '/dashboard/activateChatBotNoIntro');
   await verify('2025550102');
   await acceptTerms();

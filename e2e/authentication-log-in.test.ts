@@ -26,8 +26,8 @@ const addUser = (email: string, more: object = {}) =>
   });
 
 /**
- * Adds a user with a Velmor account and no password of the app's own. Such a user signs in only on
- * the hosted page.
+ * Adds a user who has a Velmor account, but no password for this app. Such a user can sign in only
+ * on the hosted page.
  */
 async function addFamilyUser(email: string, times = 1): Promise<void> {
   await addUser(email);
@@ -123,7 +123,7 @@ for (const { what, biometrics, offers } of [
     offers: ['Stay logged in'],
   },
 ]) {
-  test(`a user signs in on the hosted page. ${what}`, async (t) => {
+  test(`after the hosted sign-in, the app offers up to two ways to stay logged in. ${what}`, async (t) => {
     const email = `hosted-${offers.length}-${biometrics}@example.com`;
     await addFamilyUser(email);
     const page = await takePhone(app, t);
@@ -146,7 +146,7 @@ for (const { what, biometrics, offers } of [
   });
 }
 
-test('a user can continue after a refused sign-on, and another site cannot end an attempt', async (t) => {
+test('another site cannot complete a hosted sign-in, and a failed sign-in offers a next step', async (t) => {
   const email = 'refused@example.com';
   await addFamilyUser(email, 3);
   const page = await takePhone(app, t);
@@ -158,7 +158,7 @@ test('a user can continue after a refused sign-on, and another site cannot end a
   const address = () => page.locator('iframe').getAttribute('src');
   const before = await address();
   await postFromOtherSite(page, frame, { type: 'velmor-page', url, height: 1 });
-  // If the attempt had ended, the frame would be empty or show a new attempt.
+  // If the other site had completed the sign-in, the frame would be empty or show a new attempt.
   assert.equal(await address(), before);
   await button(page, 'Cancel').click();
 

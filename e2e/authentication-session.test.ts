@@ -109,7 +109,7 @@ async function countRefreshes(): Promise<number> {
   return requests.filter(({ variables }) => variables['refresh_token']).length;
 }
 
-test('all tabs share a sign-in: through a reload, a single token refresh and a change of user', async (t) => {
+test('all browser tabs share one sign-in and one token refresh, even after a reload or a change of user', async (t) => {
   const page = await takePhone(app, t, { prepare: withPushes() });
   await signInOnHostedPage(page);
   const second = await openTab(page);

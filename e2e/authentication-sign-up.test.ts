@@ -83,7 +83,7 @@ async function leaveLogIn(page: Page): Promise<void> {
   await tellGoals(page);
 }
 
-test('a taken email leads to the login page, and a new one signs up with a mailed code', async (t) => {
+test('a registered email leads to the login page, and a new email signs up with a mailed code', async (t) => {
   const email = 'ann@example.com';
   const page = await takePhone(app, t, { isRemote: true });
   const refusal = hostedPage(page).getByText('The code you entered is not valid');
@@ -174,7 +174,7 @@ test('a user whose sign-up failed halfway can log in, agree to the terms and get
   await page.getByText('Terms & Policies').waitFor({ state: 'detached' });
 });
 
-test('a user connects their account to their Velmor account with a mailed code', async (t) => {
+test('a user connects their app account to their Velmor account with a mailed code', async (t) => {
   const email = 'separate@example.com';
   const user = { email, name: 'Sep Arate', password: PASSWORD, velmorAccount: 'separate' };
   await app.service('POST', '/test/users', user);
@@ -196,7 +196,7 @@ test('a user connects their account to their Velmor account with a mailed code',
   await waitForHome(page);
 });
 
-test('a user without a Velmor account gets one for their account in the app', async (t) => {
+test('a user who has only an account in the app gets a Velmor account, too', async (t) => {
   const email = 'alone@example.com';
   await app.service('POST', '/test/users', { email, name: 'Al One', velmorAccount: 'none' });
   const page = await takePhone(app, t);

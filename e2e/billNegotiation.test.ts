@@ -23,7 +23,10 @@ async function openBills(t: TestContext, variants = {}) {
   await press('Get started');
   return {
     ...phone,
-    /** Chooses another bill to lower. The introduction appears only before the first bill. */
+    /**
+     * Selects a further bill to lower. The introduction no longer appears, because it is shown only
+     * before the first bill.
+     */
     async lower(provider: string) {
       await follow('/link/lower-your-bills');
       await press(`Tap to select ${provider}`);
@@ -67,8 +70,8 @@ void describe('lowering a bill', { concurrency: true }, () => {
       async () => {
         const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
         t.after(() => rmSync(folder, { recursive: true }));
-        // The browser reads the photo from the disk. Sending 16 MB to the browser takes longer than
-        // a test waits.
+        // Stores the photo in a file that the browser reads itself. Sending 16 MB to the browser
+        // takes longer than a test waits.
         const photo = path.join(folder, 'bill.png');
         const choosePhoto = async (content: Buffer) => {
           writeFileSync(photo, content);
@@ -121,7 +124,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
 
     await t.test(
-      'a provider login succeeds after a wrong password, and the request stops a running cancellation',
+      'a user logs in to a provider after a wrong password, and lowers the bill instead of canceling it',
       async () => {
         await lower('Xfinity');
         await app.service('POST', '/test/cancellation/ticket', {
@@ -174,7 +177,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
 
     await t.test(
-      'a request with Google Pay is created only once, despite a failure and a lost response',
+      'a request paid with Google Pay is created only once, despite a failure and a lost response',
       async () => {
         await lower('Verizon Wireless');
         await press('Continue');
@@ -228,7 +231,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
   });
 
-  test('a mailed link confirms a provider login, and the user can answer the partner on a web page', async (t) => {
+  test('mailed links let a user confirm a provider login and add missing information on a web page', async (t) => {
     const { app, page, text, press, enter, ask, follow, lastMail, finish } = await openBills(t, {
       'bill-negotiation-reduce-friction': 'on',
     });
@@ -284,8 +287,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     const keepBusy = () => {
       const end = performance.now() + 600;
       while (performance.now() < end);
-      // The app ignores accidental taps on new controls for a moment. Some browsers end that moment
-      // before they deliver the tap, as here.
+      // The app ignores accidental taps on new controls for a moment. This imitates browsers that
+      // deliver the tap only after that moment.
       delete page.dataset['arriving'];
     };
     new MutationObserver((_, observer) => {

@@ -7,7 +7,7 @@ import { eventually } from './support/eventually.ts';
 import { amountOf, wholeDollars } from './support/money.ts';
 import { linkBank } from './support/onboarding.ts';
 
-test('entered earnings create a plan, and bills above the earnings skip the savings step', async (t) => {
+test('a budget can start from typed earnings, and skips the savings step if the bills exceed them', async (t) => {
   const budget = await openBudget(t, { email: 'new@example.com' });
   const { page, text, press, control, choice, follow, goOnFrom } = budget;
 
@@ -29,7 +29,7 @@ test('entered earnings create a plan, and bills above the earnings skip the savi
 
   await press('Close Modal');
   await press('Go Back');
-  // A subscription that is not a bill counts as an expense, too.
+  // Netflix is not a bill, but the plan includes it in the recurring expenses, too.
   const expenses = [
     ['Rent', /^Add “Rent”/, '3100'],
     ['Netflix', /^Netflix/, '100'],

@@ -33,7 +33,7 @@ const {
 
 /**
  * The chip and the badges of each earlier month, starting with last month. Each opens an
- * explanation with its title.
+ * explanation. Its title is the chip's text, or the second text of a badge.
  */
 const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Under Budget'],
@@ -48,7 +48,7 @@ const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Right on Budget', ['Bills & Utilities above plan', 'Over Bills & Utilities Budget']],
 ];
 
-test('the amounts of every month add up, and its chips and badges open their explanations', async () => {
+test('the amounts of each month add up, and the month’s chips and badges open their explanations', async () => {
   const explain = async (name: string | RegExp, title: string) => {
     await press(name);
     const heading = page.getByRole('heading', { name: title, exact: true });
@@ -97,7 +97,9 @@ test('the amounts of every month add up, and its chips and badges open their exp
   await press('Back button');
 });
 
-/** Last month always has transactions. On some days, the current month has none. */
+/**
+ * The tests read last month's budget, because the current month has no transactions on some days.
+ */
 const LAST_MONTH = DateTime.local().minus({ months: 1 }).setLocale('en-US');
 
 const groceriesOf = async (): Promise<number> =>
@@ -130,7 +132,7 @@ test('the budget editor opens the transactions of a month, and the user can go b
   await seeBalancedPlan();
 });
 
-test('a budget row changes if one of its transactions is ignored or gets another category', async () => {
+test('a budget category’s amount changes if a transaction is ignored or gets another category', async () => {
   const rows = page.getByTestId('transaction_row').locator(inFront);
   const first = await readPlan(1);
   let groceries = await groceriesOf();
@@ -172,7 +174,7 @@ test('a budget row changes if one of its transactions is ignored or gets another
   assert.equal(await groceriesOf(), groceries);
 });
 
-test('every line of a budget can be edited, and the plan stays balanced on all screens', async () => {
+test('every amount of a budget can be edited, and the plan stays balanced on all screens', async () => {
   const field = page.getByRole('textbox', { name: 'Budget amount' });
 
   /** Saves the edit. Checks that the service stores the amounts that the editor has announced. */
@@ -203,7 +205,8 @@ test('every line of a budget can be edited, and the plan stays balanced on all s
   await type('Search categories', 'PET');
   await text('Create "PET" category').waitFor();
   await press(/^Pets/);
-  // An amount that is too high while the user types must not empty the budget for everything else.
+  // First types an amount above the maximum. Only the amount that is saved may reduce the budget
+  // for everything else.
   await type('Budget amount', '$99,999,999');
   await eventually(async () => assert.equal(await field.inputValue(), '$9,999,999'));
   await save('$120');
@@ -293,7 +296,8 @@ test('starting over creates a new budget plan, despite a failed reset and a fail
     .waitFor();
   assert.ok(Math.abs(before - (await lastMonthTotal()) - 348_216) <= 100);
 
-  // A selected deposit is saved and shown, even if a later search hides it.
+  // Searches for something else before saving. The deposit that was selected before must still be
+  // saved.
   await press('Add Missing Income');
   await budget.type(/Search your/, 'Expenses');
   await checkbox(/^From /)
@@ -391,8 +395,8 @@ test('starting over creates a new budget plan, despite a failed reset and a fail
     ).transactions.edges.map(
       ({ node }: { node: { category: { iconKey: string } } }) => node.category.iconKey,
     );
-  // Checks the bills themselves. Their payments in earlier months keep the old category, because
-  // those months had a budget.
+  // Checks the category of a bill, not of its payments. Payments in months that already had a
+  // budget keep their category.
   const billFiled = async (name: string) =>
     (
       await ask(

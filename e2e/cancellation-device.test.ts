@@ -24,7 +24,7 @@ async function openSite(t: TestContext) {
   };
 }
 
-test('the phone cancels a subscription on the provider’s site after failed logins, and reports it', async (t) => {
+test('after failed logins, the phone cancels a subscription on the provider’s site and makes it inactive', async (t) => {
   const { site, text, press, begin, signIn, charge, fail, assertKeptNowhere } = await openSite(t);
   await begin();
   await assert.rejects(
@@ -59,7 +59,7 @@ test('the phone cancels a subscription on the provider’s site after failed log
   await assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('an account that can’t be canceled gets no ticket, and a canceled one shows when it ends', async (t) => {
+test('a subscription that can’t be canceled gets no ticket, and a canceled one shows its last day', async (t) => {
   const { page, text, press, begin, signIn, charge } = await openSite(t);
   for (const login of ['free', 'store', 'nobutton']) {
     await begin();

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
 import { eventually } from './support/eventually.ts';
 
-test('both cancellation forms use a single ticket, despite a failure and a lost response', async (t) => {
+test('resending a cancellation form after a failure or a lost response creates no second ticket', async (t) => {
   const { app, page, text, press, start, enter, fail, control, charge, openAll } =
     await openCancellation(t);
   const name = 'Adobe Creative Cloud';

@@ -5,7 +5,7 @@ import { eventually } from './support/eventually.ts';
 
 const phone = await openCancellation({ after });
 
-test('the bot cancels a subscription after a wrong password and a wrong code', async (t) => {
+test('the bot cancels a subscription, even after a wrong password and a wrong code', async (t) => {
   const guided = await openCancellation(t, 'bill-negotiation');
   const { text, press, start, enter, control, fail, lastMail, charge } = guided;
   await start('Netflix');
@@ -28,8 +28,8 @@ test('the bot cancels a subscription after a wrong password and a wrong code', a
     await fail('SubmitUserMFAPrompts', how);
     for (const label of ['Submit', 'OK']) await press(label);
   }
-  // The service received the code, although its response was lost. The page finds that out by
-  // itself.
+  // The service has received the code, although its response was lost. So the page continues
+  // without another attempt.
   await text('Saving $17.99/mo* | ETA 2-7 days').waitFor();
   await press('Done');
 
@@ -38,7 +38,7 @@ test('the bot cancels a subscription after a wrong password and a wrong code', a
   await guided.assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('a user names the service of an unknown subscription and approves the bot’s login by mail', async () => {
+test('a user names an unknown subscription’s provider and approves the bot’s login with a mailed link', async () => {
   const { page, inFront, text, press, start, enter, lastMail, charge } = phone;
   await start('Bright Box Club');
   await page.getByPlaceholder('Enter service name...').locator(inFront).fill('Spotify');

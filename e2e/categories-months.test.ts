@@ -32,8 +32,8 @@ const readRows = ({ rows }: OrganizePhone): Promise<string[]> =>
   });
 
 /**
- * Checks that the screen lists exactly the transactions that the service finds, and that its total
- * is their sum.
+ * Checks that the screen lists exactly the transactions that the service finds, and shows their sum
+ * as the total.
  */
 async function seeListed(phone: OrganizePhone, filter: string): Promise<number> {
   const { rows, page, inFront } = phone;
@@ -91,7 +91,7 @@ test('the monthly amounts of a category, a tag and a merchant match their transa
   }
 });
 
-test('the monthly amounts of income, spending, ignored and deductible match their transactions', async () => {
+test('the monthly totals of income, spending, ignored and tax-deductible transactions match their lists', async () => {
   await phone.follow('/dashboard/spending');
   await phone.press('View my spending');
   for (const [label, metaCategory, sign] of [
@@ -107,7 +107,7 @@ test('the monthly amounts of income, spending, ignored and deductible match thei
   }
 });
 
-test('a transaction that gets another category leaves the list, the total, the bar and the card', async () => {
+test('a transaction that gets another category disappears from the old category’s list, chart and totals', async () => {
   const { page, inFront, press } = phone;
   await phone.openWatched('Groceries');
   const before = await seeListed(phone, `${GROCERIES}, ${during(0)}`);
@@ -121,10 +121,10 @@ test('a transaction that gets another category leaves the list, the total, the b
   await phone.text(dollars(before - moved)).waitFor();
 });
 
-test('a sorted and filtered list has the same transactions as its total and its export', async () => {
+test('a sorted and filtered list contains the same transactions as its total and its export', async () => {
   const { app, page, press, text } = phone;
   await phone.openWatched('Groceries');
-  // The chart opens at the latest month. This scrolls it back to the first one.
+  // Scrolls the chart back to the first month, because it opens at the latest one.
   const firstMonth = phone.control(/^[A-Z][a-z]{2} \d\d, \$/);
   await firstMonth.click();
   await firstMonth.and(page.locator('[aria-pressed=true]')).waitFor();

@@ -14,7 +14,7 @@ interface Card {
 const counter = (reviewed: number) =>
   reviewed < 10 ? `${reviewed + 1} of 10` : `${reviewed} reviewed`;
 
-test('25 cards are reviewed, one of them gets another category, and a failed approval returns its card', async (t) => {
+test('a user can review 25 transactions and recategorize one of them, although the first approval fails', async (t) => {
   const { page, text, press, fail, ask } = await openPhone(t, { link: '/' });
   const { financialReview } = await ask(
     'financialReview(first: 25) { edges { node { content { transaction { id amount category { categoryType } } } } } }',
@@ -54,7 +54,7 @@ test('25 cards are reviewed, one of them gets another category, and a failed app
   assert.equal(node.category.label, 'Legal');
 });
 
-test('the review without swiping can go back to the previous card', async (t) => {
+test('in the category review without swiping, the user can return to the previous transaction', async (t) => {
   const { page, text, press, follow } = await openPhone(t, {
     variants: { 'financial-review-swipey-cards': 'off' },
   });

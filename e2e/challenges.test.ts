@@ -28,7 +28,7 @@ const seeStored = (ask: Phone['ask'], type: string, status: string) =>
     ]),
   );
 
-test('a category limit starts at the spending of the last 30 days, and counts a new purchase', async (t) => {
+test('a challenge suggests the last 30 days’ spending as the limit, and includes a new purchase at once', async (t) => {
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t, { link: '/' });
   const chooseGroceries = async () => {
     await press(/^Category/);
@@ -82,7 +82,7 @@ test('a category limit starts at the spending of the last 30 days, and counts a 
   );
 });
 
-test('a user joins the challenge that they dragged to the front, and no warning appears', async (t) => {
+test('a user joins the challenge that they dragged to the front, and no “already joined” warning appears', async (t) => {
   const { page, text, press, follow, ask } = await openPhone(t, { link: '/' });
   const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
   await pressOnCard(text('See all challenges'));
@@ -121,7 +121,7 @@ test('the third login completes a challenge, whose badge can be claimed and shar
   await seeStored(ask, 'financial_pulse', 'claimed');
 });
 
-test('reviewing two weeks completes a challenge', async (t) => {
+test('reviewing the spending of two weeks completes the Weekly Snapshot challenge', async (t) => {
   const { page, text, press, ask } = await openPhone(t, {
     email: 'snapshot@example.com',
     link: '/',

@@ -44,8 +44,8 @@ test('a user without a credit report can enroll again, even after invalid entrie
   await press('Try Again');
   await see('We encountered an unexpected error.');
   await closeAlert();
-  // The second attempt ends the former enrollment. A user who then closes the page finds a button
-  // to enroll in its place.
+  // The first attempt to end the old enrollment has failed. Once the second one succeeds, the user
+  // can enroll again.
   await press('Try Again', 'Close Modal', 'Unlock your credit score');
   await press('Continue', 'Agree & Continue');
   await fillForm(phone, '0000');
@@ -102,7 +102,7 @@ test('a user who has to call the credit bureau returns home after closing the al
   await see('Upcoming');
 });
 
-test('three sets of wrong answers lock the user out, even after a restart', async (t) => {
+test('three sets of wrong identity answers block the credit score, even after a restart', async (t) => {
   const phone = await openCredit(app, t, { credit: 'unenrolled' });
   const { page, press, see, openFromMenu } = phone;
   await openFromMenu();
@@ -125,7 +125,7 @@ test('the migration to the new credit report leads to the user’s score', async
   await see('Credit Report Card');
 });
 
-test('a failed migration can be repeated, and a refused one leads to the enrollment form', async (t) => {
+test('a failed migration of the credit report can be repeated, and a refused one leads to enrollment', async (t) => {
   const phone = await openCredit(app, t, { credit: 'migrate' });
   const { press, see, fail, openFromMenu } = phone;
   await fail('CompleteVelmorExperianMigration');

@@ -105,7 +105,7 @@ test('all screens show the same credit score, card balances and grades', async (
   await see('Account Types');
 });
 
-test('Show More loads all credit alerts, even after a failure, and a second visit repeats none', async () => {
+test('“Show More” loads each credit alert exactly once, even after a failure or on a second visit', async () => {
   const { page, control, press, see, follow } = sam;
   const alerts = page.getByTestId('credit-alert');
   await follow(REPORT);
@@ -181,7 +181,7 @@ test('the pop-ups of four credit factors step through their periods and skip the
   }
 });
 
-test('a renamed credit account shows its name at once and after a restart; a failed save keeps the text', async () => {
+test('a credit account shows its new name, even after a restart, and a failed save keeps the typed text', async () => {
   const { page, press, see, type, fail, closeAlert, follow } = cory;
   await follow(REPORT);
   await press(/Stonebridge Lending/, 'Rename account');

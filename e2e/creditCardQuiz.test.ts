@@ -15,7 +15,7 @@ const BENEFITS = ['Cashback rewards', 'Travel perks and benefits', 'Consolidatin
 
 async function chooseBenefits({ page, press, text, see }: Hands) {
   await followLink(page, '/link/creditcardquiz');
-  // The dashboard has a button with the same name, so this waits for the quiz.
+  // Waits for the quiz first, because the dashboard has a `Get started` button, too.
   await see("Let's match you with your next credit card");
   await press('Get started');
   // Three benefits can be selected. The fourth has no effect.
@@ -33,11 +33,14 @@ async function answerTheRest({ page, press, text }: Hands, band: string) {
   await page.getByText(/We're crunching/).waitFor();
 }
 
-/** Waits for the overlay to close, which takes about 15 seconds, and longer on a busy machine. */
+/**
+ * Waits until the quiz has finished "crunching the numbers". That takes about 15 seconds, and
+ * longer on a busy machine.
+ */
 const waitForCrunching = ({ page }: Hands) =>
   page.getByText(/Using our partner BankRate/).waitFor({ state: 'detached', timeout: 90_000 });
 
-test('a good credit score leads to a kind of card for each benefit, each with its own list', async () => {
+test('for a good credit score, the quiz links to a list of suitable cards for each selected benefit', async () => {
   const { page, see, control } = phone;
   await chooseBenefits(phone);
 
@@ -74,7 +77,7 @@ test('a good credit score leads to a kind of card for each benefit, each with it
   await phone.press('Close Modal');
 });
 
-test('an unknown credit score leads to a single result, even if the user interrupts the wait', async () => {
+test('with an unknown credit score, the quiz opens one result page, even if the user presses Escape', async () => {
   const { page, press, see } = phone;
   await chooseBenefits(phone);
   await answerTheRest(phone, "I don't know my credit score");

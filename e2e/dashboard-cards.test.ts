@@ -30,13 +30,13 @@ const { page, ask } = await openDashboard(app, { after }, 'sam', {
   'cash-management': 'safe-to-spend',
 });
 
-test('an offer opens its partner’s page', async () => {
+test('an offer on the dashboard opens the advertiser’s page', async () => {
   const opened = page.context().waitForEvent('page');
   await button(page, 'Check my rate').click();
   await (await opened).getByRole('heading', { name: 'Lower your electric rate' }).waitFor();
 });
 
-test('the chart cards can be turned by touch, mouse and keyboard', async () => {
+test('the user can switch between the chart cards by touch, mouse and keyboard', async () => {
   const dots = page.getByRole('slider', { name: 'Instant Insights' });
   const shows = (label: string) => dots.and(page.locator(`[aria-valuetext^="${label}"]`)).waitFor();
   await page.getByTestId('chart_card_cash_management').first().waitFor({ state: 'attached' });
@@ -55,7 +55,7 @@ test('the chart cards can be turned by touch, mouse and keyboard', async () => {
   await isStored(page, 'currentSwipeyCardIndex\\\\?":[1-9]');
 });
 
-test('a restart shows the last chart and loads visible cards first, but never a disabled card', async () => {
+test('a restarted dashboard returns to the last chart, loads visible cards first and skips disabled cards', async () => {
   await card(page, 'upcomingSubscriptions').getByText('See all upcoming').waitFor();
   await button(page, 'Customize My Dashboard').click();
   await toggle(page, 'Upcoming').click();
@@ -70,7 +70,8 @@ test('a restart shows the last chart and loads visible cards first, but never a 
   await page.route('**/*.js', async (route) => {
     const code = fetch(route.request().url()).then((response) => response.text());
     scripts.push(code);
-    // The first screen cannot appear while the code of its first card is held back.
+    // Holds back the code of the first card, so that the first screen cannot appear. Meanwhile, the
+    // app must not load the code of lower cards.
     if ((await code).includes('What is Net Cash?')) {
       hold();
       await released;
@@ -102,7 +103,7 @@ test('a restart shows the last chart and loads visible cards first, but never a 
   await button(page, 'Back button').click();
 });
 
-test('dashboard cards can be moved by touch and keyboard and switched off, and stay that way', async () => {
+test('dashboard cards can be reordered by touch and keyboard and switched off, which survives a restart', async () => {
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
   const title = page.getByText('Choose your cards and drag them into the order you want.');

@@ -58,7 +58,7 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
           goals,
         ),
       ),
-    /** Waits until the dashboard is in front, without a setup over it, and offers a new plan. */
+    /** Waits until the deleted plan has disappeared. Then starts a new plan from the dashboard. */
     async seePlanGone() {
       await page.getByText('Pay off debt', { exact: true }).waitFor({ state: 'detached' });
       await eventually(async () => assert.equal(await readMonth(), null));
@@ -66,8 +66,8 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
       await text(/^Say goodbye/).waitFor();
     },
     /**
-     * Selects exactly these cards. Cards without a balance start deselected, and balances depend on
-     * the day.
+     * Selects exactly these credit cards. Cards without a balance are not selected at first, and
+     * balances depend on the day.
      */
     async tick(...names: string[]) {
       for (const name of [CASH_BACK, REWARDS, TRAVEL]) {
@@ -82,8 +82,8 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
     isCardLifted: () =>
       page.getByRole('button', { name: 'Continue', disabled: true }).locator(inFront).waitFor(),
     /**
-     * Enters a card's monthly goal. Waits for the card's name first, because each card has such a
-     * field on its own page.
+     * Enters a credit card's monthly goal. Waits for the card's name first, because each card has
+     * the same field on its own page.
      */
     async enterGoal(name: string, goal: string) {
       await text('How much will you pay each month?').waitFor();
@@ -142,7 +142,10 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
 
 type Plan = Awaited<ReturnType<typeof openPlan>>;
 
-/** Creates a plan from the first page of the setup on, with the second card moved to the front. */
+/**
+ * Creates a plan from the first page of the setup on. Moves the second credit card to the first
+ * place.
+ */
 async function makePlan(plan: Plan, explanations: RegExp[], { isDragged = false } = {}) {
   const { page, press, text, fail, goOnFrom, cardAt, enterGoal } = plan;
   await press('Continue');
@@ -233,14 +236,15 @@ test('editing a debt plan leaves past months unchanged, and a deleted plan can b
   });
 });
 
-test('a card joins the debt plan, another is dragged beyond the visible list, and the plan is remade', async (t) => {
+test('a user can add a card to a debt plan, drag a card far down the list, and later replace the plan', async (t) => {
   const plan = await openPlan(await openHome(t, { 'debt-paydown-animated-explain-screens': 'on' }));
   const { page, press, text, cardAt, enterGoal } = plan;
   await plan.openTab('My plan');
   await press('Edit plan');
   await plan.tick(CASH_BACK, REWARDS, TRAVEL);
 
-  // Only the first card is visible, so the list has to scroll during the drag.
+  // Shrinks the window until only the first card is visible. So the list has to scroll during the
+  // drag.
   await cardAt(3).and(page.getByLabel(TRAVEL)).waitFor();
   await page.setViewportSize({ width: 412, height: 580 });
   await cardAt(1).hover();
@@ -256,11 +260,12 @@ test('a card joins the debt plan, another is dragged beyond the visible list, an
   await page.setViewportSize(PHONE);
   await press('Continue');
 
-  // The dots let the user skip the new card. Its goal is then requested at the end.
+  // Uses the dots to skip the page of the newly added credit card. The app must ask for that card's
+  // goal at the end.
   const dots = page.getByRole('slider', { name: 'Cards in your plan' });
   for (const name of [TRAVEL, CASH_BACK]) {
-    // Waits until the card's field has taken the focus. Otherwise the field would receive the arrow
-    // key.
+    // Waits until the goal's field has the focus. Otherwise the field would take the focus later,
+    // and receive the arrow key.
     await page.locator('input:focus').locator(plan.inFront).waitFor();
     await dots.press('ArrowRight');
     await dots.and(page.locator(`[aria-valuetext^="${name}"]`)).waitFor();

@@ -20,7 +20,7 @@ const CALLS = [
   ].map((field) => `mutation { ${field} { clientMutationId } }`),
 ];
 
-test('a customer has no debug menu, even in staging, and refused requests do not end the session', async (t) => {
+test('ordinary users have no debug menu, even in staging, and a refused debug request logs nobody out', async (t) => {
   const staging = { buildVariables: { ENVIRONMENT: 'staging' } };
   const phone = await openDebug(t, SAMPLE.email, staging);
   const { app, press, see, control } = phone;
@@ -117,7 +117,7 @@ test('debug fixtures are added only once, despite failures, and leave a linked b
   assert.deepEqual(await money(), byHand);
 });
 
-test('an admin in staging joins a cohort, which survives a service restart and affects no other user', async (t) => {
+test('an admin in staging joins an experiment, which survives a service restart and affects no other user', async (t) => {
   const { app, page, inFront, press, see, type, control, openMenu, throughRestart } =
     await openDebug(t, ADMIN);
   const join = async (cohort: string) => {
@@ -130,8 +130,8 @@ test('an admin in staging joins a cohort, which survives a service restart and a
     await page.getByTestId('transaction_row').locator(inFront).first().waitFor();
   };
   const JOIN = ['Environment & Cohorts', 'Join Cohort For Testing'];
-  // This button opens a sheet with the bulk edit. Without the bulk edit, two plain buttons replace
-  // it.
+  // The button that opens the bulk edit. Without the bulk edit, the page has two plain buttons
+  // instead.
   const OPTIONS = 'More options';
 
   await openMenu('Environment & Cohorts', 'Switch to staging', 'Cancel');

@@ -61,7 +61,7 @@ const IN_PLACE_OF_THE_MENU: Launcher[] = [
   [/^UserJourney_/, 'Onboarding & Journey', 'User Journey', 'Open User Journey Onboarding'],
 ];
 
-test('the launchers of the debug menu open their screens in front of it', async () => {
+test('the debug menu’s launchers open their screens in front of the menu', async () => {
   await openMenu();
   for (const [section, launchers] of Object.entries(ABOVE_THE_MENU)) {
     await press(section);
@@ -79,7 +79,7 @@ test('the launchers of the debug menu open their screens in front of it', async 
   }
 });
 
-test('the debug menu creates a test goal only once despite a failure, and turns an SSN into a token', async () => {
+test('the debug menu’s test goal is created once despite a failure, and its SSN form returns a token', async () => {
   await fail('CreateIncompleteSetupGoals');
   await press('Goals', 'Create Goal That Needs Setup');
   await see('Something went wrong');
@@ -94,7 +94,7 @@ test('the debug menu creates a test goal only once despite a failure, and turns 
   await saying(page, 'SSN tokenized successfully', () => press('Submit'));
 });
 
-test('launchers of home and onboarding screens close the debug menu, but the extended onboarding does not', async () => {
+test('the debug menu closes when it opens a home or onboarding screen, except for the extended onboarding', async () => {
   await follow('/dashboard');
   for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
     await openMenu(...presses);

@@ -40,7 +40,7 @@ test('the debug sync settles yesterday’s deposit once, and the goal updates wi
   await text('Pending Transfers').waitFor({ state: 'detached' });
 });
 
-test('the learning card follows the content set and the view counts of the debug menu', async () => {
+test('the learning card’s items depend on the content set and the view counts chosen in the debug menu', async () => {
   await follow('/dashboard');
   const [VIEWED, FIRST, SECOND] = [
     'Your first budget in three numbers',
@@ -88,7 +88,8 @@ test('the learning card follows the content set and the view counts of the debug
   });
   await seeItems([FIRST, VIEWED, SECOND]);
 
-  // The editor lists only items that have been visible on the screen.
+  // Waits until the item is stored as seen, because the editor in the debug menu lists only such
+  // items.
   await page.waitForFunction(() =>
     localStorage.getItem('velmor-money/cv-redux-store')?.includes('finEd_debt-quiz'),
   );

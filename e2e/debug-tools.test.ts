@@ -7,7 +7,7 @@ import { saying } from './support/watchFor.ts';
 
 const tester = await openDebug({ after }, TESTER, { updates: {} });
 
-test('the debug menu opens four error screens, and its crash triggers are reported', async () => {
+test('the debug menu opens four error screens, and the app reports the crashes that the menu triggers', async () => {
   const { app, page, press, see, openMenu } = tester;
   await openMenu();
   for (const [kind, words] of [
@@ -43,7 +43,7 @@ test('the debug menu opens four error screens, and its crash triggers are report
   await tester.closeMenu();
 });
 
-test('a simulated update is found, downloaded at the second attempt, and runs after the restart', async () => {
+test('a simulated app update is found, downloaded at the second attempt, and runs after the restart', async () => {
   const { page, press, see, openMenu, throughRestart } = tester;
   const play = (updates: object) =>
     page.evaluate(
@@ -78,7 +78,7 @@ test('a simulated update is found, downloaded at the second attempt, and runs af
   await see('Embedded');
 });
 
-test('a debug setting survives a restart, a test scenario does not, and the menu masks secrets', async (t) => {
+test('the debug menu masks secrets, and its settings survive a restart, except for the test scenario', async (t) => {
   const SECRET = 'hunter2-of-the-build';
   const { page, inFront, press, see, openMenu, throughRestart, sessionIn, control } =
     await openDebug(t, ADMIN, {

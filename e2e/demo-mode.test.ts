@@ -20,7 +20,7 @@ const MUTATIONS = new Set(
 );
 
 test('demo mode shows none of the user’s real amounts, and sends no changes', async (t) => {
-  // Runs on a fixed day on which no replaced amount happens to equal a real one.
+  // Runs on a fixed day on which no demo amount happens to equal a real one.
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
     prepare: setDay(t, '2025-03-12').setPhone,

@@ -44,8 +44,8 @@ test('the survey stores an answer only once, whether it is opened from its card 
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
   };
   for (const [way, open] of Object.entries(ways)) {
-    // The survey sends the chosen sentiment through the same operation. Waits for it, so that the
-    // failures below affect only the text.
+    // Waits until the chosen sentiment is sent. The text is sent by the same operation, and the
+    // failures below must affect only the text.
     const answered = phone.page.waitForResponse(
       async (response) =>
         /surveySentiment/.test(response.request().postData() ?? '') &&
@@ -80,7 +80,7 @@ test('a report of a data problem needs a text, and is stored only once', async (
   assert.deepEqual(await kept(phone, 'feedback'), ['Rent twice']);
 });
 
-test('an invitation contains the user’s own link, and the page for feature requests greets the user', async () => {
+test('a user can invite friends with their own link, and is greeted by name on the feature request page', async () => {
   const { page, press, ask } = phone;
   const shared = await catchShares(page);
   const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');

@@ -13,7 +13,7 @@ import {
 } from './support/onboarding.ts';
 
 test('in the first week, a new user earns a badge, adds a home and a watchlist, and starts a streak', async (t) => {
-  // A Wednesday.
+  // A Wednesday. The first weekly review appears on the Monday after.
   const calendar = setDay(t, '2025-03-12');
   const app = await startApp(t);
   await app.service('POST', '/test/controls', NO_INTERSTITIALS);
@@ -71,7 +71,8 @@ test('in the first week, a new user earns a badge, adds a home and a watchlist, 
   await see('$135,138');
   await press('Back button');
   await tab('Debt');
-  // The mortgage counts only once.
+  // The mortgage raises the debt only once, although the user has linked its bank and also entered
+  // it.
   await page.getByText('Asset-Backed Loans').locator('../..').getByText('$214,863').waitFor();
 
   await tab('Dashboard');

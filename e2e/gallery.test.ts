@@ -57,10 +57,13 @@ const unroll = (page: Page) =>
  */
 const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
 
-/** Matches the ranges of a chart. Screen readers say "1 Month" for the text "1M". */
+/**
+ * Matches a chart's range buttons, whose labels may differ from their texts. Screen readers say "1
+ * Month" for "1M".
+ */
 const SPELLED_OUT = /aria-label="\d (Month|Year)s?"/;
 
-describe('the components', { concurrency: 3 }, () => {
+describe('the component gallery', { concurrency: 3 }, () => {
   for (const textScale of [1, 1.118, 2]) {
     test(`at text scale ${textScale} nothing is cut off or too small to touch`, async () => {
       const page = await open({ textScale });
@@ -69,7 +72,7 @@ describe('the components', { concurrency: 3 }, () => {
         await setScheme(page, scheme);
         for (const width of [360, 412, 600]) {
           await page.setViewportSize({ width, height: 915 });
-          // Components measure themselves and then render again.
+          // Waits, because some components measure themselves and then render again.
           await page.waitForTimeout(200);
           const { texts, overlaps, targets } = await page.evaluate(auditGallery);
           const found = [...texts, ...overlaps, ...targets].filter((it) => !UNAVOIDABLE.test(it));
@@ -141,8 +144,8 @@ describe('the components', { concurrency: 3 }, () => {
       family.getByText(text).first();
 
   /**
-   * A control of each kind: the first one with this name in its family, the key that operates it,
-   * and what then appears.
+   * One control of each kind, with the key that operates it and the element that then appears.
+   * `family` is its section of the gallery.
    */
   const WORKED: [family: string, role: Role, name: string | RegExp, key: Key, outcome: Outcome][] =
     [
@@ -223,8 +226,8 @@ describe('the components', { concurrency: 3 }, () => {
   const asWholeDollars = (text: string) => asCents(text.replace(/\..*/, ''));
 
   /**
-   * The form's fields, by their names in its report. `read` returns the value that the report must
-   * contain for a shown text.
+   * The form's fields, by their names in the reported values. `read` converts a field's text to the
+   * value that the form must report.
    */
   const FIELDS: Record<string, [label: string, read: (text: string) => unknown]> = {
     name: ['Name', asText],

@@ -56,7 +56,7 @@ test('a deposit moves its amount from checking to the goal, and does not count a
   await press('Back button');
 });
 
-test('a withdrawal shows its arrival day, asks for a reason and does not use pending money', async () => {
+test('a withdrawal cannot include a pending deposit, shows its arrival day and asks for a reason', async () => {
   const { balance } = await saver.plan('Emergency Fund');
   await saver.toGoals();
   await openGoal('Emergency Fund');
@@ -123,7 +123,7 @@ async function deposit(amount: string): Promise<void> {
   await send(saver, amount);
 }
 
-test('repeating a deposit that is still pending moves the money once, and a later deposit moves more', async () => {
+test('repeating a deposit while it is still being sent moves no more money, but repeating it later does', async () => {
   const { page, saying } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, delayMs: 8000, drop: true });
@@ -142,7 +142,7 @@ test('repeating a deposit that is still pending moves the money once, and a late
   assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3600);
 });
 
-test('a deposit that loses its connection moves the money once, even after a new sign-in', async () => {
+test('a deposit that loses its connection moves the money once, even if repeated after a new sign-in', async () => {
   const { page } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, drop: true });
@@ -207,7 +207,7 @@ test('deleting a goal with a pending deposit pays back the exact amount, and onl
   );
 });
 
-test('a goal whose closure loses its response pays out once, and the app says that it may have worked', async () => {
+test('if the response to a goal’s deletion is lost, the goal pays out only once and appears as closed', async () => {
   const before = await saver.plan('A Little Extra');
   await saver.arrange({ operation: CLOSURE, drop: true });
   await saver.toGoals();
@@ -225,8 +225,8 @@ test('transfers and closed goals are unchanged a day later', async (t) => {
   const { defaultSavingsPlanSourceAccount: checking } = await ask(
     'defaultSavingsPlanSourceAccount { id }',
   );
-  // The service adds new transactions overnight. The checking account may change by these, but by
-  // nothing else.
+  // The service adds new transactions overnight. They may change the balance of the checking
+  // account, but nothing else may.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
   const unexplained = async () => {
     const { transactions } = await ask(

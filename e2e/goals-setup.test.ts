@@ -70,7 +70,7 @@ test('a goal can be paused and resumed, and a failed pause is reported', async (
   await saver.toGoals();
 });
 
-test('a refused setup creates no goal, and a setup whose response is lost creates one', async () => {
+test('a refused setup creates no goal, and repeating a setup whose response was lost creates only one', async () => {
   const count = (await saver.plans()).length;
   const setUp = async (control?: object) => {
     await press('New goal');
@@ -136,7 +136,7 @@ test('renaming a goal changes only its name, in both versions of the form', asyn
   await rename('Emergency Fund', 'Safety Net');
 });
 
-test('a first goal with a broken bank connection is created once, after the repair and a lost response', async (t) => {
+test('a first goal is created only once, although its bank must be reconnected and a response is lost', async (t) => {
   const saver = await openGoals(t, 'banks@example.com');
   const { press, text } = saver;
   const plan = async () => {

@@ -17,7 +17,7 @@ async function outdatePolicy(): Promise<void> {
   await app.service('POST', '/test/insurance/endSearch', { user });
 }
 
-test('the insurance scanner links a policy, and the FendWell hub then counts the offers', async () => {
+test('after the insurance scanner has linked a policy, the FendWell hub shows how many offers it found', async () => {
   await phone.openHub();
   await text('0%').waitFor();
   await flip('Enable Insurance Scanner');
@@ -29,8 +29,8 @@ test('the insurance scanner links a policy, and the FendWell hub then counts the
   await terms.close();
   const pane = page.frames().find((frame) => frame.url().includes('/car-insurance/link'))!;
   assert.equal(await pane.evaluate(() => window.origin), 'null');
-  // Imitates another page that has replaced the partner's page in the frame. It does not know the
-  // key, so the app must ignore its messages.
+  // Sends messages like another page that has replaced the partner's page in the frame. The app
+  // must ignore them, because only the partner's page knows the key for its messages.
   await pane.evaluate(() => {
     parent.postMessage('trellis-close', '*');
     parent.postMessage({ key: '', text: 'trellis-close' }, '*');
@@ -63,7 +63,7 @@ test('the insurance scanner links a policy, and the FendWell hub then counts the
 test('a user who already has the cheapest policy is led to other offers', async () => {
   await outdatePolicy();
   await follow('/link/insurance');
-  // The dashboard has a button with the same name, so this waits for the page.
+  // Waits for the page first, because the dashboard has a `Compare quotes` button, too.
   await text('Are you overpaying for car insurance?').waitFor();
   await press('Compare quotes');
   await press('Update my information');
@@ -96,7 +96,7 @@ test('a slow search for quotes can be left after a minute, and a mail announces 
   assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
 });
 
-test('a refused policy is reported, and linking a policy again asks only once what has changed', async (t) => {
+test('a refused policy is reported, and the update of an outdated policy asks only once what has changed', async (t) => {
   const { page, text, press, follow, choosePolicy } = await openOffers(t, {
     variants: { 'trellis-native-flow-intro-screen': 'off' },
   });
@@ -109,8 +109,7 @@ test('a refused policy is reported, and linking a policy again asks only once wh
   await press('Update my information');
   await page.getByText('Has anything changed?').waitFor({ state: 'detached' });
   await choosePolicy('Partial policy');
-  // If the app still had the old quotes, they would appear first, with the question in front of
-  // them.
+  // If the app still had the old quotes, it would show them first, and ask what has changed.
   await text('Get quote').waitFor();
   await press('Close Modal');
   await text('Your car insurance offers').waitFor({ state: 'detached' });

@@ -29,7 +29,7 @@ async function lastEvents(count: number): Promise<string[]> {
     .map(({ variables }) => variables.input.eventType);
 }
 
-test('an article that the user has read and rated leaves the dashboard', async () => {
+test('an article disappears from the dashboard once the user has read and rated it', async () => {
   const article = card('Your first budget in three numbers');
   await article.click();
   await button(page, 'Go to Budgets').scrollIntoViewIfNeeded();
@@ -41,7 +41,7 @@ test('an article that the user has read and rated leaves the dashboard', async (
   assert.deepEqual(await lastEvents(3), ['viewed', 'rated', 'completed']);
 });
 
-test('the video plays, seeks, pauses while its transcript is open, and ends', async () => {
+test('a learning video plays, seeks, pauses while its transcript is open, and ends', async () => {
   await followLink(page, '/link/learning');
   await page.getByLabel(/^View all: Readers/).click();
   await page.getByText('Learning Library').waitFor();
@@ -93,7 +93,7 @@ test('one learning item of each kind also opens in dark mode', async () => {
   await walk(ITEMS.filter((_, index) => kinds.indexOf(kinds[index]!) === index));
 });
 
-test('an action in an article opens its screen and closes the article', async () => {
+test('a button in an article opens another screen and closes the article', async () => {
   await card('Plan for the bills that aren’t monthly').click();
   await button(page, 'See your recurring payments').click();
   await page.getByRole('tab', { name: 'Recurring', selected: true }).waitFor();

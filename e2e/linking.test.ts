@@ -76,7 +76,7 @@ test('a refused bank login and an unavailable bank each have their own message',
   await page.getByText("You've been added to the waitlist").waitFor();
 });
 
-test('a bank with its own login page is linked there, and only once', async () => {
+test('a bank that opens its own login page can be linked, but the same account only once', async () => {
   const shareOnOwnPages = async () => {
     const [bankPage] = await Promise.all([
       page.waitForEvent('popup'),
@@ -109,7 +109,7 @@ test('a bank with its own login page is linked there, and only once', async () =
     .click();
 });
 
-test('the app ignores messages from another site in a bank’s window, and a logout closes the window', async () => {
+test('a bank’s window stays open despite messages from another site, and closes when the session ends', async () => {
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Pinecrest Savings');
   const dialog = page.locator('dialog[aria-label="Link your bank"]');

@@ -38,7 +38,7 @@ const countInkedDots = (sheet: Locator) =>
 const frameHeading = ({ page }: Hands, name: string) =>
   inFront(page.locator('iframe')).contentFrame().getByRole('heading', { name });
 
-test('a low income is refused, a higher one leads to an offer, and the SSN is stored nowhere', async (t) => {
+test('a loan is refused for a low income and offered for a higher one, and the SSN is stored nowhere', async (t) => {
   const phone = await takeOfflinePhone(app, t);
   const { page, press, see, text } = phone;
   const logged: string[] = [];
@@ -62,8 +62,8 @@ test('a low income is refused, a higher one leads to an offer, and the SSN is st
     await press(/^(Close|Go back|Back)/);
     await see(REFUSED);
   }
-  // Sam is enrolled already, so this row leads to the credit report. Its button does not lead back
-  // to this page.
+  // Tries the row for credit last, because its page does not lead back to this screen. The sample
+  // user already has a credit score, so the page continues to the credit report.
   await text('Get Insights into your Credit').click();
   await see('Your credit score has been activated!');
   await press('Continue');
@@ -87,8 +87,8 @@ test('a low income is refused, a higher one leads to an offer, and the SSN is st
   await offer.close();
   await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
 
-  // The link now leads directly to the offer. If the browser blocks the new window, the app shows a
-  // button.
+  // Blocks the next new window, so that the app shows a button for the offer instead. Now that an
+  // application was accepted, the link leads directly to its offer.
   await page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {
@@ -102,7 +102,7 @@ test('a low income is refused, a higher one leads to an offer, and the SSN is st
   await again.waitForURL(offerUrl);
   await again.close();
 
-  // The app sends all pending events when it goes to the background.
+  // Hides the page, because the app sends its pending events when it goes to the background.
   const events = await eventually(async () => {
     await page.evaluate(() => {
       Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
@@ -122,7 +122,7 @@ test('a low income is refused, a higher one leads to an offer, and the SSN is st
     assert.doesNotMatch(content, IDENTITY, place);
 });
 
-test('on a phone, a page without network access displays the documents, which can be zoomed', async (t) => {
+test('on a phone, the document reader has no network access, and its documents can be zoomed', async (t) => {
   const file = path.join(mkdtempSync(path.join(tmpdir(), 'reader-')), 'page.html');
   writeFileSync(file, readerPage());
   const context = await app.browser.newContext({ isMobile: true, hasTouch: true, viewport: PHONE });
@@ -159,7 +159,7 @@ async function goToLender(pageOfLender: string): Promise<void> {
   await frameHeading(newcomer, pageOfLender).waitFor();
 }
 
-test('invalid entries are marked at their fields, and a registered applicant is sent to the lender', async () => {
+test('the loan form explains invalid entries, and sends an applicant whom the lender knows to its login', async () => {
   const { page, press, see, text, type, field, control } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
   await press('Notice at Collection');
@@ -198,7 +198,7 @@ test('invalid entries are marked at their fields, and a registered applicant is 
   await goToLender('Sign in to the lender');
 });
 
-test('a failed request and a slow response both lead to the error screen', async () => {
+test('a loan application that fails or gets no response in time leads to the error screen', async () => {
   const { page, press, see, text } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
   await fillApplication(newcomer);

@@ -65,7 +65,7 @@ test('a logout removes the user’s data from storage, memory and the screens of
   const words: string[] = [name, 'Farmers Market'];
   for (const { node } of accounts.edges) {
     words.push(dollars(node.displayedBalance), wholeDollars(node.displayedBalance));
-    // The app's own lists contain these names as well, as types of loans.
+    // Skips these two names, because the app's own list of loan types contains them, too.
     if (!/^(Auto|Student) Loan$/.test(node.name)) words.push(node.name);
   }
   const foundIn = (texts: string[]) =>

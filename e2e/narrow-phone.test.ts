@@ -39,7 +39,7 @@ test('on a small phone, goals and budget show very large amounts in full', async
   await seeWholeAmounts();
 });
 
-test('the form for a new card shows all digits on a small phone', async (t) => {
+test('the form for a new payment card shows all digits on a small phone', async (t) => {
   const { page, press, type, follow } = await openPhone(t, {
     prepare: (phone) => phone.setViewportSize({ width: 320, height: 640 }),
   });
@@ -60,7 +60,7 @@ test('the form for a new card shows all digits on a small phone', async (t) => {
   }
 });
 
-test('"Tap to set schedule" does not overlap the amount of a new charge', async (t) => {
+test('on a small phone, "Tap to set schedule" does not overlap the amount of a new charge', async (t) => {
   const { page, follow, control } = await openPhone(t, {
     prepare: (phone) => phone.setViewportSize({ width: 320, height: 640 }),
   });

@@ -5,7 +5,7 @@ import { amountOf, amountsIn } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('a home whose mortgage is already linked raises only the assets, and its value can also be typed', async (t) => {
+test('a new home with a linked mortgage adds only to the assets, and a home’s value can also be typed', async (t) => {
   const {
     page,
     text,
@@ -91,7 +91,7 @@ test('a home whose mortgage is already linked raises only the assets, and its va
   await text('We found an error with your address').waitFor({ state: 'hidden' });
 });
 
-test('detected loans can be ignored or completed, and a mortgage linked during setup counts only once', async (t) => {
+test('a detected loan can be ignored or added, and a mortgage linked together with its home counts once', async (t) => {
   const { page, text, press, type, row, follow, fail, ask, totals, agreeOn, answer, pickDate } =
     await openNetWorth(t, {
       email: 'credit@example.com',

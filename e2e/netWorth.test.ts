@@ -8,7 +8,7 @@ import { openNetWorth } from './support/netWorth.ts';
 import { sendAs } from './support/service.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('all net worth totals follow when a new user adds, edits, excludes and removes items', async (t) => {
+test('when a new user adds, edits, excludes or removes an item, all net worth totals change', async (t) => {
   const { page, text, press, type, tab, row, follow, fail, keyIn, saveAmount, seeTotal, agreeOn } =
     await openNetWorth(t, { email: 'new@example.com' });
   const toggleInclusion = () =>
@@ -47,7 +47,8 @@ test('all net worth totals follow when a new user adds, edits, excludes and remo
   await press('OK');
   await press('Add Credit Card');
   await row('Store card').waitFor();
-  // After another page, the add button must still offer the types of the open tab.
+  // After the page for the credit card has closed, the add button must still offer debts, because
+  // the Debt tab is open.
   await press('Add an asset');
   await text('Student Loan').waitFor();
   await press(/^Close/);
@@ -131,7 +132,7 @@ test('a loan from the credit report can be added, and a linked loan replaces a m
     .getByRole('link', { name: 'Link account to track automatically' })
     .or(page.getByRole('button', { name: 'Link account to track automatically' }))
     .click();
-  // The loan is at none of the linked banks.
+  // Links a new bank, because the loan is at none of the linked ones.
   await press(/^Connect a new account/);
   await press('Add Institution');
   await type(/Search/, 'Edwell');
@@ -148,7 +149,7 @@ test('a loan from the credit report can be added, and a linked loan replaces a m
   await press('Continue');
   await row('Timberline Auto Finance').waitFor();
   await page.getByText(/new accounts? detected/).waitFor({ state: 'detached' });
-  // The new bank delivers its balances a little later than its accounts.
+  // Waits for the balances, which the new bank delivers a little later than its accounts.
   await eventually(async () => {
     const { masterAccounts } = await ask('masterAccounts { edges { node { metaStatus } } }');
     assert.ok(!JSON.stringify(masterAccounts).includes('waiting'));
@@ -167,7 +168,7 @@ test('a loan from the credit report can be added, and a linked loan replaces a m
   await sam.agreeOn(await totals());
 });
 
-test('a new car value appears on the open tab, and Save stores only the form in front', async () => {
+test('a new car value appears at once, and Save stores only the open tab of the form for car and loan', async () => {
   await follow('/dashboard/grow/assets');
   await row('Family Car').click();
   await press('Update balance');
@@ -219,7 +220,7 @@ test('a double tap on a date opens the date picker but does not change the date'
   await text(inDays(0).toFormat('MM/dd/yyyy')).waitFor();
 });
 
-test('the debt manager sums the debts by type, and touching its chart does not switch the tab', async () => {
+test('the debt manager lists the debts by type, and dragging over its chart does not switch the tab', async () => {
   const control = { experiment: 'debt-manager', cohort: 'debt-manager_on' };
   await sam.app.service('POST', '/test/controls', control);
   await page.reload();

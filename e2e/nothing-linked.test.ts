@@ -34,7 +34,7 @@ test('a user whose bank has not delivered any data is told to wait', async (t) =
 const { page } = await openDashboard(app, { after }, 'new');
 const { press, see } = hands(page);
 
-test('a user without a linked bank is told what is missing', () =>
+test('without a linked bank, the Spending and Recurring tabs ask the user to link one', () =>
   seeWhatIsMissing(page, 'Review your spending', 'Find your subscriptions'));
 
 test('the spending quiz does not start without enough data', async () => {
@@ -44,7 +44,7 @@ test('the spending quiz does not start without enough data', async () => {
   assert.equal(await page.getByText('Question 1 of 5').count(), 0);
 });
 
-test('the review of a week without transactions reports this at each step', async () => {
+test('for a week without transactions, each step of the weekly review says that there is no data', async () => {
   await followLink(page, '/dashboard/weeklyReplay');
   await press(/Tap to go/);
   for (const heading of [

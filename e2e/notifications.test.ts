@@ -19,7 +19,7 @@ const bell = page.getByTestId('notifications').first();
 const bellShows = (count: number) =>
   bell.filter({ hasText: new RegExp(`^${count || ''}$`) }).waitFor({ state: 'attached' });
 
-test('a campaign’s card opens its link, and can be dismissed', async () => {
+test('a campaign’s card on the dashboard opens the campaign’s link, and can be dismissed', async () => {
   await button(page, 'Create an alert').click();
   await button(page, 'Save alert').waitFor();
   await button(page, 'Close Modal').click();
@@ -31,7 +31,7 @@ test('a campaign’s card opens its link, and can be dismissed', async () => {
   );
 });
 
-test('the bell’s count falls with each item that the user settles, and is the same after a restart', async () => {
+test('the number on the bell falls with each item that the user settles, and is the same after a restart', async () => {
   const { viewer } = await ask(
     '{ viewer { notificationFeedEvents { edges { node { is_read } } } } }',
   );
@@ -70,8 +70,8 @@ test('the bell’s count falls with each item that the user settles, and is the 
   await looksGood.click();
   await bellShows(2);
 
-  // Reads last month's spending only now, because the repaired connection may have delivered more
-  // transactions.
+  // Reads last month's spending only now. The bank connection was repaired above, and may have
+  // delivered more transactions.
   const { todoCards } = (
     await ask(`{ viewer { todoCards {
       ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`)
@@ -102,7 +102,7 @@ test('the bell’s count falls with each item that the user settles, and is the 
   assert.equal((await ask('{ viewer { badgeItems { total } } }')).viewer.badgeItems.total, 0);
 });
 
-test('the notification feed scrolls to its end, and its rows open a transaction and a form', async () => {
+test('the notification feed shows all notifications, which open the transaction or form they are about', async () => {
   await button(page, 'Close Modal').last().click();
   await app.service('POST', '/test/cancellation/ticket', {
     user: SAM,
@@ -137,7 +137,7 @@ test('the notification feed scrolls to its end, and its rows open a transaction 
   await button(page, 'Fix This').waitFor({ state: 'detached' });
 });
 
-test('an alert that could not be saved keeps its settings, and is then saved only once', async () => {
+test('after a failed save, the form for a balance alert keeps its entries, and a retry adds one alert', async () => {
   await followLink(page, '/link/createbalancealert');
   await button(page, /^Harborview Bank/).click();
   await button(page, /^Summit Card Services/).click();

@@ -12,7 +12,7 @@ test('refinancing is recommended at a mortgage rate of 7%, but not at 3.875%, an
     await press('Continue');
   };
   await follow('/link/mortgage-refinance');
-  // The market rate arrives late, so the form has to wait for it.
+  // Delays the market rate, so that the form has to wait for it.
   await fail('CurrentMortgageRate', { delayMs: 2500 });
   await press(/Refinance my home/);
   await declare('21');
@@ -46,7 +46,7 @@ test('a category chip scrolls to its offers, and the highlighted chip follows th
   const isChosen = (name: string) =>
     page.getByRole('button', { name, exact: true, pressed: true }).locator(inFront).isVisible();
   const card = text('Lower your electric rate');
-  // Repeats the press if the list was not laid out yet.
+  // Repeats the press, because it cannot scroll the list before the list is laid out.
   await eventually(async () => {
     await press('Bills');
     assert.ok((await card.boundingBox())!.y < 400);

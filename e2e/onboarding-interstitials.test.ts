@@ -52,7 +52,7 @@ test('with reduced motion, each introduction page waits for its button and appea
   });
 });
 
-test('with animations, the introduction pages continue by themselves or after a tap', async (t) => {
+test('without reduced motion, the introduction pages continue by themselves, or when the user taps', async (t) => {
   const user = 'moving@example.com';
   await app.service('POST', '/test/controls', { user, ...layout('image') });
   const page = await openWelcome(app, t, { inMotion: true });

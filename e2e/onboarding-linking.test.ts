@@ -21,7 +21,7 @@ import { button } from './support/signIn.ts';
 const app = await startApp({ after });
 await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
-test('a user has to link a checking account, and can cancel a subscription during the onboarding', async (t) => {
+test('in the onboarding, a user has to link a checking account, and can then cancel a subscription', async (t) => {
   const page = await signUpToLinking(app, t, 'low@example.com');
   await press(page, SEARCH);
   await linkBank(page, 'Copperline Card');

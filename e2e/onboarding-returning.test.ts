@@ -30,8 +30,8 @@ const control = (body: object) => app.service('POST', '/test/controls', body);
 await control(NO_INTERSTITIALS);
 
 /**
- * Completes an open goal with a name and a target. It must be created only once, although the first
- * response is lost.
+ * Creates a savings goal, and then gives it a name and a target. The goal must be created only
+ * once, although the first response is lost.
  */
 async function saveTowardsOpenGoal(page: Page, user: string): Promise<void> {
   const saver = drive(page);
@@ -66,7 +66,7 @@ async function saveTowardsOpenGoal(page: Page, user: string): Promise<void> {
   assert.equal(sent.filter((name) => name === operation).length, 2);
 }
 
-test('a returning user agrees to the terms, relinks a bank, saves for a goal and enrolls the companion', async (t) => {
+test('a returning user agrees to the terms, relinks a bank, creates a goal and activates the AI companion', async (t) => {
   const user = 'returning@example.com';
   await control({ user, ...variant('onboarding-chatbot-beta-android', 'accounts') });
   await control({ user, operation: 'ActivateProduct', status: 500 });
@@ -115,7 +115,7 @@ test('a returning user can sign up with another email instead', async (t) => {
   await field(page, 'First Name').waitFor();
 });
 
-test('the walkthrough ends at a dashboard with two cards', async (t) => {
+test('a returning user’s walkthrough ends at a dashboard with two cards', async (t) => {
   const page = await signInAs(app, t, 'tour', { inMotion: true });
   await leaveStep(page, 'Welcome Back, Tobias!');
   await shown(page, 'Not Now').click();

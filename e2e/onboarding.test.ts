@@ -107,7 +107,7 @@ async function planGoal(page: Page): Promise<void> {
   await press(page, /^(Confirm|Continue)$/);
 }
 
-test('a new user completes the whole onboarding, and finds a dashboard and a goal', async (t) => {
+test('a new user completes the whole onboarding, and can then open their bills and create a goal', async (t) => {
   const user = 'whole@example.com';
   await control({ user, ...layout('off') });
   const page = await signUpToLinking(app, t, user);
@@ -189,7 +189,7 @@ test('a new user completes the whole onboarding, and finds a dashboard and a goa
     .waitFor();
 });
 
-test('an interrupted onboarding continues at the next open step, and includes a budget and a goal', async (t) => {
+test('after a restart, the onboarding continues at the next step, and can set up a budget and a goal', async (t) => {
   const user = 'paused@example.com';
   await control({ user, ...layout('shortcut') });
   const page = await signUpToLinking(app, t, user);
@@ -202,7 +202,7 @@ test('an interrupted onboarding continues at the next open step, and includes a 
   await see(page, INVITE);
   await shown(page, 'Maybe later').click();
 
-  // When a budget or a goal is complete, its feature returns to the onboarding.
+  // At their end, both the budget setup and the goal setup must return to the onboarding.
   await leaveStep(page, SAVING, 'Create a budget');
   await planBudget(page);
   await press(page, 'Start Saving');

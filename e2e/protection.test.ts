@@ -8,7 +8,7 @@ import { mailTo } from './support/service.ts';
 
 const phone = await openOffers({ after });
 
-test('the FendWell hub shows that an energy enrollment was confirmed by mail, and that it has ended', async () => {
+test('the FendWell hub turns its energy switch on or off once the user confirms the change by mail', async () => {
   const { app, page, text, press, flip, shows, partnerPage, leaveBy } = phone;
   async function confirmByMail(subject: string, button: string) {
     await partnerPage.getByRole('button', { name: 'Email me a link' }).click();
@@ -39,7 +39,7 @@ test('the FendWell hub shows that an energy enrollment was confirmed by mail, an
   await shows('Enable Electric Saver', false);
 });
 
-test('the FendWell hub changes the payment method, and opens a cancellation and a fee refund', async () => {
+test('the FendWell hub lets a user change the payment method, and leads to cancellations and fee refunds', async () => {
   const { press, text, ask } = phone;
   await phone.openHub();
   const defaultId = async () => (await ask('defaultPaymentMethod { id }')).defaultPaymentMethod?.id;
@@ -54,7 +54,7 @@ test('the FendWell hub changes the payment method, and opens a cancellation and 
   await text('Get Started').waitFor();
 });
 
-test('a card is added only once, although the first response is lost', async () => {
+test('a payment card is added only once, although the first response is lost', async () => {
   const { page, press, follow, fail } = phone;
   await follow('/link/selectpaymentmethod');
   await press('+ Add new card');
@@ -73,7 +73,7 @@ test('a card is added only once, although the first response is lost', async () 
 
 const member = await openOffers({ after }, { email: 'protected@example.com' });
 
-test('the total savings are the sum of all successful savings', async () => {
+test('the total savings in the FendWell hub are the sum of all successful savings', async () => {
   const { text, follow, ask } = member;
   const { carvolinSavings, protection } = await ask(
     'protection { totalSavings } carvolinSavings { savingsAmount successful }',
@@ -107,7 +107,7 @@ test('switching a bill’s protection does not reload the page, and a failure le
   await press('OK');
   await shows('Protect Xfinity', false);
 
-  // A loading indicator would replace this heading.
+  // Keeps a reference to the heading, to check later that no loading indicator has replaced it.
   const heading = await text('Fee Refunds').elementHandle();
   await flip('Protect Xfinity');
   await shows('Protect Xfinity', true);

@@ -54,7 +54,7 @@ test('a running cancellation can be stopped, and a charge after a cancellation c
   await text('Fix this').waitFor();
 });
 
-test('a dismissed offer and an answered question do not return', async () => {
+test('a dismissed offer and an answered question do not appear again', async () => {
   const offer = text('Compare your car insurance');
   async function openGeico(): Promise<void> {
     await openAll();
@@ -118,7 +118,7 @@ test('a transaction can be assigned to a bill or to a paycheck', async () => {
   }
 });
 
-test('a new bill is added only once, is due on its day, and all sums follow its changes', async () => {
+test('a new bill is added only once, is due on the chosen day, and its changes update the bills’ total', async () => {
   const name = 'Dog walker';
   const due = inDays(45);
   const billsCost = (cents: number) => text(dollars(cents)).waitFor();
@@ -198,7 +198,7 @@ test('a charge that is marked as paid stays in the list of upcoming charges', as
   await row('Piano Lessons').getByLabel('Paid').waitFor();
 });
 
-test('a charge can be made inactive and active again, deleted, and found again', async () => {
+test('a recurring charge can be deactivated, reactivated, deleted, and restored with its history', async () => {
   /** Makes two attempts. The first one is refused with this message. */
   async function insist(operation: string, failure: string, attempt: () => Promise<void>) {
     await fail(operation);
@@ -261,7 +261,7 @@ test('a charge can be made inactive and active again, deleted, and found again',
   await text(history).waitFor();
 });
 
-test('an emptied name is replaced by the service’s name, and a category that fails to save is reported', async () => {
+test('a bill whose name is deleted shows its company’s name, even if its new category fails to save', async () => {
   await openAll();
   await choose('Harborview Mortgage', 'Edit details');
   await type('Name', '');

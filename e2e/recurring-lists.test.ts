@@ -21,7 +21,7 @@ const phone = await openRecurring(
 const { app, page, inFront, text, press, row, choose, follow, openAll, ask, fail, turnTo } = phone;
 
 for (const layout of ['newer', 'older'] as const) {
-  test(`the ${layout} list of all charges can be sorted in six ways`, async (t) => {
+  test(`the list of all charges can be sorted in six ways in its ${layout} layout`, async (t) => {
     const { page, text, press, openAll, follow } =
       layout === 'newer'
         ? phone
@@ -56,7 +56,7 @@ for (const layout of ['newer', 'older'] as const) {
   });
 }
 
-test('the monthly costs are the sum of their groups, and so are the expenses of a month', async () => {
+test('the monthly costs and the expenses of a past month are each the sum of their groups', async () => {
   const beside = (label: string | RegExp) => amountOf(text(label).locator('..'));
   await openAll();
   const [subscriptions, bills] = [
@@ -88,10 +88,10 @@ test('the monthly costs are the sum of their groups, and so are the expenses of 
   await text('Coming up').waitFor();
 });
 
-test('an enrolled card shows its minimum payment in the list, the calendar and its details', async () => {
+test('after its setup, a credit card payment shows the minimum due in the list, calendar and details', async () => {
   const name = 'Harborview Rewards Card Payment';
   await follow('/dashboard/recurring');
-  // The dashboard has a button with the same name, so this waits for the page.
+  // Waits for the page first, because the dashboard has a `Get started` button, too.
   await page.getByRole('tab', { name: 'Upcoming' }).waitFor();
 
   await fail('EnrollInLiabilityEntitlement');
@@ -145,8 +145,9 @@ test('an enrolled card shows its minimum payment in the list, the calendar and i
   await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
 });
 
-test('the safe-to-spend amount is the cash minus upcoming bills, and follows a card’s minimum payment', async () => {
-  // Deletes the paychecks. A card is then due before payday, whatever today's date is.
+test('safe to spend is the cash minus upcoming bills, and a switch reduces card bills to the minimum due', async () => {
+  // Deletes the paychecks. A credit card payment is then due before payday, whatever today's date
+  // is.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
   );
@@ -209,10 +210,11 @@ test('the safe-to-spend amount is the cash minus upcoming bills, and follows a c
   );
 });
 
-test('a charge’s header appears before its details, and related charges lead to their joint history', async () => {
+test('a charge’s page shows its header while the rest loads, and leads to related charges and their total', async () => {
   await openAll();
   await row('Netflix').waitFor();
-  // Delays every request, because the page of another charge may still be open and send one, too.
+  // Delays every request for a charge, not only the next one. The page of another charge may still
+  // be open and send a request first.
   const isSlow = { operation: 'SubscriptionScreen', delayMs: 20_000, times: 'always' };
   await app.service('POST', '/test/controls', isSlow);
   await row('Netflix').click();

@@ -54,7 +54,7 @@ async function fund({ press, see, input, text, pressTwice }: Saver): Promise<voi
   await pressTwice('Agree and Open Account');
 }
 
-test('a denied application leads to a goal, and an accepted one opens the account once despite failures', async (t) => {
+test('a user who is denied a savings account can set up a goal, and an accepted account opens only once', async (t) => {
   const saver = await openGoals(t);
   const { press, see, arrange } = saver;
   await apply(saver, 'Denied');
@@ -102,7 +102,7 @@ test('a denied application leads to a goal, and an accepted one opens the accoun
   );
 });
 
-test('opening an account again after an unclear response does not open a second one', async (t) => {
+test('applying again after an unclear response does not open a second savings account', async (t) => {
   const saver = await openGoals(t);
   const { sourceBalance } = await saver.plan('Emergency Fund');
   for (const [mishap, isPhoneVerified] of [
@@ -116,7 +116,8 @@ test('opening an account again after an unclear response does not open a second 
     await saver.press('Close');
   }
 
-  // Pending deposits do not count yet, neither in the list of goals nor on the account's page.
+  // Balances do not include pending deposits yet, neither in the list of goals nor on the account's
+  // page.
   await saver.press(new RegExp(`^${NAME} \\$0$`));
   await saver.see('Pending deposits');
   await saver.see('$0');
@@ -127,7 +128,7 @@ test('opening an account again after an unclear response does not open a second 
   );
 });
 
-test('the account number can be copied only after the device check', async (t) => {
+test('the savings account’s number can be copied only after an accepted fingerprint', async (t) => {
   const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: 'accept' };
   const { press, saying, text, page, toGoals } = await signInSaver(t, SAVER, { biometrics });
   const answer = (given: string) =>
@@ -179,7 +180,7 @@ test('a deposit that overdraws the checking account needs a confirmation, and is
     await input(/^Amount/).fill((cents / 100).toFixed(2));
     await press('Transfer');
   };
-  // A single deposit is too small to overdraw the sample account.
+  // Makes several deposits, because one alone is too small to overdraw the sample account.
   while ((await saver.plan(NAME)).sourceBalance >= 500_000) {
     await add(500_000);
     await input(/^Amount/).waitFor({ state: 'detached' });
@@ -204,9 +205,10 @@ test('a deposit that overdraws the checking account needs a confirmation, and is
   await see(/Returned/);
 });
 
-test('without a device lock, the savings account can be managed and closed, but its numbers stay hidden', async () => {
+test('without a device lock, a savings account can be managed and closed, but does not show its number', async () => {
   await press('Account Management');
-  // Blocks the new window, like Safari if a request lies between the press and the opening.
+  // Blocks the next new window. Safari does so if the app waits for a response between the press
+  // and the opening of the window.
   await saver.page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {

@@ -10,7 +10,10 @@ import { steer } from './tour/phone.ts';
 import { IN_FRONT } from './support/hands.ts';
 
 const ABOUT_BANKS = '1030';
-/** This article opens in the phone's browser, because it is linked by its address. */
+/**
+ * The app links to this article by its web address, so it opens in the phone's browser instead of
+ * the app.
+ */
 const ABOUT_CANCELLING = '1031';
 
 const app = await startApp({ after });
@@ -52,7 +55,7 @@ test('the search in the help center finds an article', async () => {
   await centre.close();
 });
 
-test('every help article opens without its header, and appears as soon as it is loaded', async () => {
+test('every help article opens without the website’s header, and ends the loading indicator', async () => {
   const index = await (await fetch(new URL('/www/help', app.url))).text();
   const ids = [...index.matchAll(/\/en\/articles\/([^"]+)"/g)].map(([, id]) => id!);
   assert.ok(ids.length >= 27);

@@ -56,7 +56,7 @@ test('upcoming transfers can be stopped while another transfer is pending', asyn
   await button(page, 'Stop Upcoming Transfers').waitFor({ state: 'detached' });
 });
 
-test('both goals are closed, one of them at the second attempt, and all their money returns', async () => {
+test('before an account is deleted, its savings goals pay out, even if one cannot be closed at first', async () => {
   await control('savingsAccount/settle');
   const before = await ledger();
   await openChecklist();
@@ -65,11 +65,13 @@ test('both goals are closed, one of them at the second attempt, and all their mo
     code: 'VALIDATION_FAILED',
   });
   await saying(page, 'We ran into an error deleting', closeGoals);
-  // Toasts appear one after another, so the service is asked whether the other goal is closed.
+  // Asks the service whether it has closed the other goal. The screen may say so only later,
+  // because toasts appear one after another.
   await eventually(async () => assert.equal(await countOpen(), 1));
   await control('savingsAccount/settle');
 
-  // The remaining goal can be closed now, and also after the checklist is opened again.
+  // The button for the remaining goal appears at once. It must still work after the user has left
+  // the checklist and opened it again.
   await front('Close Financial Goals').waitFor();
   await front(/^(Go )?back/i).click();
   await front('Close Modal').click();
@@ -90,7 +92,7 @@ test('both goals are closed, one of them at the second attempt, and all their mo
   );
 });
 
-test('once the fee is paid, the account and its login are deleted, although the response is lost', async () => {
+test('once the outstanding fee is paid, the account and its login are deleted, despite a lost response', async () => {
   await page.reload();
   await openSetting(page, 'Profile');
   await button(page, 'Delete My Account').click();

@@ -107,7 +107,8 @@ const seeNote = (text: string) =>
   });
 
 /**
- * Checks that the partner sees nothing of the owner's data, neither on a screen nor by a known id.
+ * Checks that the partner sees nothing of the owner's data, neither on a screen nor when requesting
+ * it by its id.
  */
 async function seeNothingOfOwner(): Promise<void> {
   await partner.getByRole('tab', { name: 'Transactions' }).click();
@@ -125,7 +126,7 @@ async function seeNothingOfOwner(): Promise<void> {
     assert.deepEqual(await asPartner(`{ node(id: "${edges[0].node.id}") { id } }`), { node: null });
 }
 
-test('the drawer layout without widgets has a row for sharing', async () => {
+test('if the settings drawer has no row for widgets, it has one for sharing the account', async () => {
   await openSetting(partner, 'Share Account');
   await partner.getByRole('heading', { name: 'Share your finances' }).waitFor();
 });
@@ -138,7 +139,7 @@ test('a revoked invitation can’t be accepted', async () => {
   await (await openMailed(app, link)).getByText('This invitation is no longer valid').waitFor();
 });
 
-test('a partner sees and changes the same money, until the owner stops sharing', async () => {
+test('a partner sees and edits the owner’s transactions, until the owner stops sharing', async () => {
   await join(await invite());
   assert.deepEqual(await readMoney(partner), await readMoney(owner));
 

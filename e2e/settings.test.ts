@@ -23,7 +23,7 @@ async function goHome(): Promise<void> {
   await followLink(page, '/dashboard');
 }
 
-test('every row of the drawer opens its screen', async () => {
+test('every row of the settings drawer opens its screen', async () => {
   for (const [row, text] of [
     ['Refer a friend', 'Invite friends to join Velmor Money'],
     ['Chat with us', 'Support chat'],
@@ -81,7 +81,7 @@ test('an edited name stays in the form through a change of phone number and a fa
   await saying(page, 'Your profile has been saved.', () => button(page, 'Save').click());
 });
 
-test('a preference that fails to save is reset, and a new alert appears at once', async () => {
+test('in the notification settings, a failed change is undone, and a new balance alert appears at once', async () => {
   await goHome();
   await openSetting(page, 'Notifications & Alerts');
   await failOnce(app, 'UpdateIndividualNotificationPreference');
@@ -121,7 +121,7 @@ test('opting out of data sharing is confirmed by mail, and the settings then sho
   await page.getByText('You have opted out of data sharing').waitFor();
 });
 
-test('a question on the budget screen opens its help article without the header', async () => {
+test('a question on the budget screen opens its help article without the website’s header', async () => {
   await goHome();
   await followLink(page, '/link/budgets');
   await page.getByText('Frequently Asked Questions').click();

@@ -88,7 +88,7 @@ test('a partner can open a budget that the owner has just set up, without changi
   await first.press('Manage budget options', 'Start Over', 'Yes, reset budget');
   await first.see('Start My Budget');
   const other = await signInQuietly(app, PARTNER);
-  // The menu offers the budget setup to users without a budget.
+  // Opens the menu, which offers the budget setup to users without a budget.
   const openMenu = () => other.getByRole('tab', { name: 'More' }).click();
   await openMenu();
   await other.getByRole('tab', { name: 'Budget' }).waitFor();
@@ -130,7 +130,7 @@ test('when the owner returns to the app, it shows the partner’s changes and ke
   const { plan } = await ask(
     `plan: debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } }`,
   );
-  // The owner's app learns that the partner has joined.
+  // Returns to the owner's app, so that it learns that the partner has joined.
   await reopenApp(owner);
   await followLink(owner, '/dashboard');
   await control('Visit your pay down plan').waitFor();
@@ -146,7 +146,8 @@ test('when the owner returns to the app, it shows the partner’s changes and ke
   assert.equal(await field('Name').inputValue(), 'Lemonade');
   await press(/^Close/);
 
-  // Both users have the app open by now, so changes arrive without returning to it.
+  // The partner creates another plan while the owner's dashboard still offers the setup. The
+  // setup's button must then open that plan.
   await followLink(owner, '/dashboard');
   await control('Create your pay down plan').waitFor();
   await change(`mutation { createDebtPaydownPlan(input: { effectiveFrom: "${now.toISO()}", accounts: [{

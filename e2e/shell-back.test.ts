@@ -43,7 +43,7 @@ test('the browser’s Back button closes the bank’s window first, then one scr
   await bank.waitFor({ state: 'detached' });
   await see('Hi Samira');
 
-  // The pages inside the bank's window do not count as steps back.
+  // The Back button must skip the pages that were opened inside the bank's window.
   await openBank();
   await signInToBank(page);
   await bank.waitFor({ state: 'detached' });

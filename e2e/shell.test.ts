@@ -13,8 +13,8 @@ const control = async (fields: object): Promise<void> => {
 
 const page = await takePhone(app, { after });
 
-// A list explains its gestures after a while, even if another screen covers it by then. This closes
-// the tip.
+// Closes the tip about a list's gestures. It appears after a while, even if another screen covers
+// the list by then.
 const tip = page.getByTestId('tooltip_backdrop');
 await page.addLocatorHandler(tip, () => tip.dispatchEvent('click'));
 
@@ -46,7 +46,7 @@ test('the sample user signs in and is greeted by name', async () => {
   await page.getByText('Net Cash').waitFor();
 });
 
-test('no scroll bar takes up space on the phone, and the browser tab has an icon', async () => {
+test('in the browser, the app has a tab icon, and its scroll bars do not take up space', async () => {
   const bars = await page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('#root *')]
       .filter((it) => it.offsetWidth - it.clientWidth > 10 && it.clientWidth > 0)
@@ -58,8 +58,9 @@ test('no scroll bar takes up space on the phone, and the browser tab has an icon
 });
 
 test('a restart restores the session and loads the screens in advance, each only once', async () => {
-  // Waits for a response with data. The first response may only say that the service does not know
-  // the query yet. A response to a closed page cannot be read.
+  // Waits for a response with data. The first response may only ask for the full query, because the
+  // service does not know its hash yet. Ignores responses that can no longer be read, because their
+  // page has closed.
   const hasFigures = (operation: string) =>
     page.waitForResponse(
       async (response) =>
@@ -105,7 +106,7 @@ test('each connection problem has its own error screen, which closes once the pr
   await seeTitle('Your connection was blocked');
   await pass();
   await control({ ...failure, status: 500 });
-  // The app retries by itself only if the connection failed. Here the user has to.
+  // Retries manually. The app retries by itself only if the connection failed.
   await button(page, 'Try again').click();
   await seeTitle('We can’t connect right now');
   await pass();
@@ -118,7 +119,7 @@ test('each connection problem has its own error screen, which closes once the pr
   await page.getByText('Net Cash').waitFor();
 });
 
-test('a tab that was open during the release of a new build reloads when the user tries again', async () => {
+test('a browser tab from before a new release reloads if a screen fails to load and the user retries', async () => {
   let isOld = true;
   page.on('request', (request) => (isOld &&= !request.isNavigationRequest()));
   await page.route('**/*NotificationsScreen*.js', (route) =>

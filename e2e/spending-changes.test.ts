@@ -78,12 +78,13 @@ test('a payment that gets a category disappears from the list and the card of un
   assert.equal(await page.getByTestId('needs_categorization').getByText('M. Alvarez').count(), 0);
 });
 
-test('a purchase that only budgets ignore counts as spending; one that everything ignores does not', async () => {
+test('spending includes a purchase that is ignored only in budgets, but not one that is ignored everywhere', async () => {
   const before = await readMonth();
   const { amount } = await largestPurchase();
   const ignore = async (choice: string) => {
     await openLargest();
-    // Does not match the card `Ignored`, which is visible until the purchase's page covers it.
+    // The pattern must not match the `Ignored` card, which is visible until the purchase's page
+    // covers it.
     await button(page, /^Ignore\b/).click();
     await page.getByText(choice).click();
     await page.getByText("Don't Ignore").waitFor({ state: 'detached' });
@@ -105,7 +106,7 @@ test('a purchase that only budgets ignore counts as spending; one that everythin
     .waitFor();
 });
 
-test('after a split, each part counts by its own setting, and the whole purchase no longer counts', async () => {
+test('after a split, spending includes each part that is not ignored, and no longer the whole purchase', async () => {
   const before = await readMonth();
   const { amount } = await largestPurchase();
   await openLargest();
@@ -127,7 +128,7 @@ test('after a split, each part counts by its own setting, and the whole purchase
   assert.equal(await whole.count(), 0);
 });
 
-test('the past transactions of a hidden account count unless they are hidden, too', async () => {
+test('spending includes the past transactions of a hidden account, unless they are hidden, too', async () => {
   const before = await readMonth();
   const { accounts } = await ask('accounts { edges { node { id name } } }');
   const countCardPayments = async (): Promise<number> =>
@@ -156,7 +157,8 @@ test('the past transactions of a hidden account count unless they are hidden, to
   const paidBefore = await countCardPayments();
   const { part, spent } = await hide('Summit Cash Back', 'Yes, hide past data');
   assert.ok(part > 0);
-  // The card's purchases are hidden, so its payments count as spending instead.
+  // The purchases of the credit card are hidden, so spending includes the payments to the card
+  // instead.
   const paid = (await countCardPayments()) - paidBefore;
   assert.ok(paid > 0);
   assert.equal(spent, before.spent - part + paid);

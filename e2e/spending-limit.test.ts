@@ -20,7 +20,7 @@ const page = await openSpending(app, { after }, user);
 const card = page.getByTestId('spend-limit');
 const total = (list: { amount: number }[]) => sumOf(list.map(({ amount }) => amount));
 
-test('a spend limit can be typed, stepped and dragged, and does not change last month', async () => {
+test('a spend limit can be typed, changed by buttons or dragged, and does not affect last month', async () => {
   const sent = listSent(page);
   await stepBack(page, 1);
   await card.getByText(/^You spent/).waitFor();
@@ -42,7 +42,8 @@ test('a spend limit can be typed, stepped and dragged, and does not change last 
   await button(page, 'Lower the limit by $1').click();
   await eventually(async () => assert.equal(await limit.inputValue(), '$3,001'));
 
-  // The tallest month is 90 px high and between $3,000 and $6,000. So 18 px are $600 to $1,200.
+  // In the graph, the highest month is 90 px high and amounts to between $3,000 and $6,000. So
+  // dragging up by 18 px adds $600 to $1,200.
   const graph = page.getByTestId('limit-graph');
   const from = await middleOf(graph);
   await page.mouse.move(from.x, from.y);
@@ -72,7 +73,7 @@ test('a spend limit can be typed, stepped and dragged, and does not change last 
   await eventually(async () => assert.equal(await card.textContent(), lastMonth));
 });
 
-test('the spend projection can be turned on, adds up, and can be turned off, despite failures', async () => {
+test('the spend projection is the sum of its parts, and can be turned on and off despite failures', async () => {
   await stepBack(page, 0);
   const sent = listSent(page);
   await card.getByText('Enable').click();
@@ -142,7 +143,7 @@ test('the dashboard’s card for current spend always opens the current month', 
   }
 });
 
-test('a month in the editor for the limit opens the spending of that month', async () => {
+test('pressing a month in the editor for the spend limit opens the spending of that month', async () => {
   await card.getByText('Spend Limit').click();
   const month = new Date();
   month.setDate(0);

@@ -42,7 +42,7 @@ const close = () =>
     .last()
     .click();
 
-test('the Spending and Transactions tabs show the same total, and Spending can leave out bills', async () => {
+test('the total on the Spending tab equals that on the Transactions tab, and can exclude bills', async () => {
   const period = between(monthStart(0), monthStart(1));
   const spent = await spentIn(period);
   await page.getByTestId('donut-total').getByText(wholeDollars(spent)).waitFor();
@@ -68,7 +68,7 @@ test('the Spending and Transactions tabs show the same total, and Spending can l
   await page.getByRole('switch', { name: 'Include bills switch' }).click();
 });
 
-test('only a pressed bar shows a spinner while its period loads, but pulling the page spins all bars', async () => {
+test('pressing a bar shows a spinner on that bar only, but pulling to refresh shows one on every bar', async () => {
   const bars = page.getByTestId('period-bars').getByRole('button');
   const spinning = bars.and(page.locator('[aria-busy=true]'));
   const heading = page.getByText(/^Total spend\s+in /);
@@ -144,7 +144,7 @@ test('each list of purchases opens from its card and from its link', async () =>
   }
 });
 
-test('a period that fails to load offers a retry', async () => {
+test('a spending period that fails to load offers a retry', async () => {
   await page.getByTestId('spending-summary').waitFor();
   const control = { user: SAMPLE.email, operation: 'Spending', times: 'always', status: 500 };
   await app.service('POST', '/test/controls', control);
@@ -155,7 +155,7 @@ test('a period that fails to load offers a retry', async () => {
   await page.getByText(new RegExp(`^Total spend\\s+in ${today.getFullYear()}`)).waitFor();
 });
 
-test('for every type of period, the bar, the summary, the ring and the categories agree', async () => {
+test('for every type of period, the bar, the summary, the ring and the categories show the same spending', async () => {
   const breakdown = page.getByTestId('spending-breakdown');
   for (const [kind, period] of Object.entries(PERIODS_BEFORE)) {
     const spent = await spentIn(period);
@@ -196,7 +196,7 @@ test('for every type of period, the bar, the summary, the ring and the categorie
   assert.equal(months[0]! + months[1]! + months[2]!, await spentIn(PERIODS_BEFORE.Quarter));
 });
 
-test('the keyboard can enter and leave the welcome page, and a user with few accounts gets a hint', async () => {
+test('on the Spending tab, the keyboard can close the welcome page, and the user can dismiss the hints', async () => {
   const page = await signInQuietly(app, 'limits@example.com');
   const focused = page.locator(':focus');
   const tab = page.getByRole('tab', { name: 'Spending', exact: true });

@@ -26,7 +26,7 @@ async function goOn(page: Page, reminder?: string) {
   await button(page, 'Next question').click();
 }
 
-/** Selects the tick that is closest to the amount. */
+/** Selects the mark on the scale that is closest to the amount. */
 async function guess(page: Page, cents: number) {
   const ticks = page.locator('[aria-description="Select this value"]');
   await ticks.nth(8).waitFor();
@@ -35,7 +35,7 @@ async function guess(page: Page, cents: number) {
   await ticks.nth(away.indexOf(Math.min(...away))).click();
 }
 
-test('the quiz asks about the user’s own money, and continues after a restart', async (t) => {
+test('the spending quiz asks about the user’s own money, and continues after a restart', async (t) => {
   const period = between(monthStart(-3), monthStart(0));
   const { places, spent, categories } = await ask(`
     places: frequentNonSubscriptionTransactions(${period}, minCount: 1) { amount mostRecentTransaction { shortName } }

@@ -28,7 +28,7 @@ test('a finger can pull the settings drawer in from the edge and push it back', 
   await isOpen(false);
 });
 
-test('a finger that rests on a chart reads its values, and any other finger scrolls the page', async () => {
+test('a finger that first rests on a chart reads its values, and one that moves at once scrolls the page', async () => {
   await page.getByRole('button', { name: /^Checking, / }).tap();
   await page.getByText('Everyday Checking', { exact: true }).tap();
   const range = page.getByText('3M', { exact: true });
@@ -45,7 +45,7 @@ test('a finger that rests on a chart reads its values, and any other finger scro
 
   await moveFinger(page, onChart, [0, -100]);
   assert.ok((await middleOf(range)).y < y - 50);
-  // While a page is still scrolling, a tap only stops it.
+  // Waits until the page has stopped scrolling, because a tap before would only stop it.
   await page.waitForTimeout(500);
   await page.getByLabel('Back button').tap();
 });

@@ -7,7 +7,7 @@ import { signInToBank } from './support/signInToBank.ts';
 
 const phone = await openOrganize({ after });
 
-test('a custom category and tag can be renamed and deleted, and their rules keep everything else', async () => {
+test('a custom category and tag can be renamed and deleted, which also removes them from their rules', async () => {
   const { press, text, type, choose, saveDespiteFailures: saveThroughTrouble } = phone;
   const confirm = (button: string) => async () => {
     await press(button);
@@ -53,7 +53,7 @@ test('a custom category and tag can be renamed and deleted, and their rules keep
   await text(/Westside Soccer Club/).waitFor({ state: 'detached' });
 });
 
-test('a custom category and tag can be used in a rule, which can be edited, deleted and reset', async () => {
+test('a rule can apply a custom category and tag, be edited, and be deleted alone or with all rules', async () => {
   const {
     page,
     press,
@@ -158,7 +158,8 @@ test('a custom category and tag can be used in a rule, which can be edited, dele
   await choose('switch', 'Apply Tags');
   await press('Continue');
   await press('Save Rule');
-  // The transaction that the user has moved back manually stays where it is.
+  // One transaction was moved back to Groceries manually above. The changed rule must leave it
+  // there.
   await seeCounts(count - 1, 0);
 
   await text(`${count} Matching`).click();

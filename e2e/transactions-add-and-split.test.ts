@@ -6,7 +6,7 @@ import { saying } from './support/watchFor.ts';
 
 const phone = await openOrganize({ after }, { isRemote: true });
 
-test('a transaction is added only once, can be split in each way, and can be made whole again', async () => {
+test('a transaction is added only once, can be split by each method, and can be merged again', async () => {
   const {
     page,
     inFront,
@@ -115,7 +115,7 @@ test('a transaction is added only once, can be split in each way, and can be mad
   await phone.seeTotal(before + 10_001);
 });
 
-test('the details of a transaction accept a report of wrong data, and lead to its history', async () => {
+test('a user can report wrong data about a transaction, and see its related transactions', async () => {
   const { press, text } = phone;
   const [purchase] = await phone.list('query: "Aldi"');
   await phone.follow(`/dashboard/transaction/${purchase!.id}/edit`);
@@ -138,7 +138,7 @@ test('the details of a transaction accept a report of wrong data, and lead to it
   assert.equal(await phone.control('Report data issue').count(), 0);
 });
 
-test('a fee refund can be recorded, and its link then says that nothing is left to do', async () => {
+test('after a user records a fee refund, opening its link again shows that nothing is left to do', async () => {
   const { press, text, follow } = phone;
   const link = '/dashboard/feeRefund/institution_harborview';
   await follow(link);

@@ -60,7 +60,7 @@ test('the tag Tax Deductible turns on the switch with the same name', async () =
   await page.getByRole('switch', { name: /Tax Deductible/, checked: true }).waitFor();
 });
 
-test('the row in the list shows the new name and the note', async () => {
+test('the row of a renamed transaction with a note shows the new name and the note', async () => {
   await page
     .getByRole('button', { name: /^(Go back|Back|Close)/i })
     .first()
@@ -85,7 +85,7 @@ for (const [way, close] of [
   });
 }
 
-test('the icon of a row changes its category, even after a failed attempt', async () => {
+test('the icon in a transaction’s row can change the category, even after a failed attempt', async () => {
   await failOnce(app, 'SetTransactionCategory');
   await icons.nth(position).click();
   await button(page, 'Education').click();
@@ -123,7 +123,7 @@ test('a transaction can be ignored only in budgets, and its details show that', 
   await button(page, /^Ignore Budgets/).waitFor();
 });
 
-test('the details of a transaction also change its category, and offer to create a rule', async () => {
+test('after a transaction’s category is changed in its details, the app offers to create a rule', async () => {
   await button(page, 'Education').click();
   await button(page, 'Pets').click();
   await button(page, 'Education').waitFor({ state: 'detached' });
@@ -144,7 +144,8 @@ async function selectThirty(): Promise<void> {
   await rows.first().click({ delay: 700 });
   await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
   for (let count = 2; count <= 30; count += 1) {
-    // The list renders only the nearest rows, and the menu covers its end.
+    // Scrolls to each row, because the list renders only the nearest rows, and the menu covers the
+    // end of the list.
     const inSight = open.first();
     await inSight.scrollIntoViewIfNeeded();
     await inSight.click();
@@ -152,7 +153,7 @@ async function selectThirty(): Promise<void> {
   }
 }
 
-test('thirty transactions get a tag at the second attempt, and lose it when that is undone', async () => {
+test('applying a tag to thirty transactions can be retried after a failure, and can then be undone', async () => {
   await selectThirty();
 
   await failOnce(app, 'SetTransactionTagsForTransactions');

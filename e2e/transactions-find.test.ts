@@ -47,7 +47,7 @@ async function expectRows(isExpected: (row: Listed) => boolean): Promise<Listed[
   }
 }
 
-test('the list keeps its rows and its scroll position behind another page', async () => {
+test('the list of transactions keeps its rows and its scroll position while another page covers it', async () => {
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 1500);
   await page.waitForTimeout(500);
@@ -96,7 +96,7 @@ test('while a search is loading, the total still matches the visible list', asyn
   await expectRows(() => true);
 });
 
-test('a failed refresh is reported, and the list stays', async () => {
+test('a failed refresh of the transactions is reported, and the list stays visible', async () => {
   const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
   await app.service('POST', '/test/controls', { ...control, status: 500 });
   await moveFinger(page, await middleOf(rows.first()), [0, 220]);
@@ -159,7 +159,7 @@ for (const { filter, set, done = 'Done', isExpected } of [
     isExpected: ({ amount }: Listed) => Math.abs(amount) > 100 && Math.abs(amount) < 200,
   },
 ]) {
-  test(`the list can be narrowed by ${filter.toLowerCase()}`, async () => {
+  test(`the list of transactions can be filtered by ${filter.toLowerCase()}`, async () => {
     await button(page, 'Apply filter').click();
     await button(page, `${filter}: All`).click();
     await set();
@@ -179,7 +179,7 @@ test('the list can show only tax-deductible transactions', async () => {
   await clearFilters();
 });
 
-test('the list can be sorted, and closing the filters without applying them changes nothing', async () => {
+test('transactions can be sorted, and another order has no effect unless the user applies it', async () => {
   await button(page, 'Apply filter').click();
   await page.getByRole('tab', { name: 'Sort' }).click();
   await pick('Amount (High to Low)');

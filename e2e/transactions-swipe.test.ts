@@ -16,10 +16,10 @@ await page.getByRole('tab', { name: 'Transactions' }).click();
 const rows = page.getByTestId('transaction_row');
 const rename = button(page, 'Rename transaction');
 
-test('the first visit to the list explains its gestures and opens a row as an example', async () => {
+test('the first visit to the list of transactions explains its gestures and opens a row as an example', async () => {
   await page.getByText('Got it!').click();
-  // The second tip appears during this press, which must still count as a long press. On a busy
-  // machine, the tip appears earlier and covers the rows.
+  // The tip with the button `OK!` appears during the long press below, which must still work. On a
+  // busy machine, the tip appears earlier and covers the rows, so it is closed first.
   const second = page.getByText('OK!');
   let isThere = true;
   const closeEarly = async () => {
@@ -36,7 +36,7 @@ test('the first visit to the list explains its gestures and opens a row as an ex
   await second.waitFor({ state: 'detached' });
 });
 
-test('a row opens when it is swiped by 47 px, one row at a time, and a tap next to it closes it', async () => {
+test('swiping far enough opens a row’s actions, and a tap or swipe on another row closes them', async () => {
   await swipeRow(rows.nth(2), -40);
   await swipeRow(rows.nth(2), 60);
   await page.waitForTimeout(300);

@@ -16,7 +16,10 @@ const seeCards = (names: string[]) =>
     assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
   });
 
-/** Presses a control by its position while a tip is open. A locator would close the tip first. */
+/**
+ * Presses a control by its position while a tip is open. With a locator, the handler in
+ * `openOrganize` would close the tip first.
+ */
 async function pressUnderTip(page: Page, label: string, tip: string): Promise<void> {
   await page.waitForFunction((words) => document.body.innerText.includes(words), tip, {
     polling: 100,
@@ -30,7 +33,7 @@ async function pressUnderTip(page: Page, label: string, tip: string): Promise<vo
   await page.mouse.click(x, y);
 }
 
-test('cards of the watchlist can be moved by touch and keyboard, and stay there', async () => {
+test('the cards of the watchlist can be reordered by touch and keyboard, and keep their new order', async () => {
   const { page, press, text } = phone;
   const card = (name: string) => page.getByRole('slider', { name });
   const isAt = (name: string, place: number) =>
@@ -76,7 +79,7 @@ test('cards of the watchlist can be moved by touch and keyboard, and stay there'
   await seeCards(order);
 });
 
-test('an emptied watchlist can be filled again with a star, up to its limit', async () => {
+test('an emptied watchlist can be filled from its menu or a category’s page, up to its limit', async () => {
   const { press, text, follow } = phone;
   const countWatched = async () =>
     (await phone.ask('watchListItems { __typename }')).watchListItems.length;
@@ -119,7 +122,8 @@ test('an emptied watchlist can be filled again with a star, up to its limit', as
   const { transactionCategories: all } = await phone.ask(
     'transactionCategories { id label categoryType }',
   );
-  // Categories with `&` in their names come first, because one search finds them all.
+  // Puts the categories with `&` in their names first, because a single search for `&` finds all of
+  // them.
   const isPair = ({ label }: { label: string }) => label.includes('&');
   const others = (all as { id: string; label: string; categoryType: string }[])
     .filter(({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets')

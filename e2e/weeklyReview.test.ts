@@ -11,7 +11,10 @@ const monday = (weeksAgo: number) => DateTime.local().startOf('week').minus({ we
 const between = (from: DateTime, days: number) =>
   `gteDate: "${from.toISODate()}", ltDate: "${from.plus({ days }).toISODate()}"`;
 
-/** Goes through the five steps with data, and compares them with the sums on the Spending tab. */
+/**
+ * Goes through the weekly review to its end, and compares its figures with the transactions from
+ * the service.
+ */
 async function playToEnd({
   page,
   ask,

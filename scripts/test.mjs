@@ -119,8 +119,8 @@ function checks() {
 const ROOM = ['--max-semi-space-size=64'];
 
 /**
- * These tests are too short to gain from Node's best optimization. Helper threads would take the
- * cores from other tests.
+ * Options for the Android tests, which are too short to gain from Node's best optimization. Helper
+ * threads would take the cores from other tests.
  */
 const SHORT_RUN_OPTIONS = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
 
@@ -151,7 +151,8 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   const options = ['--json', `--outputFile=${file}`, ...ways, ...args];
   const { code, output, isStopped } = await run([...settings, JEST, ...options], {
     env: { ...GERMAN_SYSTEM, ...env },
-    // Gives only this test the normal priority, because all others wait for it.
+    // Gives normal priority only to the test that runs first and compiles the app, because the
+    // other tests wait for it.
     givesWay: !args.includes(SHORTEST_ON_ANDROID),
   });
   let result = {
@@ -178,7 +179,7 @@ async function runJest(args, { env, settings = ROOM } = {}) {
     passedElsewhere: others.flatMap(({ assertionResults }) => assertionResults).length,
     failures: failedFiles.map(({ name, assertionResults }) => ({
       file: path.relative(root, name).replaceAll(path.sep, '/'),
-      // There are no names if the file itself could not be loaded.
+      // If the file itself could not be loaded, no test has run, so `names` is empty.
       names: assertionResults.flatMap(({ status, fullName }) =>
         status === 'failed' ? fullName : [],
       ),
@@ -302,8 +303,8 @@ const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain, work 
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
 /**
- * Matches the tests of accepted changes. A repetition has to run the whole table, because only that
- * finds the changes.
+ * Matches a test that uses the results of all other tests of its table. If it fails, the whole
+ * table has to run again.
  */
 const ACCEPTED = /: the screens show each accepted change$/;
 
@@ -326,8 +327,8 @@ const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
 /**
- * Divides the tables of the tour into jobs. Tables in the same job also share the starts of the
- * app.
+ * Divides the tables of the tour into jobs. Within a job, a table can reuse the app that another
+ * table has started.
  */
 const toursOf = (place, count, load, work, measure) =>
   shareOut(filesIn(TABLES), count, measure).map(({ size, files }) => {
@@ -364,8 +365,8 @@ const onAndroid = () => [
 const FLOWS_TOGETHER = 3;
 
 /**
- * Groups the test files, the longest first. The groups become smaller, so that no long one runs
- * alone at the end.
+ * Groups the test files, the longest first. Later groups have fewer files, so that no long group
+ * runs alone at the end.
  */
 function groupFlows() {
   const files = flows().filter((file) => !isOnAndroid(file));
@@ -434,8 +435,8 @@ async function doJob({ name, work, mayTryAgain }) {
 }
 
 /**
- * Runs jobs in their order, as many at a time as keep the cores busy. More would only slow each
- * other down. Further jobs may come from `later`.
+ * Runs as many jobs at the same time as keep `room` cores busy. More jobs would only slow each
+ * other down. Each promise in `later` adds further jobs.
  */
 async function sideBySide(jobs, room, ...later) {
   let queue = jobs;
@@ -467,8 +468,8 @@ const needsBrowser =
   !isQuick && (filesIn(TABLES).length > 0 || flows().some((file) => !isOnAndroid(file)));
 
 /**
- * Most of the run waits for this build, which keeps only one core busy. So it does not wait for
- * other jobs.
+ * Builds the browser app without waiting for other jobs. Most of the run waits for this build,
+ * which keeps only one core busy.
  */
 async function prepareBrowser() {
   const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };

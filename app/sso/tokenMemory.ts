@@ -27,7 +27,10 @@ export function resetSsoTokensPromise(): void {
  */
 export const getSignIn = (): number => signIn;
 
-/** Starts or ends a sign-in. Lookups in progress belong to the previous one and are dropped. */
+/**
+ * Begins a new sign-in with these tokens, or ends the current one if `tokens` is null. Drops a
+ * pending token lookup, because it belongs to the earlier sign-in.
+ */
 export function changeSignIn(tokens: SsoTokens | null): void {
   signIn += 1;
   cachedTokens = tokens;

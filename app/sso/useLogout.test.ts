@@ -20,7 +20,10 @@ async function press(text: string, onCancel = jest.fn()) {
 }
 
 test.each([
-  ['logging out first deletes the stored entries', () => Promise.resolve()],
+  [
+    'logging out deletes the stored credentials before it ends the session',
+    () => Promise.resolve(),
+  ],
   ['logging out works even if the storage fails', () => Promise.reject(new Error('Broken'))],
 ])('%s', async (_, reset) => {
   jest.mocked(resetWidgetKeychains).mockImplementation(() => {

@@ -5,8 +5,8 @@ import { RootErrorFallback } from './RootErrorFallback';
 export interface RootAppModule {
   default: ComponentType;
   /**
-   * Called each time before the app is first rendered. Android may recreate the app's activity
-   * while its code keeps running.
+   * Called before the app is first rendered. Android may recreate the app's activity while its code
+   * keeps running. The app is then rendered from scratch, and this function is called again.
    */
   beforeFirstRender?: () => void;
 }

@@ -40,10 +40,11 @@ export function installRootErrorHandler(): void {
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal = false) => {
     report(error, isFatal);
-    // In a release, React Native ends the app even for an error in a tap, and the user would lose what
-    // they have typed. Render errors never get here, because error boundaries catch them.
-    // An error before the first screen must end the app. Otherwise, the splash screen would stay, and
-    // `expo-updates` would not return from a broken update to the previous one.
+    // After an error in a tap, the app keeps running, because the user would lose what they have
+    // typed. Errors during rendering never get here, because error boundaries catch them.
+    //
+    // Before the first screen, however, an error must end the app. Otherwise, the splash screen
+    // would stay, and `expo-updates` would not return from a broken update to the previous one.
     const endsApp = !isAppShown || error instanceof ProcessEnd;
     if (__DEV__ || !isFatal || endsApp) next?.(error, isFatal);
   });

@@ -71,7 +71,7 @@ test('the app restarts with new code only after a check that requested it', asyn
   expect(countReloads()).toBe(1);
 });
 
-test('analytics is told once which code is running, as soon as the user is known', async () => {
+test('the app reports its code version to analytics once, as soon as the user is known', async () => {
   getStore();
   await setOtaUserTraits();
   expect(setUserTraits).not.toHaveBeenCalled();

@@ -36,7 +36,8 @@ const readArrivals = (): Promise<unknown> =>
 
 void appInit(synchronousPhases, basePhases, secondPhases, async () => {
   const rootApp = require('~/App/RootApp') as RootAppModule;
-  // With its data available, the first screen renders only once, without a skeleton.
+  // Waits a moment for the data of the first screen. If it arrives in time, the screen renders only
+  // once, without a skeleton.
   await waitForFirstData();
   await readArrivals();
   expectFirstRender();

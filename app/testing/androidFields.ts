@@ -134,11 +134,15 @@ export class AndroidField {
     events.push(() => this.readProps()?.[handler]?.({ nativeEvent }));
   }
 
-  /** Ignores a text that is older than the latest edit (ReactEditText.canUpdateWithEventCount). */
+  /**
+   * Sets the text, unless the user has edited the field since React rendered it
+   * (ReactEditText.canUpdateWithEventCount).
+   */
   setText(text: string, eventCount: number): void {
     if (eventCount < this.eventCount) return;
     const { length } = this.text;
-    // The caret keeps its place in proportion (SpannableStringBuilder.replace).
+    // Android moves the caret in proportion to the length of the new text
+    // (SpannableStringBuilder.replace).
     const move = (place: number) =>
       place === length ? text.length : Math.floor((place * text.length) / length);
     const [start, end] = [move(this.start), move(this.end)];
@@ -228,7 +232,9 @@ jest.mock('react-native/Libraries/Components/TextInput/TextInput', () =>
   jest.requireActual<object>('react-native/Libraries/Components/TextInput/TextInput'),
 );
 
-/** Finds the field behind what a query such as `screen.getByLabelText` returns. */
+/**
+ * Returns the simulated field of an element that a query such as `screen.getByLabelText` has found.
+ */
 export const getAndroidField = ({ props }: { props: Record<string, unknown> }): AndroidField =>
   props['field'] as AndroidField;
 
@@ -236,7 +242,10 @@ export const getAndroidField = ({ props }: { props: Record<string, unknown> }): 
 export const tapButton = ({ props }: { props: Record<string, unknown> }): void =>
   void events.push(() => (props['onClick'] as (event: object) => void)({ nativeEvent: {} }));
 
-/** Android runs commands before it shows what React has rendered (MountItemDispatcher). */
+/**
+ * Carries out the waiting commands, and then sets the texts that React has rendered. Android uses
+ * the same order (MountItemDispatcher).
+ */
 function mount(): void {
   const due = [...commands, ...texts];
   commands = [];
@@ -245,8 +254,9 @@ function mount(): void {
 }
 
 /**
- * Delivers all waiting edits before React renders once, as a busy phone does (EventQueueProcessor).
- * Edits made in `meanwhile` reach the phone's field before the rendered text does.
+ * Delivers all waiting edits to the app, which then renders only once, as on a busy phone
+ * (EventQueueProcessor). `meanwhile` can make further edits before the rendered text reaches the
+ * phone's field.
  */
 export async function renderEdits(meanwhile?: () => void): Promise<void> {
   do {

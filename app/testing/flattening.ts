@@ -6,8 +6,9 @@ const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 
 /**
- * Returns whether React Native puts a view's children into the next view around it (`ViewShadowNode.cpp`).
- * It does so unless the view has a role, or a style that also applies to its children, such as opacity.
+ * Returns whether React Native leaves out a view on the phone and moves its children to the view
+ * around it (`ViewShadowNode.cpp`). Views stay if they have a role, for example, or a style that
+ * also applies to their children, such as opacity.
  */
 function isFlattened({ style, ...props }: TestInstance['props']): boolean {
   const look = StyleSheet.flatten(style) ?? {};
@@ -49,7 +50,10 @@ function getViewsAround({ parent }: TestInstance): TestInstance[] {
   return [...(isLeftOut ? [] : [parent]), ...getViewsAround(parent)];
 }
 
-/** Returns a function that checks whether an element is still in the same views on the phone. */
+/**
+ * Records which views surround an element on the phone. The returned function checks whether they
+ * are still the same.
+ */
 export function notePlace(find: () => TestInstance): () => boolean {
   const before = getViewsAround(find());
   return () => {

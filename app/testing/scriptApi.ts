@@ -18,8 +18,8 @@ interface Sent extends ApiRequest {
 
 const faults: unknown[] = [];
 
-// Fails the test after an invalid response. The app itself would only treat it as a failed request,
-// and the test would only report a missing text.
+// Fails a test that has defined an invalid response. Otherwise, the app would show a failed
+// request, and the test would only report that a text is missing.
 afterEach(() => {
   const [fault] = faults.splice(0);
   if (fault) throw fault;

@@ -4,8 +4,8 @@ import { BackHandler } from 'react-native';
 type Listener = () => boolean | null | undefined;
 
 /**
- * Returns a function that simulates a press on Android's Back button. It calls the latest listener
- * first, until one has handled the press.
+ * Returns a function that simulates a press on Android's Back button. As on a phone, the latest
+ * listener is called first. Earlier ones are called only until one has handled the press.
  */
 export function watchBackButton(): () => Promise<void> {
   const listeners: Listener[] = [];

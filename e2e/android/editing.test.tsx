@@ -7,14 +7,16 @@ import { openPhone } from './phone.tsx';
 import { readAtRest, toPlain } from './readAndTry.ts';
 
 type Form = [
-  /** The file in `../tour/tables`, and the title of the entry there that opens the form. */
+  /**
+   * `table` is a file in `../tour/tables`. The entry with this `title` in that file opens the form.
+   */
   table: string,
   title: string,
   save: string,
-  /** The user's edit, and the columns that it may change. */
+  /** The user's edit, and the database columns that must change when it is saved. */
   change: Step[],
   moves: string[],
-  /** Columns that saving writes even without an edit. Their meaning stays the same. */
+  /** Columns that change even if the form is saved without an edit. */
   restates?: string[],
 ];
 
@@ -41,7 +43,7 @@ const FORMS: Form[] = [
     [
       'balance_alerts.active',
       'balance_alerts.amount',
-      // A changed alert watches the balance from the moment of the change.
+      // An edited alert starts from the current balance, so this balance is stored, too.
       'balance_alerts.balance_then',
       'balance_alerts.direction',
       'balance_alerts.since',
@@ -91,7 +93,8 @@ const FORMS: Form[] = [
     'Save',
     [fill(/./, '123')],
     ['savings_plans.monthly_cents'],
-    // The steps to this form select another savings method, so saving alone writes these columns.
+    // The steps that open this form also select another savings method. So these columns change
+    // even if the form is saved without an edit.
     ['cadence', 'first_transfer_on', 'monthly_cents', 'risk', 'strategy'].map(
       (column) => `savings_plans.${column}`,
     ),
@@ -133,8 +136,8 @@ const FORMS: Form[] = [
 ];
 
 /**
- * Changes outside of `FORMS`, after which the pages behind must show the new data: the table and
- * title of a tour entry, and the steps that change data there.
+ * Changes that are not made in one of the `FORMS`. The entry `title` of the file `table` in
+ * `../tour/tables` opens the page. The steps in `change` then change its data.
  */
 const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   [
@@ -270,11 +273,11 @@ test.each(FORMS)(
   },
 );
 
-describe('after a change', () => {
+describe('pages after a change of their data', () => {
   beforeAll(() => household.renew());
 
   test.each(PRESSES)(
-    '%s: %s and the pages behind it show the new data',
+    '%s: after a change on %s, that page and the pages behind it show the new data',
     async (table, title, ...change) => {
       const { user, steps } = await startFor(table, title);
       for (const step of [...steps, ...change]) await phone.take(step);

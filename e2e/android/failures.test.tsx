@@ -3,8 +3,8 @@ import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
 /**
- * The tabs by the links that open them. If a query in `own` fails, an error page replaces the tab.
- * The text `words` shows that the tab is back.
+ * The tabs, by the links that open them. If a query in `own` fails, an error page replaces the tab.
+ * Once loaded, the tab shows the text `words`.
  */
 const TABS = {
   '/dashboard': { own: ['DashboardQuery'], words: 'Current spend this month' },
@@ -96,7 +96,7 @@ async function refetchAll(isAnsweredNow: typeof isAnswered): Promise<void> {
 test('if only a part of a tab fails to load, the tab stays open and is complete once the network is back', async () => {
   const tabs = Object.values(TABS);
   const mayTakePage = new Set<string>(tabs.flatMap(({ own }) => own));
-  // The dashboard renders its lower cards only while it is in front.
+  // Opens the dashboard, because it renders its lower cards only while it is in front.
   await phone.take({ link: '/dashboard' });
   asked.clear();
   await refetchAll(() => true);

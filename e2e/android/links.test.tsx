@@ -82,7 +82,7 @@ afterAll(async () => {
 const countTexts = () => screen.queryAllByText(/\S/).length;
 
 test.each([SAM, 'new@example.com'])(
-  'every link opens a page with content for %s',
+  'for %s, every link opens a page with content',
   async (user) => {
     const { deepLinkTemplates } = await import('~/navigation/links/deepLinkTemplates');
     const problems: string[] = [];
@@ -94,7 +94,7 @@ test.each([SAM, 'new@example.com'])(
       const before = countTexts();
       const hasLed = () => {
         if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
-        // Only the page in front counts. It has no text if it is empty or still loading.
+        // `countTexts` sees only the page in front. A page without texts is empty or still loading.
         return countTexts() > 0 || template === WEB_PAGE;
       };
       // The ids in the links are Sam's, so other users have nothing to open there.

@@ -50,7 +50,7 @@ test.each(
     ['signs in', ...steps].map((_, last) => [user, last] as const),
   ),
 )(
-  'a response that %s still awaits at step %i does not affect the next user',
+  'a late response to the requests of %s@example.com in step %i does not affect the next user',
   async (user, last) => {
     await household.renew();
     const email = `${user}@example.com`;

@@ -15,7 +15,10 @@ export const UNFOLDED = 'then: ';
  */
 const MOVES = /(?=, (?:pop|go_back|navigate|push|replace|reset)(?: [A-Z]|,|$))/;
 
-/** Cuts off the end of a long text, which only lists an object's data for another page. */
+/**
+ * Shortens a long part of a snapshot line. Its end usually only lists the data that a press passes
+ * to another page.
+ */
 const shorten = (part: string): string =>
   part.length > LONGEST ? `${part.slice(0, LONGEST)}…` : part;
 
@@ -47,8 +50,8 @@ function findDifference(lines: string[], first: string[]): string[] {
   const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
   const now = new Set(lines.map(shownBy));
   const news = lines.filter((line) => !before.has(line));
-  // Controls that appear only after a press depend on what the app has stored, so they alone are
-  // not a difference.
+  // Some controls appear only after a press, depending on what the app has stored. New lines for
+  // these controls count only if other lines are new, too.
   const isOther = news.some((line) => !line.startsWith(UNFOLDED));
   return [
     ...(isOther ? news : []),
@@ -59,8 +62,8 @@ function findDifference(lines: string[], first: string[]): string[] {
 }
 
 /**
- * Compares what the screens of a table in `../tour/tables` show and do with the table's snapshot,
- * if there is one. With `RECORD=new`, writes the snapshot instead.
+ * Opens the stored snapshot of the screens in `../tour/tables/TABLE.ts`. `compare` checks a screen
+ * against the snapshot, if there is one. With `RECORD=new`, `close` writes a new snapshot instead.
  */
 export function openSnapshot(table: string) {
   const file = path.join(__dirname, `record/${table}.txt`);

@@ -35,11 +35,14 @@ type CreateRenderer = (host: Host) => unknown;
 const LOOK_MS = 15;
 const PATIENCE_LOOKS = 1000;
 /**
- * The screen counts as still after this many checks without a change. This is not a time limit,
- * because loading a screen's code blocks everything.
+ * The screen counts as still after this many checks without a change. A time limit would run out
+ * while a screen's code loads, because that blocks the checks.
  */
 const STILL_LOOKS = 24;
-/** If the app has no timer due, a single check counts as this many. */
+/**
+ * If no timer is due in the app, a single check counts as this many. The screen is then unlikely to
+ * change, so fewer checks are enough.
+ */
 const RESTFUL = 8;
 const WIDTH = 360;
 
@@ -48,7 +51,10 @@ const WIDTH = 360;
  */
 export const REFUSAL = 'Nothing is changed now';
 
-/** The start of the error for a view that Android would remove from the window while it is in use. */
+/**
+ * The start of the error about a view that Android would remove from the window while the user
+ * types, scrolls or swipes in it.
+ */
 export const MOVED = 'A view leaves the window and returns';
 
 /**
@@ -57,8 +63,8 @@ export const MOVED = 'A view leaves the window and returns';
  */
 const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
 
-// The logger reads a stack trace for each entry. Mapping a hundred lines to their source takes
-// long.
+// Limits stack traces, because the logger reads one for each message. Mapping a hundred lines to
+// their source takes long.
 Error.stackTraceLimit = 10;
 
 // The first test takes long, because it also compiles the whole app.
@@ -107,8 +113,8 @@ jest.mock('react-native-drawer-layout', () => {
 });
 
 /**
- * Whether the dashboard is rendered. Rendering it is most of the work of a start, and few pages
- * need it behind them.
+ * Whether the dashboard is rendered. Tests that do not need it can leave it out, because rendering
+ * it is most of the work of a start.
  */
 let mockHasDashboard = true;
 const mockDashboardListeners = new Set<() => void>();
@@ -147,7 +153,8 @@ const holdsUse = (view: HostView): boolean =>
 let mockReport: (error: string) => void = () => {};
 const mockWatchMoves: Host['commitUpdate'] = (view, type, before, now, fiber) => {
   if (type !== 'View' || !movesChildren(before, now) || !holdsUse(view)) return;
-  // The rows of a list are invisible until the list knows their height, so nobody can use them yet.
+  // Ignores the rows of a list that are invisible until the list knows their height. Nobody can use
+  // them yet.
   if (StyleSheet.flatten(before.style)?.opacity === 0) return;
   const owners = getOwners(fiber).slice(1).join(' in ');
   mockReport(
@@ -232,7 +239,10 @@ function send(address: RequestInfo | URL, options?: RequestInit): Promise<Respon
   return answer;
 }
 
-/** Opens the whole app, from its startup on, as the test runner renders it for Android. */
+/**
+ * Loads the whole Android app in the test runner. `url` is the address of the service. Returns
+ * functions that start the app and operate it like a user.
+ */
 export function openPhone(url: string) {
   process.env.EXPO_PUBLIC_SERVICE_ORIGIN = url;
   let pending = 0;
@@ -369,13 +379,14 @@ export function openPhone(url: string) {
       const query = `${step.link.includes('?') ? '&' : '?'}visit=${arrivals}`;
       await act(() => incomingLinks.deliver(`velmormoney://${step.link}${query}`));
     }
-    // Starts counting quiet checks again, because the effect of a step may take a moment to begin.
+    // Restarts the count of checks without a change, because the step's effect may take a moment to
+    // begin.
     stillLooks = 0;
   }
 
   /**
-   * Resets what the app remembers between pages: dismissed tips, pages that are shown once, the
-   * quiz, the period and selected transactions.
+   * Resets what the app remembers while it runs, such as dismissed tips, the spending quiz, the
+   * selected time period and selected transactions.
    */
   async function forget(): Promise<void> {
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
@@ -412,7 +423,7 @@ export function openPhone(url: string) {
     const start = home;
     if (!start || !isAtHome(start)) return false;
     if (routes().includes('HomeDrawer_Main')) {
-      // The tabs' menu may be open, and ignores requests while it moves.
+      // Waits first, because the tabs' menu ignores the request to close while it still moves.
       await settle();
       const { closeMoreMenu } = await import('~/navigation/helpers/closeMoreMenu');
       await act(closeMoreMenu);
@@ -421,8 +432,8 @@ export function openPhone(url: string) {
     // changes.
     const goBack = () => act(() => navigationRefs.root.current?.resetRoot(frontOf(start) as never));
     await goBack();
-    // If this was the first page since the start, the inner navigators still show it and need a
-    // second reset.
+    // After the app's start, the first reset does not reach the inner navigators, which still show
+    // the opened page. So it is repeated.
     if (inFront(rootState()).at(-1)?.key !== inFront(start).at(-1)?.key) await goBack();
     await act(forget);
     stillLooks = 0;
@@ -454,7 +465,10 @@ export function openPhone(url: string) {
     await dismissGreetings();
   }
 
-  /** Starts the app and signs the user in, if there is one. */
+  /**
+   * Starts the app and signs in with `email`. If `email` is null, the app stays signed out. Without
+   * `hasDashboard`, the dashboard stays empty, because rendering it takes long.
+   */
   async function start(email: string | null, hasDashboard = true): Promise<void> {
     mockHasDashboard = hasDashboard;
     const { loginEmail } = await import('~/state/slices/session/loginEmail');

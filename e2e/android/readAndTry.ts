@@ -72,7 +72,10 @@ const describeAnswer = (args: unknown[]): string =>
     .map((arg) => ` ${inspect(toFact(arg), OPTIONS)}`)
     .join();
 
-/** Matches effects that close a sheet. A closed sheet ignores further presses. */
+/**
+ * Matches effects that close a sheet. The control is then not pressed a second time, because a
+ * closed sheet ignores presses.
+ */
 const LEAVES = /\b(pop|go_back)/;
 
 interface Button {
@@ -107,8 +110,8 @@ function findAnswers({
 let mockNote: ((text: string, params?: object) => void) | undefined;
 
 /**
- * Wraps the functions that a page receives, so that its calls to them are noted as effects of its
- * controls.
+ * Wraps the functions that a page receives as parameters. If the page calls one while a control is
+ * tried, the call is noted as an effect of that control.
  */
 export const noteCalls = <Params extends object>(params: Params): Params =>
   Object.fromEntries(
@@ -139,7 +142,8 @@ jest.mock('@react-navigation/routers', () => {
       );
       return state;
     };
-    // Prevents an action for a page further back from bringing that page to the front.
+    // While controls are tried, the current page stays in front. Otherwise, an action for a page
+    // behind it would bring that page to the front.
     const getStateForRouteFocus: Router['getStateForRouteFocus'] = (state, key) =>
       mockNote ? state : router.getStateForRouteFocus(state, key);
     return { ...router, getStateForAction, getStateForRouteFocus };
@@ -244,8 +248,9 @@ export async function readAtRest(): Promise<Line[]> {
 }
 
 /**
- * Matches lines that are ignored when a press changes the screen. A refused control may still look
- * busy, and a warning's own text says enough.
+ * Matches lines that do not count as effects of a press. One is a control that looks busy until its
+ * request is refused. The other is a warning's icon, because the warning's text has a line of its
+ * own.
  */
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
@@ -274,8 +279,8 @@ function findUnfolded(present: Line[], lines: Line[]): Line[] {
 
 const NUMERIC = /num|decimal|phone/;
 /**
- * Some accounts of the sample users can cover this amount and others cannot. Its effects are noted
- * only if they show more than the amount itself.
+ * An amount to type, which only some accounts of the sample users can cover. The snapshot leaves
+ * out effects that only repeat the amount.
  */
 const MUCH = '5000';
 const isItself = (does: string) => /\[\$?5,?000\b/.test(does) && !does.includes('", "');
@@ -421,14 +426,15 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     const before = present;
     lookAgain();
     const news = findMissing(present, before).map((text) => `"${text}"`);
-    // A chart disappears while its data loads again, which takes a busy machine a while.
+    // Ignores charts that are missing, because a chart disappears while its data loads again.
     const isSameChart = (text: string) =>
       CHART.test(text) && lines.some((line) => line.text === text);
     const gone = findMissing(before, present)
       .filter((text) => !isSameChart(text))
       .map((text) => `without "${text}"`);
     if (isRefused) {
-      // If the toast stayed open, the next one with the same text would not count as news.
+      // Closes the error message. Otherwise, the next message with the same text would not count as
+      // an effect of its control.
       dismissToasts();
       await whenDrawn();
       lookAgain();
@@ -476,10 +482,11 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       ...(NUMERIC.test(keyboardType) ? await type(MUCH) : []).filter((much) => !isItself(much)),
       ...(await type(sampleFor(keyboardType))),
     ];
-    // A sample text stays in an empty field, so that the form can be sent. It is removed if it has
-    // filtered a list.
+    // Restores the field's original text. An empty field keeps the sample text, so that the form
+    // can be sent, unless the sample has hidden controls, as in a search.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
-    // If the change will be accepted, the field gets a new name, which is visible afterwards.
+    // If the change will be accepted, adds ` II` to existing names, so that the new name is visible
+    // afterwards.
     const isName = value && !isInTheWay && sampleFor(keyboardType) === sampleFor();
     if (value || isInTheWay) await type(accepted && isName ? `${value} II` : value);
     return does;
@@ -513,15 +520,15 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       const does = await press(line, unfolded);
       if (does?.length) effects.set(line, does);
     }
-    // Presses the controls that request changes again. By now, other options are selected, so they
-    // may send something else.
+    // Presses each control that requests a change once more. By now, other options are selected, so
+    // the control may request something else.
     for (const [line, before] of senders) {
       if (!lines.includes(line)) continue;
       const does = await press(line);
       if (does?.[0] && !before.includes(does[0])) effects.get(line)?.push(`later: ${does[0]}`);
     }
-    // Calls the buttons of alerts and the callbacks last, because they may close the page or delete
-    // what it shows.
+    // Finally calls the alert buttons and callbacks that the presses above have collected. They
+    // come last, because they may close the page or delete what it shows.
     const told = new Set<string>();
     for (const { line, text, answer } of offered) {
       // The function may throw because its change is refused. The app would not wait for it, so the

@@ -8,7 +8,10 @@ interface Fiber {
   elementType: string | { displayName?: string } | null;
 }
 
-/** Color names, each with its end on the color wheel, which has six parts. */
+/**
+ * Color names. Each number is where the color's range ends on the color wheel, which goes from 0 to
+ * 6.
+ */
 const HUES = [
   [0.4, 'red'],
   [1.2, 'orange'],

@@ -36,7 +36,10 @@ function textOf(element: Element): string {
   return hue && text.trim() ? `${text} (${hue})` : text;
 }
 
-/** Describes how an element is rotated or mirrored. For a bar, adds its color and size. */
+/**
+ * Describes how an element is rotated or mirrored. For a colored shape without content, such as a
+ * chart's bar, adds the color and size.
+ */
 function describeLook(element: Element): string[] {
   const { transform, backgroundColor, width, height } = styleOf(element);
   const turns = Array.isArray(transform)
@@ -99,7 +102,8 @@ export function readScreen(): Line[] {
         .join(' | ')
         .replaceAll(/\s+/g, ' ')
         .trim();
-    // If an element contains a control, the control keeps its own line.
+    // Joins an accessible element into one line, unless it contains a control, which needs its own
+    // line.
     const isOne = props.accessible && !inner.some(({ control }) => control);
     if (isControl(element) || isOne) {
       const text = join(inner.flatMap((line) => line.text.split(' | ')));

@@ -1,6 +1,6 @@
 /**
- * Renders as React's release build does, which is a third of the work, because these tests render
- * hundreds of screens. The component tests still show React's development warnings.
+ * Loads React's release build. These tests render hundreds of screens, and the development build
+ * would take three times as long. The component tests still show React's development warnings.
  */
 // oxlint-disable-next-line jest/no-standalone-expect -- This only reads which file is running.
 if (expect.getState().testPath?.includes('/e2e/android/')) {
@@ -10,7 +10,8 @@ if (expect.getState().testPath?.includes('/e2e/android/')) {
   for (const name of ['react/jsx-runtime', 'react-reconciler', 'scheduler']) require(name);
   process.env.NODE_ENV = NODE_ENV;
 
-  // Only React's development build has `act`. The callers wait for the screen afterwards.
+  // React's release build has no `act`. This replacement need not wait for all updates, because its
+  // callers wait for the screen afterwards.
   const act = async (work: () => unknown): Promise<void> => {
     await work();
     await new Promise((resolve) => setTimeout(resolve, 0));

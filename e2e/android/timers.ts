@@ -8,8 +8,8 @@ const FRAME_MS = 30;
 export const SOON_MS = 500;
 
 /**
- * Divides the delay of timers between 30 and 500 ms, because nobody watches the animations. These
- * timers still run in their order.
+ * Timers of 30 to 500 ms run this many times faster, because nobody watches the animations. They
+ * still run in their order.
  */
 const HASTE = 10;
 
@@ -30,7 +30,9 @@ export async function doAtOnce(act: () => Promise<unknown>): Promise<void> {
   isActing = false;
 }
 
-/** Long timers that became due while a test tried controls. They run once it has finished. */
+/**
+ * Long timers that became due while a test tried controls. They run when the test calls `letGo`.
+ */
 let late: Map<unknown, () => void> | undefined;
 let lateAfter = MOMENT_MS;
 
@@ -53,12 +55,12 @@ globalThis.clearTimeout = ((timer?: number) => {
   late?.delete(timer);
   stopTimer(timer);
 }) as typeof clearTimeout;
-// The test runner's `requestIdleCallback` uses a timer, too.
+// Cancels idle callbacks like timers, because the test runner's `requestIdleCallback` uses a timer.
 globalThis.cancelIdleCallback = globalThis.clearTimeout;
 
 /**
- * Holds back timers longer than `after`. Otherwise a busy machine would note their effects with the
- * wrong control.
+ * Holds back timers longer than `after` milliseconds until `letGo` is called. On a busy machine,
+ * they could otherwise run during the next press and count as its effect.
  */
 export function holdTimers(after = MOMENT_MS): {
   letGo: () => void;

@@ -84,8 +84,8 @@ const THROWN = new RegExp(`Error screen displayed|TypeError|ReferenceError|Invar
 const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttributionSurvey'];
 
 /**
- * The settings and user for which the app is still running without changes. Keeping it open saves
- * most of a visit's work, which is rendering the dashboard.
+ * The user and settings of the running app, or undefined if it has to restart. Entries with the
+ * same settings share the app, because a start takes long.
  */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
@@ -96,8 +96,8 @@ let hasChanged: boolean | undefined;
 let hasLoggedOut = false;
 
 /**
- * Matches the ids of recurring charges. They follow the order in which users sign in, so only Sam's
- * are always the same.
+ * Matches the ids of recurring charges. The service numbers them in the order in which users first
+ * sign in. So only the ids of `sam@example.com`, who is always first, stay the same.
  */
 const CHARGE = /\bsubscription_\d+|(?<=ubscriptionId: )\d+/g;
 
@@ -115,22 +115,25 @@ async function tryControls(entry: Entry): Promise<void> {
   }
   for (const change of found) {
     const known = table.changes.get(change.operation);
-    // The tests do not visit the entries in the order of the tables, so an earlier entry may
-    // request the same operation later.
+    // Keeps the entry that comes first in the table. It may be visited after others, because the
+    // tests sort the entries.
     const isFirst = !known || entries.indexOf(entry) < entries.indexOf(known.entry);
     if (isFirst) table.changes.set(change.operation, { entry, change });
   }
 }
 
-/** The texts of each page since the app started. Used only while changes are accepted. */
+/**
+ * The last texts of each page since the app's start, by route. `accept` compares them with the
+ * texts after a change.
+ */
 const seen = new Map<string, string[]>();
 
 const readTexts = async () =>
   (await readAtRest()).map(({ text }) => toPlain(text)).filter((text) => text !== 'busy');
 
 /**
- * Returns whether the visit needs the dashboard: to start from it, or to open a tab, which the
- * dashboard loads in advance.
+ * Returns whether the visit needs the dashboard. The steps may start there, or they may open a tab,
+ * whose code the dashboard loads in advance.
  */
 const needsDashboard = ({ route }: Entry, [first]: Step[]): boolean =>
   route.startsWith('Home_') || !first || !('open' in first || 'link' in first);
@@ -154,7 +157,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.serviceFor(user));
 
-  // Accepted changes may show on the dashboard, so it is also rendered for them.
+  // Renders the dashboard whenever a change will be accepted, because the dashboard may show the
+  // change.
   const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
   if (canStay) {
     if (hasDashboard) await phone.showDashboard();
@@ -172,13 +176,14 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: noteCalls(step.params) } : step,
       );
     }
-    // Checks the earlier routes as well. A page that only waits may have led to the next page
-    // before a busy machine checks.
+    // For loading pages, also accepts routes that were in front earlier. On a busy machine, such a
+    // page may already have opened the next one.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);
     expect(places()).toContain(route);
-    // The dashboard keeps the effects of tried controls until the app is restarted.
+    // After a visit to the dashboard, the app has to restart, because the dashboard keeps the
+    // effects of the tried controls.
     const isDashboard = phone.routes().includes('Home_Dashboard');
     await work(entry);
     expect(phone.errors.splice(0).filter((error) => THROWN.test(error))).toEqual([]);
@@ -195,7 +200,10 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
 }
 
-/** Matches operations that may delete or rename a control which later entries press. */
+/**
+ * Matches operations that may delete or rename a control. The next visit may need that control, so
+ * it starts with a new app and fresh data.
+ */
 const IN_THE_WAY = /Delete|Destroy|Close|Remove|Cancel|Ignore|NotRecognized|Update|Edit/;
 
 const MOST_TEXTS = 4;
@@ -208,7 +216,10 @@ const findNews = (before: string[], now: string[]): string[] => [
     .map((text) => `without: ${text}`),
 ];
 
-/** Lets a single change through and returns what the app shows after the response. */
+/**
+ * Opens the entry again and lets the service accept this one change. Returns what the app then
+ * shows.
+ */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
   let outcome = ['the control did not request this change again'];
   await visit(entry, async () => {

@@ -36,8 +36,8 @@ export async function withPhone<Result>(
 }
 
 /**
- * Opens a page in a new browser. Passes it on with the milliseconds until the element in `sight`
- * appeared.
+ * Opens a page in a new browser. Calls `measure` with the page and the milliseconds until the
+ * element `sight` appeared.
  */
 export const coldStart = <Result>(
   { url, sight, storage, slowdown = 1, prepare }: Launch,

@@ -32,8 +32,8 @@ const routeOf = (page: Page) =>
   page.evaluate(() => window.toured?.navigationRefs.root?.current?.getCurrentRoute()?.name);
 
 /**
- * Returns the bytes that remain after a garbage collection, for each round through all tabs and ten
- * flows.
+ * Opens all tabs and ten flows in several rounds. Returns the memory that is still in use after
+ * each round, in bytes.
  */
 export function heapByRound(launch: Launch): Promise<number[]> {
   let phone: Awaited<ReturnType<typeof steer>>;

@@ -54,8 +54,8 @@ const opening = (launch: Launch, tab: Tab) => () =>
   afterPause(launch, (page) => timeTab(page, tab));
 
 /**
- * Returns how many times as long the first of the pair takes as the second. Measures them in turn,
- * so that other work on the machine slows both equally.
+ * Divides the time of the first task by the time of the second. Runs them in turn, so that other
+ * work on the machine slows both equally.
  */
 async function ratio({ runs }: Bench, ...pair: [() => Promise<number>, () => Promise<number>]) {
   const [ours, theirs]: [number[], number[]] = [[], []];
@@ -78,7 +78,7 @@ const startRow = (goal: string, atMost: number, launchOf: (bench: Bench) => Prom
     }
   };
 
-/** Returns the scripts that were loaded within this time, largest first. */
+/** Returns the scripts that the page had loaded after `ms` milliseconds, largest first. */
 async function scriptsBefore(page: Page, ms: number) {
   const urls = await page.evaluate(
     (until) =>

@@ -22,15 +22,15 @@ export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): P
     await (await reachTab(page, 'Spending')).click();
     await button(page, 'View my spending').click();
     await (await reachTab(page, 'Transactions')).click();
-    // The list does not scroll while a row explains its gestures.
+    // Closes the tips about a row's gestures, because the list does not scroll while they are open.
     for (const tip of ['Got it!', 'OK!']) await page.getByText(tip, { exact: true }).click();
     await page.getByRole('tab', { name: 'Dashboard' }).click();
     await page.waitForTimeout(LINGER_MS);
     const storage = await page.context().storageState();
     const entries = storage.origins.flatMap(({ localStorage }) => localStorage);
     const state = entries.find(({ name }) => name === 'velmor-money/cv-redux-store')!;
-    // The stored session is encrypted and cannot be copied to another browser. This adds a session
-    // in the unencrypted form of earlier versions.
+    // The stored session is encrypted and cannot be copied to another browser. So this adds a new
+    // session in the unencrypted form of earlier versions.
     const device = (await deviceOf(page))!;
     const { sessionId } = await signInBefore(app.url, device, { ...SAMPLE, email });
     state.value = state.value.replace('"sessionId":null', `"sessionId":"${sessionId}"`);

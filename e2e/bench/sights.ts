@@ -10,8 +10,8 @@ const AMOUNT = "*[text()[contains(., '$')]]";
 const IS_DASHBOARD = "@data-testid='dashboard_scroll'";
 
 /**
- * The elements that measurements wait for. They are XPaths, because the page itself can look for
- * these in every frame.
+ * XPaths of the elements that measurements wait for. Unlike Playwright's selectors, XPaths can be
+ * evaluated by the page itself, in each animation frame.
  */
 export const SIGHTS = {
   floorRow: "//*[@data-testid='floor_row']",

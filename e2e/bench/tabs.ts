@@ -2,8 +2,8 @@ import type { Locator, Page } from 'playwright-core';
 import { SIGHTS, lookFor, whenSeen } from './sights.ts';
 
 /**
- * The tabs that begin with an amount for the measured users, who have no goals and no credit
- * report.
+ * The tabs whose opening is measured until an amount appears. The Goals and Credit Report tabs are
+ * missing, because the measured users have neither.
  */
 export const TABS = ['Recurring', 'Spending', 'Transactions', 'Net Worth'] as const;
 

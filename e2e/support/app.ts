@@ -11,8 +11,8 @@ import { delayPressesOnNewPages } from './delayPressesOnNewPages.ts';
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
 
 /**
- * The first screen for tests that do not need the dashboard, because rendering that takes most of a
- * start.
+ * The first screen for tests that do not need the dashboard. Rendering the dashboard takes most of
+ * the time that the app needs to start.
  */
 export const SCREEN_WITHOUT_DASHBOARD = '/dashboard/grow';
 
@@ -42,11 +42,14 @@ export interface TestApp {
   openPhone: (options?: PhoneOptions) => Promise<Page>;
   /** Sends a request to the service, for example to one of its test controls. */
   service: <Answer = unknown>(method: string, route: string, body?: object) => Promise<Answer>;
-  /** Restarts the service with the same address and data file. Its memory is lost. */
+  /**
+   * Restarts the service with the same address and data file. Data that it keeps only in memory is
+   * lost.
+   */
   restartService: () => Promise<void>;
 }
 
-/** A test, or a file whose tests share what they open. Runs `cleanUp` at its end. */
+/** Anything that can run `cleanUp` at its end: a single test, or a whole test file. */
 export interface Owner {
   after: (cleanUp: () => Promise<void>) => void;
 }
@@ -54,7 +57,7 @@ export interface Owner {
 let shared: Promise<Browser> | undefined;
 let users = 0;
 
-/** Returns the browser that all tests of a file share. The last test that returns it closes it. */
+/** Returns the browser that all tests of a file share. It closes once no test uses it anymore. */
 function borrowBrowser(): Promise<Browser> {
   users += 1;
   return (shared ??= openBrowser());
@@ -62,7 +65,7 @@ function borrowBrowser(): Promise<Browser> {
 
 async function returnBrowser(): Promise<void> {
   users -= 1;
-  // The next test may begin within this time and use the browser.
+  // Waits a moment, because the next test may begin and use the browser.
   await delay(50);
   if (users > 0 || !shared) return;
   const browser = shared;

@@ -2,7 +2,7 @@
 export interface Findings {
   /** Texts that are cut off, extend beyond their surface or break inside a word. */
   texts: string[];
-  /** Texts that overlap. */
+  /** Pairs of texts that cover each other. */
   overlaps: string[];
   /** Controls that are too small for a finger. */
   targets: string[];
@@ -14,9 +14,12 @@ export interface Findings {
  */
 export function auditGallery(): Findings {
   const SMALLEST_TARGET = 44;
-  /** Links in a text or in small print are only as high as their line. */
+  /**
+   * The smallest height of a link in a text or in small print, in pixels. Such links are only as
+   * high as their line.
+   */
   const SMALLEST_TEXT_LINK = 24;
-  /** In pixels. Layout positions can be fractions. */
+  /** Controls may be too small by this many pixels, because layout positions can be fractions. */
   const ROUNDING = 0.6;
 
   interface Area {
@@ -111,10 +114,11 @@ export function auditGallery(): Findings {
     range.selectNodeContents(node);
     const lines: Line[] = [];
     const rows = [...range.getClientRects()];
-    // The space at which a text wraps extends beyond the end of its line.
+    // The width of the invisible space at the end of a wrapped line, which may extend beyond its
+    // container.
     const hanging = rows.length > 1 ? size * 0.3 : 0;
     for (const { left, right, top, bottom } of rows) {
-      // Fonts include empty space above and below the letters.
+      // Leaves out the empty space that fonts include above and below the letters.
       const letters = { left, right, top: top + size * 0.22, bottom: bottom - size * 0.06 };
       const shown = cut(element, letters, true);
       const isLeftOut = endsInDots && heightOf(shown) === 0;
@@ -181,10 +185,11 @@ export function auditGallery(): Findings {
     '[role=checkbox], [role=radio], [role=switch], [role=slider], [role=tab], [role=combobox]';
   for (const control of document.querySelectorAll(CONTROLS)) {
     if (isHidden(control) || control.matches('[aria-disabled=true], :disabled')) continue;
-    // A press anywhere on the frame of a text field focuses the field.
+    // Measures the frame of a text field, because a press anywhere on the frame focuses the field.
     const isTextBox = control.matches('input, textarea');
     const target = (isTextBox && control.closest('[tabindex="-1"]')) || control;
-    // A control may contain a larger element that catches the presses next to it.
+    // Includes the control's children, because a larger child may catch the presses next to the
+    // control.
     const areas = [target, ...target.children].map((element) => element.getBoundingClientRect());
     const area = cut(
       target.parentElement,

@@ -18,8 +18,8 @@ import { clockOffset, shiftDate } from '../../service/testClock.ts';
 const LOCAL = path.resolve(import.meta.dirname, '../../.local');
 
 /**
- * Unpacks into a temporary folder and then moves it, because other test files may start their
- * browsers meanwhile.
+ * Unpacks the browser into a temporary folder and then moves it, because other test files may start
+ * their browsers meanwhile.
  */
 function unpackBundled(): string {
   const folder = path.join(LOCAL, 'chromium');
@@ -29,19 +29,19 @@ function unpackBundled(): string {
   const copy = `${aside}-copy`;
   const unpack = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
   const { status, stderr } = spawnSync(process.execPath, ['--eval', unpack], {
-    // The package unpacks into this folder.
+    // The package unpacks the browser into this folder.
     env: { ...process.env, TMPDIR: aside },
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
-  // The unpacked files were written in small pieces, and lie in memory in small pages. Copying them
-  // saves the browser a sixth of its work.
+  // Copies the unpacked files as a whole. They were written in small pieces, which Linux keeps in
+  // small memory pages. From those, the browser would need a sixth more work.
   cpSync(aside, copy, { recursive: true });
   rmSync(aside, { recursive: true });
   try {
     renameSync(copy, folder);
   } catch {
-    // Another test file was faster.
+    // Another test file has unpacked the browser first.
     rmSync(copy, { recursive: true });
   }
   return path.join(folder, 'chromium');
@@ -114,8 +114,9 @@ const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
 /**
- * Runs the browser in fewer processes, which saves communication between them. The second flag
- * replaces the launcher's own, so it repeats that one's features.
+ * Runs the browser in fewer processes, which saves communication between them. Chromium uses only
+ * the last flag `--enable-features`. So this one also contains the feature for screenshots, which
+ * Playwright's own flag would enable.
  */
 const TOGETHER = [
   '--in-process-gpu',
@@ -130,7 +131,7 @@ export async function openBrowser({ isMeasured = false } = {}): Promise<Browser>
   // phone.
   const ignoreDefaultArgs = ['--hide-scrollbars'];
   const launch = () => chromium.launch({ executablePath, args, env, ignoreDefaultArgs });
-  // On a busy machine, the browser sometimes crashes at its start.
+  // Tries twice, because the browser sometimes crashes at its start on a busy machine.
   const browser = await launch().catch(launch);
   const newContext = browser.newContext.bind(browser);
   browser.newContext = async (options) => {

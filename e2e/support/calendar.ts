@@ -8,8 +8,8 @@ const moveClock = (offset: number): void => void Object.assign(globalThis, { clo
 
 /**
  * Sets the clocks of a phone and of the service, which runs in this process, to the evening of
- * `day`. The day must be in the past. Otherwise the phone's tokens look expired, because sign-in
- * keeps the tests' usual time.
+ * `day`. `day` must be in the past, because sign-in issues tokens with the tests' usual date. On a
+ * later day, they would have expired.
  */
 export function setDay(test: TestContext, day: string) {
   const distanceTo = (date: string) => DateTime.fromISO(`${date}T21:00`).toMillis() - Date.now();
@@ -20,7 +20,7 @@ export function setDay(test: TestContext, day: string) {
 
   return {
     setPhone: (page: Page) => page.addInitScript(moveClock, clockOffset + distance),
-    /** Keeps the app in the background until this day, then returns to it. */
+    /** Keeps the app in the background until the evening of `later`, then returns to it. */
     async sleepUntil(page: Page, later: string): Promise<void> {
       distance = distanceTo(later);
       await reopenApp(page, { clockOffset: clockOffset + distance });

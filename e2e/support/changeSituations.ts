@@ -9,22 +9,22 @@ export interface Change {
   /** The size of the changed data in bytes, or -1 if the mutation was refused. */
   size: number;
   /**
-   * The queries whose results have changed, and all those of `OPEN_SCREENS`. The number `document`
-   * is their index in the list of documents.
+   * The queries whose results have changed, and all queries in `OPEN_SCREENS`. The number
+   * `document` is the query's index in the list of documents.
    */
   answers: { document: number; variables: Fields; before: Fields; after: Fields }[];
 }
 
 interface Situation {
-  /** The sample user for whom the mutation changes something. Defaults to sam. */
+  /** The name of the sample user as whom the mutation runs. Defaults to `sam`. */
   as?: string;
   /** A mutation that has to run first. */
   after?: string;
-  /** Whether sam shares the household with a partner who has linked a bank. */
+  /** Whether the sample user `sam` shares the household with a partner who has linked a bank. */
   isShared?: true;
   /**
-   * Fixed values, which are not replaced by generated ones. The keys are the type and field of the
-   * input.
+   * The first values to try for some arguments. The keys are the input's type and field, such as
+   * `InviteToOrganizationInput.email`.
    */
   given?: (db: DatabaseSync) => Fields;
 }
@@ -53,7 +53,8 @@ const admin: Situation = { as: 'admin' };
 const PHONE = '(608) 555 0142';
 
 /**
- * Special conditions for mutations that change nothing for sam if their arguments are generated.
+ * The conditions under which a mutation changes some data. Lists only mutations for which the user
+ * `sam` and generated arguments are not enough.
  */
 export const SITUATIONS: Record<string, Situation> = {
   createAppleCardAccount: { as: 'new' },
@@ -135,7 +136,10 @@ export const SITUATIONS: Record<string, Situation> = {
   },
 };
 
-/** Mutations that are not tried, because they only record something or need a partner's page. */
+/**
+ * Mutations that are not tried, because they only record something or need the page of another
+ * company.
+ */
 export const OUT_OF_REACH = new Set([
   'activateProduct',
   'addToWaitlistMutation',

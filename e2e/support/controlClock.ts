@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Lets a test move the page's time forward. Playwright's clock sets `performance.now()` back to zero, but
- * the app compares the times of taps. So this clock first catches up with the page's own.
+ * Lets a test move the page's time forward. Playwright's clock restarts `performance.now()` at
+ * zero. This restores the former value, because the app compares it with the times of earlier taps.
  */
 export async function controlClock(page: Page): Promise<Page['clock']> {
   const elapsed = await page.evaluate(() => performance.now());

@@ -20,8 +20,8 @@ function tapAgain(gaps: readonly number[]): void {
     second = setTimeout(() => {
       // A trial click only checks whether the button can be pressed, so no second tap follows.
       if (event.defaultPrevented) return;
-      // On a busy machine, the second tap may be too late for a double tap. New controls would
-      // already accept it.
+      // Leaves out the second tap if a busy machine has delayed it too long for a double tap. A
+      // control that appeared after the first tap would already accept it.
       if (performance.now() - event.timeStamp > gap + LATE_MS) return;
       const under = document.elementFromPoint(event.clientX, event.clientY);
       if (under instanceof HTMLElement) under.click();

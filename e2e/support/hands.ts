@@ -3,8 +3,8 @@ import { button } from './signIn.ts';
 
 type Name = string | RegExp;
 
-// Filters the elements that were already found. A condition in the main selector would be tested on
-// every element of the page.
+// Removes elements that match a selector from those that a locator has already found. In the main
+// selector, the condition would be slow, because it would be tested on every element of the page.
 await selectors.register('unless', () => ({
   queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
 }));
@@ -15,7 +15,8 @@ await selectors.register('uncovered', () => ({
   queryAll({ body }: Document): Element[] {
     const partsOf = (element: Element): Element[] => {
       const children = [...element.children];
-      // A search finds only elements inside a part, so a part must not be a control itself.
+      // Playwright searches only inside each of these parts, and never finds a part itself. So a
+      // control must not be a part.
       const isPart =
         !element.querySelector('[inert]') ||
         children.some((child) => child.matches('button, [role=button], input, textarea'));

@@ -6,14 +6,15 @@ const { DISMISSABLES_AFTER_RESET } = (await import(
 )) as Record<string, object>;
 
 /**
- * Lists explain their gestures after a moment. This turns that tip off, because it would cover what
- * a test presses.
+ * Turns off the tip about a list's gestures. It appears after a moment, and would cover what a test
+ * presses.
  */
 const dismissables = { ...DISMISSABLES_AFTER_RESET, swipeEditTooltip: true };
 
 /**
- * Signs a user in. Returns the session, and the app's storage on a phone where the user was already
- * asked about push notifications.
+ * Signs a user in without opening the app. Returns the session id, and the storage entries with
+ * which the app starts signed in. They also say that the user was already asked about push
+ * notifications.
  */
 export async function signInBefore(url: string, device: string, user: object) {
   const response = await fetch(new URL('/client-api/login', url), {

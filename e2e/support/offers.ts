@@ -41,7 +41,7 @@ export async function openOffers(test: Owner, options?: PhoneOptions) {
     async choosePolicy(label: string) {
       await partnerPage.getByRole('link', { name: label }).click();
     },
-    /** Presses a control and returns the partner's page, which opens outside the app. */
+    /** Presses a control and returns the other company's page, which opens outside the app. */
     async leaveBy(name: string | RegExp | (() => Promise<void>)): Promise<Page> {
       const [outside] = await Promise.all([
         page.context().waitForEvent('page'),

@@ -13,8 +13,8 @@ export const variant = (experiment: string, name: string) => ({
 });
 
 /**
- * Returns the test control for a layout of the step that links accounts. Each layout has its own
- * button, which some test presses.
+ * Returns the test control for the layout of the step that links accounts. Each layout has its own
+ * button, so the tests use different layouts to press them all.
  */
 export const layout = (name: string) => variant('lower-friction-fla', name);
 
@@ -57,7 +57,8 @@ interface How {
 }
 
 /**
- * Opens the app on a new phone. The sign-up has a single page there, which needs no mailed code.
+ * Opens the app on a new phone, in a build whose sign-up has a single page and needs no mailed
+ * code.
  */
 export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPhone }: How = {}) {
   async function prepare(page: Page): Promise<void> {
@@ -78,7 +79,7 @@ export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPh
 
 /**
  * Waits for the experiments that choose the first question, because the app must know them before
- * the press.
+ * the sign-up begins.
  */
 async function waitForCohorts(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
@@ -159,8 +160,8 @@ export async function signInAs(app: TestApp, test: Owner, name: string, how?: Ho
 }
 
 /**
- * Links a bank in the bank picker, which must be open. The step behind it has tiles with the same
- * names.
+ * Links a bank in the open bank picker. Fills the search field first, because the page behind the
+ * picker may have the same buttons.
  */
 export async function linkBank(page: Page, name: string): Promise<void> {
   await inFront(page.getByPlaceholder('Search all institutions')).fill(name);

@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 import { SCREEN_WITHOUT_DASHBOARD, SAMPLE, type TestApp } from './app.ts';
 
-/** Opens a phone that shows the list of transactions. */
 export async function openTransactionsTab(app: TestApp): Promise<Page> {
   const page = await app.openPhone({ user: SAMPLE.email, link: SCREEN_WITHOUT_DASHBOARD });
   await page.getByRole('tab', { name: 'Transactions' }).click();

@@ -27,11 +27,13 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
   // Closes the tip for the watchlist's stars, which may appear at any time. Every step looks for
-  // it, and a search by role would take a quarter of a test's time.
+  // the tip, so it is found by a plain selector. A search by role would take a quarter of a test's
+  // time.
   const tip = page.locator('[aria-label="close tooltip"]').first();
   await page.addLocatorHandler(tip, () => tip.click());
   /**
-   * The dashboard has the same cards, so this waits for the button of the watchlist's own screen.
+   * Opens the watchlist's own screen. The dashboard has the same cards, so this waits for a button
+   * that only the screen has.
    */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');
@@ -81,9 +83,9 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       };
     },
     /**
-     * Saves three times. The first request is refused, the response to the second is lost, and the
-     * third succeeds. If the screen shows the result of the second one by itself (`showsItself`),
-     * there is no third.
+     * Saves three times. The service refuses the first request, the response to the second is lost,
+     * and the third succeeds. With `showsItself`, the third is left out, because the screen already
+     * shows the saved change.
      */
     saveDespiteFailures: async (
       operation: string,

@@ -46,8 +46,8 @@ export async function openPhone(
       failOnce(app, operation, { user: email, ...how }),
     follow: (path: string) => followLink(page, path),
     /**
-     * Returns the row of an account or a charge. The row's own name contains everything that it
-     * shows, so this searches for the text inside it.
+     * Finds the row of an account or a charge by a text inside the row. The row's accessible name
+     * contains all texts of the row, so it does not equal `name`.
      */
     row: (name: string) =>
       uncovered(page)
@@ -55,8 +55,8 @@ export async function openPhone(
         .locator(screen.inFront)
         .filter({ has: page.getByText(name, { exact: true }) }),
     /**
-     * Turns the pages of a calendar from this month to the month of `day`. The button for that is
-     * named `next`.
+     * Turns the pages of a calendar from this month to the month of `day`. `next` is the name of
+     * the button for the next month.
      */
     turnTo: async (day: DateTime, next: string): Promise<void> => {
       const now = DateTime.local();

@@ -10,7 +10,7 @@ const TABLE = `persisted_queries (
 ) STRICT`;
 
 /**
- * Copies the queries that a service has learned from one data file to another. Waits for locks,
+ * Copies the queries that a service knows from its data file to another one. Waits for locks,
  * because several test files do this at the same time.
  */
 function copy(from: string, to: string): void {

@@ -15,7 +15,7 @@ function make(): Buffer {
   const address = 'http://localhost';
   const surroundings = { db, controls: new TestControls(), address, sendMail: () => {} };
   inTransaction(db, () => fillSampleUser(contextFor(surroundings, 'user_sam')));
-  // The last connection that closes writes all data into the file.
+  // Closes the database before reading its file, because only then does the file contain all data.
   db.close();
   const data = readFileSync(file);
   rmSync(folder, { recursive: true });
@@ -26,8 +26,8 @@ function make(): Buffer {
 const made = new Map<string | null, Buffer>();
 
 /**
- * Returns a new data file. It already contains the data that the service would create at Sam's
- * first sign-in.
+ * Returns the data file for a new service. It already contains the data that the service would
+ * create when the sample user first signs in.
  */
 export function sampleData(): Buffer {
   const today = DateTime.local().toISODate();

@@ -52,7 +52,8 @@ export async function signInSaver(
 ) {
   const app = await startApp(test);
   const prepare = withPushes(device);
-  // The app's lock turns on only if the user types a password on a phone with biometrics.
+  // For tests with biometrics, the user signs in with a password, because only that turns on the
+  // app's lock.
   const hasLock = 'biometrics' in device;
   const page = await takePhone(app, test, hasLock ? { prepare } : { user, link, prepare });
   if (hasLock) await signIn(page, { ...SAMPLE, email: user });
@@ -120,8 +121,8 @@ export interface Transfer {
   goTo?: () => Promise<void>;
   open: () => Promise<unknown>;
   /**
-   * If the amount is selected instead of typed: the option's text, and the button that then
-   * contains the amount.
+   * The option to select, for forms in which the amount is not typed. `button` is the name of the
+   * button that sends the transfer, such as `Deposit $20`.
    */
   choice?: { label: string; button: string };
 }

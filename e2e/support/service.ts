@@ -13,7 +13,8 @@ export async function sendAs(app: App, email = SAMPLE.email) {
   return async (query: string): Promise<any> => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
       method: 'POST',
-      // A connection that stays open would lead to the service from before a restart.
+      // Closes the connection after each request. After a restart, an open one would still lead to
+      // the former service.
       headers: {
         'content-type': 'application/json',
         'x-carvolin-session': session,
@@ -41,16 +42,16 @@ export function listSent(page: Page): (string | undefined)[] {
   page.on('request', (request) => {
     if (!request.url().endsWith('/graphql')) return;
     const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
-    // Each request contains only the query's hash. If the service asks for the full query, the
-    // request is repeated, which does not count.
+    // Lists only requests with the query's hash. If the service asks for the full query, the app
+    // repeats the request, and the repetition is not listed.
     if (!query) sent.push(operationName);
   });
   return sent;
 }
 
 /**
- * Lets the next request of an operation fail. It is refused, or it is carried out but the response
- * is lost.
+ * Lets the next request of an operation fail. By default, the service refuses it. With
+ * `{ drop: true }`, the service carries it out, but the response is lost.
  */
 export const failOnce = (app: App, operation: string, how: object = { status: 500 }) =>
   app.service('POST', '/test/controls', { operation, ...how });

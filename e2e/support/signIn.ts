@@ -45,7 +45,9 @@ export async function signIn(page: Page, { email, password } = SAMPLE): Promise<
   await waitForHome(page);
 }
 
-/** Signs a user in again whom the service has logged out. The app first reports the logout. */
+/**
+ * Signs a user in again after the service has ended the session. The app reports the logout first.
+ */
 export async function signInAgain(page: Page, user = SAMPLE): Promise<void> {
   await page.getByText('You’ve been logged out').waitFor();
   await button(page, 'OK').click();

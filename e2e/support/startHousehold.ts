@@ -11,8 +11,8 @@ const root = path.resolve(import.meta.dirname, '../..');
 const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
 
 /**
- * Starts a service with its own sample data, which also serves the app. Uses the given address if
- * that is free.
+ * Starts a service that has its own sample data and also serves the app. Uses the given address if
+ * it is free.
  */
 export async function startHousehold(address?: string) {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
@@ -30,7 +30,8 @@ export async function startHousehold(address?: string) {
     service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {
         method,
-        // A connection that stays open would lead to the service from before a restart.
+        // Closes the connection after each request. After a restart, an open one would still lead
+        // to the former service.
         headers: { 'Content-Type': 'application/json', Connection: 'close' },
         body: body && JSON.stringify(body),
       });

@@ -54,7 +54,10 @@ function typeWanted(document: DocumentNode, { selectionSet }: FieldNode): string
   return '';
 }
 
-/** Returns the variables of a query for the current month and one of the user's own objects. */
+/**
+ * Returns the required variables of a query. Dates cover the current month, and ids lead to the
+ * user's own objects.
+ */
 function fillIn(document: DocumentNode, user: string): Fields {
   const types = new TypeInfo(schema);
   const places = new Map<string, Place>();
@@ -178,7 +181,8 @@ async function findArguments(field: string) {
   const attempt = (given: Map<string, unknown>) => undone(() => send(sender, given));
   let given = new Map(Object.entries(SITUATIONS[field]?.given?.(db) ?? {}));
   let { size } = await attempt(given);
-  // A refused mutation may need two new arguments at once.
+  // Tries all arguments twice if the mutation is still refused, because it may need two new ones at
+  // once.
   for (let round = 0; round === 0 || (round === 1 && size <= 0); round += 1) {
     for (const slot of sender.call.slots) {
       const name = `${slot.owner}.${slot.name}`;
@@ -228,8 +232,8 @@ async function ask(document: DocumentNode, user: string, context: object): Promi
 
 async function askAll(user: string): Promise<Answer[]> {
   const answers: Answer[] = [];
-  // Each query needs its own context. A shared one would remember data from earlier queries, and
-  // hide some of the sources.
+  // Each query needs its own context. A shared one keeps the data of earlier queries. The next
+  // query would then read fewer tables, and its `sources` would be incomplete.
   for (const document of documents) answers.push(await ask(document, user, contextOf(user)));
   return answers;
 }

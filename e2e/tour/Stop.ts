@@ -20,7 +20,7 @@ export type Step =
  */
 export interface ServiceAccess {
   /** Runs a query or mutation as the stop's user and returns its data. */
-  // Each tour table knows the few fields that it reads.
+  // Returns `any`, because each tour table knows the few fields that its own queries return.
   // oxlint-disable-next-line typescript/no-explicit-any
   ask: (document: string, variables?: object) => Promise<any>;
   /** Calls a test control or any other address of the service. */
@@ -39,7 +39,7 @@ export interface Visit<Params = object> {
   variants?: Record<string, string>;
   /** The settings of the simulated device, see `testDevice`. */
   device?: object;
-  /** The parameters with which the route is opened. Functions among them do nothing. */
+  /** The parameters of the route. The browser tour replaces functions in them with empty ones. */
   params?: Given<Params>;
   /** The steps that lead to the screen. If missing, the route is opened directly. */
   steps?: Given<Step[]>;
@@ -51,7 +51,7 @@ export interface Visit<Params = object> {
    * Whether the visit changes the app in a way that cannot be undone. The app is then restarted.
    */
   leavesTraces?: boolean;
-  /** Whether animations are on, because the screen looks different with them. */
+  /** Turns animations on, for screens that look different with them. */
   moves?: boolean;
   /** Whether the screen is meant to show that something is in progress. */
   isWaiting?: boolean;
@@ -59,7 +59,10 @@ export interface Visit<Params = object> {
   name?: string;
 }
 
-/** A route that has no screen of its own, but contains other routes or only leads to one. */
+/**
+ * A route that the tour does not visit, because it only contains other routes or leads to another
+ * screen.
+ */
 export type Passage = { hosts: string } | { forwards: string };
 
 export type Stop<Params = object> = Visit<Params> | Visit<Params>[] | Passage;

@@ -17,7 +17,7 @@ const WITHOUT_A_LOOK = [
   'agent-tier-onboarding-iteration-05-26: on',
   'cancellation-active-actions-redesign: on',
   'drag-and-drop-dashboard: on',
-  // This variant leaves out the question about a bank that is already linked.
+  // The variant `off` leaves out the question whether the user wants to link the same bank again.
   'limit-duplicate-master-accounts-with-intent-screen-march-2026: off',
   'onboarding-chatbot-beta-ios: on',
   'pride-loading-progress-bar: on',

@@ -17,13 +17,13 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
   );
 
 /**
- * Stops with the same result can share one start of the app. Without a user, the variants count as
- * well, because some pages read them only once.
+ * Returns a key. Stops with the same key can share one start of the app. Without a user, the key
+ * contains the variants, because some pages read them only once.
  */
 export const startOf = ({ user = '', variants, device, moves }: Visit): string =>
   JSON.stringify([user, user === null && variants, device, moves]);
 
-/** Stops with the same result can follow each other without any change of settings. */
+/** Returns a key. Stops with the same key can follow each other without any change of settings. */
 export const settingsOf = (stop: Visit): string => startOf(stop) + JSON.stringify(stop.variants);
 
 /**

@@ -1,5 +1,5 @@
 export interface Sight {
-  /** The routes in front, outermost first. */
+  /** The names of the open routes, from the outermost navigator to the visible screen. */
   routes: string[];
   /** The visible text, without the names of the tabs, which appear before their pages do. */
   text: string;

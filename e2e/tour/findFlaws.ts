@@ -7,8 +7,8 @@ export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
     'button, a[href], input, [role=button], [role=tab], [role=link], [role=switch], [role=checkbox], [role=radio]';
   /**
-   * Matches words and amounts that must fit into a line. Addresses, codes and names from the code
-   * may be longer.
+   * Matches the words and amounts that must fit into one line. Addresses, codes and names such as
+   * `currentBalance` may be longer, so they do not match.
    */
   const WORD = /(?<![^\s(])(\$[\d,.]+|(?!\p{L}*\p{Ll}\p{Lu})\p{L}+)(?![^\s).,:;!?])/gu;
   const AMOUNT = /\$[\d,]+(\.\d\d)?/;
@@ -38,8 +38,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     view: Box;
     reach: Box;
     /**
-     * How far the content can be scrolled back and on in px, and the outermost element that scrolls
-     * it.
+     * The distances in px by which the content can be scrolled up and down, and the outermost
+     * element that scrolls it.
      */
     above: number;
     below: number;
@@ -77,8 +77,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     if (overflowX !== 'visible' || overflowY !== 'visible') {
       const box = element.getBoundingClientRect();
       own.view = overlapOf(own.view, box);
-      // If content extends beyond the side of the screen, users see that there is more. It does not
-      // count as cut off.
+      // Content that extends beyond the side of the screen is not reported as cut off, because
+      // users see that there is more.
       const left = box.left > 0 ? box.left : -Infinity;
       const right = box.right < innerWidth ? box.right : Infinity;
       own.reach = overlapOf(own.reach, { left, right, top: box.top, bottom: box.bottom });
@@ -154,7 +154,7 @@ export function findFlaws(onlyTornWords = false): string[] {
     if (view.right - view.left < 2) continue;
     const lines = [...range.getClientRects()];
     for (const { left, right, top, bottom, height } of lines) {
-      // Fonts include empty space above and below the letters.
+      // Leaves out the empty space that fonts include above and below the letters.
       const letters = { top: top + height * 0.25, bottom: bottom - height * 0.2 };
       marks.push({ element, name: text, left, right, ...letters });
       const isHalved = [reach.top, reach.bottom].some(
@@ -202,7 +202,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     if ((width > 48 && !isLine) || !width || !isInFront(icon)) continue;
     const control = icon.closest(CONTROLS);
     const name = isLine ? 'a line' : control ? `the icon of ${nameOf(control)}` : 'an icon';
-    // Most pictures have empty edges, but a line already disturbs a text that it touches.
+    // Leaves out the empty edges that most pictures have. A line, however, disturbs a text as soon
+    // as it touches it.
     const rim = isLine ? -2 : height * 0.15;
     marks.push({
       element: control ?? icon.closest('svg, img')!,
@@ -226,7 +227,7 @@ export function findFlaws(onlyTornWords = false): string[] {
    */
   const suspects = controls.flatMap((control) => {
     const { x, y, width, height } = control.getBoundingClientRect();
-    // The control that closes a dialog lies behind the whole dialog.
+    // Skips the control that closes a dialog, because it lies behind the whole dialog.
     if (height > innerHeight / 2) return [];
     const { above, below } = surroundingsOf(control.parentElement);
     const [left, end, start] = [x + width / 2, y + height / 2 - below, y + height / 2 + above];
@@ -283,7 +284,7 @@ export function findFlaws(onlyTornWords = false): string[] {
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // A line lies below the other parts of its drawing, so its own position counts.
+      // Uses the line's own position, because a line lies below the other parts of its drawing.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );

@@ -13,8 +13,8 @@ export function frontOf({ index = 0, routes }: State): State {
 }
 
 /**
- * Returns whether the dashboard is open. Then a restart is worth avoiding, because rendering the
- * dashboard takes longest.
+ * Returns whether the dashboard is open. Rendering it takes longer than any other screen, so the
+ * Android tests then reset the app instead of restarting it.
  */
 export const isAtHome = (state: State): boolean =>
   state.routes.some(

@@ -17,13 +17,13 @@ export interface Handset {
    * led to the current screen.
    */
   running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
-  /** Stops watching the app, so that its later errors do not count. */
+  /** Stops watching the app, so that its later errors are ignored. */
   letGo: () => Promise<void>;
   /** Closes the app and clears the phone's storage, which then contains only `storage`. */
   wipe: (url: string, storage?: Record<string, string>) => Promise<void>;
 }
 
-/** A page with the origin of the service that runs no code. */
+/** A page that runs no code and has the same origin as the app. */
 const QUIET_PAGE = '/test/mail';
 
 /** The app uses light mode until its user chooses to follow the device. */

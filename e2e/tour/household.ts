@@ -44,8 +44,8 @@ export async function openHousehold(handset: Handset) {
     },
 
     /**
-     * Prepares the service for a stop. Only one phone can use it at a time, because the variants
-     * apply to the whole service.
+     * Prepares the service for one stop of the tour. Experiment variants apply to the whole
+     * service, so only one phone can use it at a time.
      */
     async enter({ user = SAMPLE.email, variants = {} }: Visit) {
       if (user && !users.has(user)) users.set(user, signIn(user));
@@ -64,8 +64,8 @@ export async function openHousehold(handset: Handset) {
     },
 
     /**
-     * Starts again with fresh sample data. The address stays the same, because the phone has stored
-     * the app's files for it.
+     * Restarts the service with fresh sample data. The address stays the same, because the phone
+     * has stored the app's files for it.
      */
     async renew(): Promise<void> {
       await handset.letGo();

@@ -136,12 +136,15 @@ export async function steer(page: Page, device: object) {
       window.toured?.closeMoreMenu();
       window.toured?.navigationRefs.root?.current?.resetRoot(state!);
     }, start);
-    // Restores the app's state last, because pages that close would store their dismissed tips
-    // again.
+    // Restores the app's state only after the pages have closed, because a closing page stores
+    // which of its tips were dismissed.
     return page.evaluate(() => window.putBack?.() ?? false);
   }
 
-  /** Lets the app load the experiments of its user again, at the start of a stop. */
+  /**
+   * Lets the app request all data again without a restart, because the next stop may use other
+   * experiment variants.
+   */
   async function askAnew(): Promise<void> {
     await page.evaluate(() => window.toured?.askAnew());
     await settle();
@@ -189,7 +192,7 @@ export async function steer(page: Page, device: object) {
   }
 
   async function click(name: string | RegExp, delay = 0): Promise<void> {
-    // Only the trial may be repeated. A real press that returns late has still happened.
+    // Repeats only the trial. A real press may have happened even if the call fails.
     await retry((timeout) => control(name).click({ trial: true, timeout }));
     await control(name).click({ delay });
   }

@@ -8,7 +8,7 @@ type Params<Name extends RouteName> = ParamsOf<(typeof Route)[Name]>;
 
 export type Tour = { [Name in RouteName]?: Stop<Params<Name>> };
 
-/** Opens a route of the front navigator, or of a navigator around it. */
+/** Opens a route of the current navigator, or of a navigator that contains it. */
 export const open = <Name extends RouteName>(
   route: Name,
   ...[params]: undefined extends Params<Name> ? [params?: Params<Name>] : [params: Params<Name>]
@@ -22,7 +22,7 @@ export const hold = (name: string | RegExp): Step => ({ hold: name });
 /** Swipes the row with this text to the left. */
 export const swipe = (name: string | RegExp): Step => ({ swipe: name });
 
-/** Lifts a card and holds it over the next one. */
+/** Lifts the element with this name and holds it over the element below, without dropping it. */
 export const drag = (name: string | RegExp): Step => ({ drag: name });
 
 export const fill = (label: string | RegExp, text: string): Step => ({ fill: label, text });

@@ -45,8 +45,8 @@ const browser = await openBrowser();
 after(() => browser.close());
 
 /**
- * Visits the stops of these tables on one phone. All of them share the sample data and the starts
- * of the app.
+ * Visits all stops of the given tables on one phone. Stops share the sample data and, where
+ * possible, the running app.
  */
 function walk(view: ViewName, walked: Table[]): void {
   const frames = new Map<string, Frame>();

@@ -18,7 +18,7 @@ export interface Outcome {
 }
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
-/** Prevents the checker from copying the HTML of all elements without problems. */
+/** Prevents the checker from copying the HTML of every checked element into its results. */
 const WITHOUT_MARKUP = 'axe.configure({ noHtml: true })';
 
 type Checker = typeof import('axe-core') & {
@@ -46,7 +46,8 @@ async function seriousFindings(page: Page): Promise<string[]> {
       Document.prototype.createTreeWalker.call(document, root, kinds, (node) =>
         isOutOfSight(node) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
       );
-    // The checker lists all elements to build selectors, which are not needed here.
+    // Prevents the checker from listing all elements. It would build selectors from them, which are
+    // not needed here.
     document.querySelectorAll = (selectors: string) =>
       Document.prototype.querySelectorAll.call(document, selectors === '*' ? ':root' : selectors);
     const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
@@ -69,7 +70,8 @@ async function seriousFindings(page: Page): Promise<string[]> {
     for (const screen of covered) Reflect.deleteProperty(screen, 'childNodes');
     Reflect.deleteProperty(document, 'createTreeWalker');
     Reflect.deleteProperty(document, 'querySelectorAll');
-    // For a text in a scrolling page, the checker overlooks a gradient behind that page.
+    // Returns whether a text is on a gradient. The checker overlooks a gradient behind a scrolling
+    // page, and then measures a wrong contrast.
     const isOnGradient = (text: Element) => {
       const { x, y, width, height } = text.getBoundingClientRect();
       const ground = document
@@ -126,7 +128,7 @@ const NARROWEST = 320;
 export async function wordsTornWhenNarrow(page: Page): Promise<string[]> {
   const size = page.viewportSize()!;
   await page.setViewportSize({ ...size, width: NARROWEST });
-  // The app learns its new size a moment after the page.
+  // Waits a moment, because the app learns its new size later than the page.
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
   const torn = await lastingFlaws(page, true);
   await page.setViewportSize(size);
@@ -160,7 +162,10 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   return { problems: [...new Set(problems)], picture };
 }
 
-/** Returns whether `next` begins with the same steps, as the next page of a flow does. */
+/**
+ * Returns whether `next` begins with all of `steps`. The tour can then continue from the current
+ * screen, such as in a flow of several pages.
+ */
 const leadsOn = (steps: Step[], next: Step[]) =>
   isDeepStrictEqual(steps, next.slice(0, steps.length));
 
@@ -179,8 +184,8 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const steps = await stepsTo(route, stop, given);
 
   const start = startOf(stop);
-  // If the stop changes more about the service than its variants, no other stop can share its
-  // settings.
+  // A stop that prepares the service with its own requests cannot share its settings with other
+  // stops.
   const settings = isPlain ? settingsOf(stop) : randomUUID();
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;
@@ -210,9 +215,9 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
 }
 
 /**
- * Visits a route and returns its problems. Stops share sample data and, if possible, a start of the
- * app. A stop with problems is repeated after a fresh start with fresh data, and only that result
- * counts.
+ * Visits a route and returns its problems. To save time, reuses the running app and the data of
+ * earlier visits. If problems appear then, tries again with a fresh app and fresh data, and only
+ * that result counts.
  */
 export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
   if (stop.isAlone && household.isChanged) await household.renew();

@@ -1,5 +1,5 @@
-// Compares the app's exchanges and cache configuration with the bare normalized cache. Run
-// `npm run codegen` first, then: npx node scripts/bench/cache.mjs
+// Compares the speed of the app's exchanges and cache configuration with that of the bare
+// normalized cache. Run `npm run codegen` first, then: npx node scripts/bench/cache.mjs
 
 import '../lib/appModules.mjs';
 
@@ -16,7 +16,10 @@ const { requestPolicyExchange } = await import('~/graphql/exchanges/requestPolic
 const TRANSACTIONS = 10_000;
 const PAGE = 50;
 const ROUNDS = 12;
-/** A high number, because the clock for a thread's work advances only every few milliseconds. */
+/**
+ * How often a step is repeated. The clock for a thread's work advances only every few milliseconds,
+ * so a few repetitions could not be measured.
+ */
 const TURNS = 400;
 const ALLOWED = 1.1;
 
@@ -129,20 +132,22 @@ const serviceExchange = () => (operations$) =>
     filter(({ kind }) => kind !== 'teardown'),
     mergeMap((operation) => {
       const result = makeResult(operation, { data: answer(operation) });
-      // The response to a mutation always arrives later, however fast the service is.
+      // Delays the response to a mutation, so that each cache first shows its optimistic result.
+      // With a real service, the response also arrives later.
       return operation.kind === 'query' ? fromValue(result) : fromPromise(later(result));
     }),
   );
 
-// Both caches need the names of the root types. Otherwise the bare cache would not find them.
+// The names of the schema's root types. Without them, the bare cache would look for a type named
+// `Query`.
 const __schema = {
   queryType: { name: 'RootQueryType' },
   mutationType: { name: 'Mutation' },
   subscriptionType: { name: 'GqlSubscription' },
 };
 /**
- * Both caches show the change before the response arrives. The additional render is intended, so it
- * must not count as a cost.
+ * The result that a cache shows before the response arrives. The bare cache has it, too, so that
+ * the additional render does not count as a cost of the app's cache.
  */
 const setTransactionNote = ({ input }) => ({
   __typename: 'SetTransactionNotePayload',
@@ -216,8 +221,8 @@ const LABELS = {
 };
 const samples = { bare: [], app: [] };
 for (let round = 0; round < ROUNDS + 2; round += 1) {
-  // Alternates the order, so that both run under the same conditions. The first two rounds only
-  // warm up the code.
+  // Alternates the order, so that both caches run under the same conditions. The first two rounds
+  // only warm up the code.
   for (const name of round % 2 ? ['bare', 'app'] : ['app', 'bare']) {
     globalThis.gc?.();
     const sample = await measure(CHAINS[name]());

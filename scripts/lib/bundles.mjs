@@ -88,7 +88,7 @@ const DRAFTS = 'dist/drafts';
  * Moves a build away before the next one replaces it, so that open pages can still load its files.
  */
 export function keepForOpenPages(build, former) {
-  // An interrupted build has a page but no code.
+  // Does not keep an interrupted build, which has a page but no code.
   if (!existsSync(path.join(build, '_expo'))) return;
   rmSync(former, { recursive: true, force: true });
   mkdirSync(path.dirname(former), { recursive: true });

@@ -161,8 +161,8 @@ function divide(code) {
 
 /**
  * Joins chunks that are mostly needed together. The bundler writes a file for each set of modules
- * that the same screens need, and most of these files are tiny. The dashboard would need a hundred
- * requests, and file names would be a tenth of the first download.
+ * that the same screens need, and most of these files are tiny. Without joining them, the dashboard
+ * would need a hundred requests, and file names would be a tenth of the first download.
  */
 export function joinChunks(output) {
   const folder = path.join(output, SCRIPTS, 'web');

@@ -62,7 +62,7 @@ function endGroup(child) {
   else process.kill(-child.pid, 'SIGKILL');
 }
 
-/** Starts a program that ends when this one ends, at the latest. */
+/** Starts a program, and ends it at the latest when this script ends. */
 export function startGroup(command, args, options) {
   const child = spawn(command, args, { cwd: root, detached: !isWindows, ...options });
   const end = () => endGroup(child);
@@ -71,7 +71,10 @@ export function startGroup(command, args, options) {
   return child;
 }
 
-/** In minutes. Even on a slow machine, a working program prints something within this time. */
+/**
+ * The minutes without output after which a program is stopped. Even on a slow machine, a working
+ * program prints something within this time.
+ */
 const PATIENCE = 30;
 
 /**
@@ -105,8 +108,8 @@ export function run(args, { env, show = false, givesWay = false } = {}) {
       resolve({ code: isStopped ? 1 : (code ?? 1), output, isStopped });
     };
     child.on('close', end);
-    // Programs that it has started may continue and keep its output open, so a stopped program does
-    // not wait for `close`.
+    // Does not wait for `close` if the program was stopped. Other programs that it has started may
+    // continue and keep its output open.
     child.on('exit', (code) => isStopped && end(code));
   });
 }
@@ -154,8 +157,8 @@ function write(file, content, options) {
 }
 
 /**
- * Does a piece of work when no other command is doing the same. Several commands may run at once in
- * one work tree.
+ * Waits until no other command does the same piece of work, and then does it. Several commands may
+ * run at once in one work tree.
  */
 async function inTurn(name, work) {
   const lock = path.join(stamps, `${name}.lock`);
@@ -200,7 +203,8 @@ export const unlessDone = (name, input, output, work) =>
   inTurn(name, async () => {
     if (isDone(name, input, output)) return false;
     const stamp = path.join(stamps, name);
-    // Work that is interrupted leaves an output that matches neither the old input nor the new one.
+    // Deletes the stamp first. Interrupted work leaves an output that matches neither the old input
+    // nor the new one.
     rmSync(stamp, { force: true });
     await work();
     write(stamp, input);
@@ -260,8 +264,9 @@ export async function install() {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     let obstacle = await findObstacle();
-    // Without a connection, npm may still have all packages in its cache. If it does not, `npm ci`
-    // would delete the installed ones, and not even the former version could start.
+    // Without a connection, installs the packages from npm's cache. `npm ci` would first delete the
+    // installed packages. If the cache lacks some, not even the former version of the app could
+    // start.
     const command = obstacle === null ? 'ci' : 'install --no-save --offline';
     const options = '--include=dev --no-audit --no-fund';
     const { code, complaint } = await npm(`${command} ${options}`, 'inherit');

@@ -49,8 +49,8 @@ function receiverOf(node) {
 }
 
 /**
- * Returns whether an exported function returns the action. That function then creates the action
- * for its own callers.
+ * Returns whether an exported arrow function returns the action. The callers of that function then
+ * have to dispatch the action.
  */
 const isAnswered = ({ parent }) =>
   parent.type === 'ArrowFunctionExpression' &&

@@ -1,4 +1,5 @@
-// Writes the icons of partners' offers from the app's pictograms: `npx node scripts/media/offerIcons.mjs`.
+// Writes the icons of the offers from the app's pictograms:
+// `npx node scripts/media/offerIcons.mjs`.
 import { openBrowser } from '../../e2e/support/browser.ts';
 import { OFFER_ICONS } from '../../service/domains/offers/offerIcons.ts';
 import { pictogram } from './easel.mjs';

@@ -6,7 +6,8 @@ import { groups } from './pictograms.mjs';
 await writeModules({
   folder: 'app/component-library/pictograms/generated',
   groups,
-  // The page that reports a missing connection cannot fetch its own picture.
+  // Loads this picture with the app. The page that reports a missing connection shows it, and could
+  // not fetch it then.
   first: ['networkError'],
   baseName: 'pictograms',
   header: "import { createPictogram } from '~/component-library/pictograms/createPictogram';",

@@ -1,4 +1,4 @@
-/** The content of each pictogram: an object, and on most of them a badge that shows the meaning. */
+/** The content of each pictogram: an object, usually with a badge that shows the meaning. */
 import * as badge from './badges.mjs';
 import { dashboardPictograms, offerPictograms } from './dashboardPictograms.mjs';
 import * as draw from './objects.mjs';

@@ -86,5 +86,5 @@ export function polygon(points, radius = 3) {
   };
 }
 
-/** Returns any other closed shape. */
+/** Returns a shape from any closed path, without an exact outline. */
 export const shape = (area) => ({ area });

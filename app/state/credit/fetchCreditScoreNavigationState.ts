@@ -60,7 +60,8 @@ export const fetchCreditScoreNavigationState = bindActionCreator(
   ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       if (!isCacheWarming) dispatch(setCreditScoreNavigationStatusLoading());
-      // A failed migration resets the sync, and nothing else would start it again.
+      // Starts the sync if nothing else has. For example, a failed migration of the user's credit
+      // enrollment resets the sync without starting it again.
       if (getState().reports.syncCreditScoreApi.status === 'unintialized') syncCreditScoreApi();
       try {
         await waitForSyncStatusToSettle();

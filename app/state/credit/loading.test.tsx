@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('after the user verifies again, the report loads at once, and the message about a failure disappears', async () => {
+test('a change of the credit enrollment loads the report at once and removes old failure messages', async () => {
   mockSubscription.nextReportDate = '2999-03-01';
   jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
   const { result } = await renderHook(useCreditReport, { wrapper });
@@ -249,7 +249,7 @@ test('the app does not load the score history a second time for a user without a
   mockSubscription.isVerifiedWithExperian = true;
 });
 
-test('the credit bureau gets no headers, and the app stores neither its files nor their URLs', async () => {
+test('the credit bureau’s files load without headers, and are not stored on the device', async () => {
   syncVelmorCreditReportStatus();
   syncVelmorHistoricalCreditDataStatus();
   await settle();

@@ -5,8 +5,8 @@ import { resetAndSyncVelmorHistoricalCreditDataStatus } from './historySync';
 import { syncCreditScoreApi } from './syncCreditScoreApi';
 
 /**
- * Loads the credit data again after the user has verified their identity, or has migrated or
- * canceled the credit service. Earlier failures, and the pauses after them, no longer apply.
+ * Loads the credit data again after the user's enrollment has changed, for example because they
+ * have verified their identity. Earlier failures, and the pauses after them, no longer apply.
  */
 export function onEnrollmentChanged(): void {
   setCreditFulfillmentFailure(null);

@@ -45,8 +45,8 @@ export function useCreditReport({
   );
   const isAway = useRedux(({ appState }) => appState.state !== 'active');
 
-  // If no other screen has shown the user's score yet, the app doesn't know whether the user is
-  // enrolled.
+  // Whether the app still has to find out if the user is enrolled. The request for the score
+  // history returns that, too.
   const isUnknown = enrollmentOptional && !subscription;
   useEffect(() => {
     if (isUnknown) syncVelmorHistoricalCreditDataStatus();

@@ -20,8 +20,8 @@ const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport
 }));
 
 /**
- * Checks the status first, because the status record may keep an old error after the data has
- * loaded.
+ * Returns the message about a failed load, if any. Checks `status`, because `error` may still
+ * contain an earlier failure after the data has loaded.
  */
 const getFailureMessage = ({ status, error }: LoadStatus) =>
   status === CreditReportStatus.Success ? null : error.publicErrorMessage;

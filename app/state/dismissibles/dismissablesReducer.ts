@@ -18,8 +18,8 @@ const handlers = validateActions<DismissablesState>({
     state,
     { payload: { key, value } }: { payload: SetDismissablePayload },
   ) => ({ ...state, [key]: value }),
-  // Keeps `ssoSuccessModal`, because this greeting may wait for the first sign-in, which also
-  // causes the reset.
+  // The first sign-in on a device resets all hints except `ssoSuccessModal`, because that message
+  // is shown right after the sign-in.
   'dismissables/RESET_DISMISSABLES': ({ ssoSuccessModal }) => ({
     ...DISMISSABLES_AFTER_RESET,
     ssoSuccessModal,

@@ -14,7 +14,10 @@ export interface DismissibleEntry extends Partial<Pick<Mark, 'id' | 'platformCom
   /** Null if the step was never marked. */
   outcome: string | null;
   timestamp: string | null;
-  /** Doesn't wait, and only logs a failure. Use `markDismissibleAsync` to handle failures. */
+  /**
+   * Records the outcome of the step in the background, and only logs a failure. To handle failures,
+   * use `markDismissibleAsync`.
+   */
   mark: (outcome: ServerDismissible['outcome']) => void;
 }
 

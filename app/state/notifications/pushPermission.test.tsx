@@ -31,7 +31,7 @@ test.each([
   ['approved', 0, 0, false],
   ['pending', 0, -1, false],
 ] as const)(
-  'with status %s, last asked at %i, and API level minimum + %i, the app may ask for permission: %s',
+  'the app asks for permission only when due (status %s, last asked at %i, API level offset %i: %s)',
   (status, lastSeen, levels, mayAsk) => {
     jest.spyOn(Date, 'now').mockReturnValue(NOW);
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
@@ -47,7 +47,7 @@ const status = () => getStore().getState().session.pushNotificationStatus;
 const timesSettingsOpened = () =>
   push.calls.filter(({ method }) => method === 'openNotificationSettings').length;
 
-test('only a user who refused before is sent to the system’s settings, and the app notices a change there', async () => {
+test('a second refused request opens the system’s settings, and a permission given there counts', async () => {
   let permission: PushPermission = 'blocked';
   push.script({
     requestPermission: async () => permission,
@@ -76,7 +76,7 @@ test.each([
   // Below the minimum API level, phones need no permission.
   ['denied', -1, 'approved'],
 ] as const)(
-  'on start, the permission %s at API level minimum + %i gives the status %s',
+  'at start, the phone’s permission "%s" (API level offset %i) sets the status to "%s"',
   async (permission, levels, expected) => {
     push.script({ checkPermission: async () => permission });
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });

@@ -53,7 +53,10 @@ export function requestForPushNotificationPermission({ currentStatus, onComplete
   request(currentStatus).catch(reportFailure).finally(onComplete);
 }
 
-/** For screens: also detects a permission that the user has given in the system's settings. */
+/**
+ * Returns a function that asks the user for permission to send notifications. Also notices if the
+ * user gives the permission in the system's settings.
+ */
 export function useRequestPushNotificationPermission() {
   const pushNotificationStatus = useRedux((state) => state.session.pushNotificationStatus);
 

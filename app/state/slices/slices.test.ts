@@ -119,7 +119,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { contentCards: [], dismissedContentCardIds: ['b'] },
   ],
   [
-    'a logout deletes the text-message agent’s user, but keeps its hint dismissed',
+    'after a logout, the text-message agent has no user, but its tooltip stays dismissed',
     chatBotReducer,
     [
       { type: 'chatBot/SET_TOOL_TIP_DISMISSED', payload: true },
@@ -141,7 +141,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { localAuthentication: { version: 2, versionDetermined: 'automatically' } },
   ],
   [
-    'each correct quiz answer counts once, and a reset deletes the interests',
+    'after a reset, the quiz has no interests, and counts each correct answer only once',
     spendingQuizReducer,
     [
       addInterest('budget'),

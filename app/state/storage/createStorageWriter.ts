@@ -23,9 +23,9 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
   keyValueStorage.setItem(key, text);
 
 /**
- * Creates a function that writes one entry of the device's storage. Only one write runs at a time,
- * and the newest text is written last. Calls during a write are combined into one, and only the
- * first of them returns true.
+ * Creates a function that writes one entry of the device's storage, one write at a time. Calls
+ * during a write share the next one, which stores the newest text. Of these calls, only the first
+ * returns true, so that each write is reported once.
  */
 export function createStorageWriter(
   key: string,

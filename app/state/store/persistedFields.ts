@@ -57,8 +57,9 @@ const CHOSEN: PersistedFields = {
 };
 
 /**
- * The fields that `PRESERVE_REDUX_STATE` stores. They include little of `reports`, because credit
- * reports must not be on the device, and a time period would be read back as text.
+ * The fields that are stored if `PRESERVE_REDUX_STATE` is set. Most of `reports` is left out,
+ * because credit reports must not be on the device. Its time period is left out, because the dates
+ * would be read back as text.
  */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,

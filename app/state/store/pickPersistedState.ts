@@ -7,10 +7,9 @@ import type { RootState } from './RootState';
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
- * Removes the URL of the credit history file, because it gives access without signing in. Also
- * removes the session id, unless the device has no secure storage and the user signed in with a
- * password. After a single sign-on, the session is useless without the tokens, which are then only
- * in memory.
+ * Removes the URL of the credit history file, because it gives access without signing in. Removes
+ * the session id if secure storage contains it, or if a restart makes it useless. The latter
+ * applies to a single sign-on whose tokens are only in memory.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;

@@ -89,19 +89,22 @@ describe('the signed-in user', () => {
   test.each([
     ['in secure storage', true, 'a sign-in', 0],
     ['in secure storage', true, 'a sign-in of an earlier version', 0],
-    ['in the main entry, because there is nothing safer', false, 'a sign-in', 1],
-  ])('is stored %s (secure storage: %s) after %s', async (_, isLasting, origin, copiesInFile) => {
-    secureStorage.script({ isLasting });
-    if (origin === 'a sign-in') (await restart()).app.dispatch(signIn);
-    else await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"session-1","userId":7}}');
-    await settle();
-    for (const { session, file } of [await restart(), await restart()]) {
-      expect(session).toMatchObject({ sessionId: 'session-1', userId: 7 });
-      expect(file!.split('session-1')).toHaveLength(copiesInFile + 1);
-    }
-  });
+    ['in the main entry', false, 'a sign-in', 1],
+  ])(
+    'the session is stored %s (secure storage available: %s) after %s',
+    async (_, isLasting, origin, copiesInFile) => {
+      secureStorage.script({ isLasting });
+      if (origin === 'a sign-in') (await restart()).app.dispatch(signIn);
+      else await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"session-1","userId":7}}');
+      await settle();
+      for (const { session, file } of [await restart(), await restart()]) {
+        expect(session).toMatchObject({ sessionId: 'session-1', userId: 7 });
+        expect(file!.split('session-1')).toHaveLength(copiesInFile + 1);
+      }
+    },
+  );
 
-  test('is not restored if secure storage and the main entry belong to different users', async () => {
+  test('a session is not restored if secure storage and the main entry belong to different users', async () => {
     (await restart()).app.dispatch(signIn);
     await settle();
     await keyValueStorage.setItem(KEY, '{"session":{"userId":8,"touchIdEnabled":true}}');
@@ -175,7 +178,7 @@ describe('if the storage cannot be read', () => {
 
   beforeEach(() => keyValueStorage.setItem(KEY, stored));
 
-  test('the app tries again', async () => {
+  test('the app reads the storage again after a failure', async () => {
     const read = jest
       .fn<Promise<string | null>, []>()
       .mockRejectedValueOnce(new Error('busy'))
@@ -186,7 +189,7 @@ describe('if the storage cannot be read', () => {
     expect(app.getStore().getState().session.sessionId).toBe('kept');
   });
 
-  test('the app starts with default values and changes no stored data before the next sign-in', async () => {
+  test('without readable storage, the app uses default values and writes nothing before a sign-in', async () => {
     keyValueStorage.script({ getItem: () => Promise.reject(new Error('locked')) });
     const app = launch();
     await app.loadStore();

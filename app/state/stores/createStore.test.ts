@@ -138,7 +138,7 @@ test('an entry that could not be read is not overwritten', async () => {
   expect(write?.args).toEqual(['trip', '{"places":["Rome","Oslo"],"isAbroad":true}']);
 });
 
-test('waiting for an entry that never loads ends with one warning', async () => {
+test('`waitForHydration` gives up with one warning if the stored entry never loads', async () => {
   keyValueStorage.script({ getItem: () => new Promise(() => {}) });
   const store = makeTrip();
   expect((await waitForHydration(store, 10)).places).toEqual([]);

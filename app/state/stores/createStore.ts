@@ -20,9 +20,9 @@ function resetFields<State>(store: StoreApi<State>, fields: true | readonly (key
 }
 
 /**
- * Creates a small store for one feature. In a screen, call it with a selector. Elsewhere, use
- * `getState` and `setState`. Updater functions must have no side effects, because they run again
- * once the stored values have loaded.
+ * Creates a small store for one feature. Screens use the store as a hook with a selector, and other
+ * code uses `getState` and `setState`. Updater functions must have no side effects, because they
+ * run again once the stored values have loaded.
  */
 export function createStore<State extends object>(
   options: PersistedStoreOptions<NoInfer<State>>,

@@ -9,9 +9,9 @@ import type { Persistence, SchemaShape } from './storeTypes';
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
 /**
- * Stores the schema's fields of a store on the device, and loads them again. Changes made during
- * the load are applied to the stored values. A reset discards the stored values. Until they have
- * been read, nothing else is written.
+ * Stores the schema's fields of a store on the device, and loads them at the next start. Changes
+ * made during the load are applied to the loaded values and then stored. A reset during the load
+ * replaces the stored values immediately.
  */
 export function persistStore<State extends object>(
   id: string,

@@ -4,8 +4,8 @@ import { logger } from '~/utilities/logger/logger';
 import { logoutResets } from './registry';
 
 /**
- * Entries in the device's storage, by feature. The code of these features may not have been loaded
- * since the app started. Without that code, no store resets its entry.
+ * Stored entries that a logout deletes directly. If a feature's code has not loaded since the app
+ * started, no store exists that could reset its entry.
  */
 const ENTRIES_OF_FEATURES = ['lastVariants', 'spendingBreakdown'];
 

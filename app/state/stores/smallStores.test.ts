@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 afterEach(() => removeSink());
 
-test('unknown sign-up reasons are ignored, and the color scheme survives a logout', () => {
+test('a logout deletes the user’s reasons for signing up, but keeps the color scheme', () => {
   setIntents(['cancel', 'fame', 'savings']);
   setIntents((current) => [...current, 'budget']);
   expect(useSignupIntentStore.getState().intents).toEqual(['cancel', 'savings', 'budget']);
@@ -63,7 +63,7 @@ test.each([
   ['2026-03-08T03:00:00.000-04:00', false],
   ['some day', true],
 ])(
-  'after an analytics event of the spending gauge at %p, another one may be sent: %p',
+  'the spending gauge sends at most one analytics event a day (last at %p, may send: %p)',
   (sent, canEmit) => {
     const now = DateTime.fromISO('2026-03-08T13:00:00.000-04:00');
     const state = { lastTimeSpendGaugeAnalyticsSent: sent };

@@ -1,5 +1,4 @@
 export interface CachedItem<Full, Partial> {
-  /** The complete response. */
   full: Full | null;
   /** The data that other screens have already loaded into the cache. */
   partial: Partial | null;

@@ -90,7 +90,7 @@ test('if a day begins at one o’clock, the next day is still "tomorrow"', () =>
   const texts = ['2026-09-05', '2026-09-06', '2026-09-07', '2026-09-08'].map((date) =>
     upcomingDateDistance(date),
   );
-  // The clocks are set back in the night after the first date.
+  // In Santiago, the clocks are set back at midnight after April 4, so that day has 25 hours.
   const next = ['2026-04-04', '2026-12-31', null].map(dayAfter);
   Settings.defaultZone = 'system';
   expect(next).toEqual(['2026-04-05', '2027-01-01', undefined]);

@@ -3,8 +3,8 @@ import { DateTime } from 'luxon';
 const NEAR_DAYS: Record<number, string> = { [-1]: 'yesterday', 0: 'today', 1: 'tomorrow' };
 
 /**
- * Returns the start of the same day in UTC. In the local time zone, a day may begin at one o'clock
- * or be shorter than others, if the clocks change at midnight.
+ * Returns the start of the same calendar day in UTC, where every day has 24 hours. A local day may
+ * be shorter or begin at one o'clock when the clocks change.
  */
 const toUtcDay = (day: DateTime): DateTime =>
   day.setZone('utc', { keepLocalTime: true }).startOf('day');

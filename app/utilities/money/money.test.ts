@@ -163,7 +163,7 @@ test('roundToNearestDollars rounds to the nearest multiple, and centsToFloorDoll
   expect([199, 5, -150, -50].map(centsToFloorDollars)).toEqual([1, 0, -1, 0]);
 });
 
-test('getMoney rounds down to whole cents, and the other functions calculate with them', () => {
+test('getMoney rounds down to whole cents, and its amounts can be added, subtracted and compared', () => {
   const money = (fromNumber: number) => getMoney({ fromNumber });
   expect([money(12.9), money(-12.1), money(-0.5)]).toEqual([12, -13, -1]);
   expect(addMoney({ amount: money(1), amountToAdd: money(2) })).toBe(3);

@@ -21,7 +21,7 @@ export type OnDemand<Component extends AnyComponent> = FunctionComponent<
 
 /**
  * Creates a component whose code loads when it is first rendered. Call `preload` earlier to avoid a
- * pause: React waits up to 300 ms before it replaces a fallback.
+ * pause. Otherwise, React may show nothing for up to 300 ms, even if the code loads faster.
  */
 export function onDemand<Component extends AnyComponent>(
   load: () => Promise<Component>,

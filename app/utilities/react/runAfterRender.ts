@@ -4,7 +4,10 @@ let requestRender: (() => void) | undefined;
 let isRenderDue = false;
 const waiting: (() => void)[] = [];
 
-/** Call this after handling an event that cannot wait, such as a typed key. */
+/**
+ * Makes later events wait until React has rendered this change (see `runAfterRender`). Call this
+ * after handling an event that must not wait itself, such as a typed key.
+ */
 export function noteChange(): void {
   if (!requestRender) return;
   isRenderDue = true;
@@ -12,8 +15,9 @@ export function noteChange(): void {
 }
 
 /**
- * Runs the handler of an event once React has rendered the changes of earlier events. A busy Android
- * phone reports several events before that. Otherwise "Save" would miss a key that was typed just before.
+ * Runs an event's handler once React has rendered the changes of earlier events. On a busy Android
+ * phone, a tap on "Save" may arrive before React has rendered the last typed character. Without the
+ * wait, the handler would miss that character.
  */
 export function runAfterRender(handler: () => void): void {
   if (isRenderDue) {

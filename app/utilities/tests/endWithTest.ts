@@ -1,7 +1,6 @@
-// Ends a test that exceeds its time limit. Otherwise, it would continue in the background. The next
-// tests would have its fake clock, and its remaining steps would run on their screens.
-//
-// React would also render nothing for the next tests, because it waits for all work inside `act`.
+// Ends a test that exceeds its time limit. Otherwise, its remaining steps and its fake clock would
+// affect the next tests. React would also render nothing in them, because it waits for unfinished
+// work inside `act`.
 const react = require('react') as { act: (work: () => unknown) => PromiseLike<unknown> };
 const { act } = react;
 

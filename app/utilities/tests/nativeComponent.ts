@@ -1,8 +1,8 @@
 import { Component, createElement, type ComponentType } from 'react';
 
 /**
- * Replaces the component of the Jest preset, which creates six mocks for each instance. These take
- * a large part of the time that it takes to render icons.
+ * Replaces the Jest preset's mock of native components. That mock creates six mock functions for
+ * each instance, which takes a large part of the time to render icons.
  */
 export default function nativeComponent(name: string): ComponentType {
   return class extends Component {

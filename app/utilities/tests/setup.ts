@@ -14,8 +14,8 @@ jest.mock('~/component-library/pressable/blockPresses', () => ({
 globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
 globalThis.cancelIdleCallback ??= clearTimeout as never;
 
-// Replaces the preset's mock, which would remember every call. React reads the time for each
-// element that it renders.
+// Replaces the preset's mock of `performance.now`. React calls this function for each element that
+// it renders, and the mock would store every call.
 performance.now = Date.now;
 
 // React Native exposes its parts as getters, and the test runner makes each use slow. So replace
@@ -70,7 +70,8 @@ globalThis.clearInterval = ((timer: ReturnType<typeof setInterval>) => {
 afterAll(() => {
   const [starter] = repeating.values();
   repeating.forEach((_, timer) => stopRepeating(timer));
-  // Tests in `e2e/android` run the whole app, which ends only with its process.
+  // Ignores the tests in `e2e/android`. They run the whole app, whose timers stop only when the
+  // process ends.
   // oxlint-disable-next-line jest/no-standalone-expect -- Only reads which file is running.
   if (!starter || expect.getState().testPath?.includes('/e2e/android/')) return;
   throw new Error(`A repeating timer still runs after the tests. It was started ${starter}`);

@@ -39,8 +39,8 @@ const setNow = (now: string): void => {
 };
 
 /**
- * Returns the first and last days of months and the days before a clock change, for more than a
- * leap year.
+ * Returns days that are difficult for calculations. These are the first and last days of months,
+ * and days on or after which the clocks change.
  */
 function getHardDays(): DateTime[] {
   const first = DateTime.local(2027, 12, 31);
@@ -79,7 +79,7 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   expect(days(period.previous!)).toBe(previousDates);
 });
 
-test('the periods for users, for links and for each calendar unit are listed in a fixed order', () => {
+test('users, links and calendar units each have their own fixed list of periods', () => {
   setNow('2026-05-15');
   expect(getRelativeTimePeriods().map(({ label }) => label)).toEqual([
     'Last Week',
@@ -143,11 +143,11 @@ test('periods stay the same objects until their dates change', () => {
   setNow('2026-04-01T00:00');
   const after = getRelativeTimePeriods();
   expect(after.map((period, index) => period === before[index])).toEqual([
-    true, // The week is still the same.
+    true, // "Last Week" keeps its dates.
     false,
     false,
     false,
-    true, // Both years are still the same.
+    true, // "This Year" and "Last Year" keep their dates.
     true,
   ]);
   expect(getStandardTimePeriods()[3]).toBe(standard[3]);
@@ -177,13 +177,10 @@ test.each<[string, RelativeTimePeriod, IntervalType, string]>([
   ['2026-01-31', 'thisMonth', 'month', '2026-01-01'],
   ['2026-03-15', 'lastMonth', 'month', '2026-02-01'],
   ['2026-03-15', 'thisYear', 'year', '2026-01-01'],
-])(
-  'on %s, the comparison with the period before %s (%s) ends before %s',
-  (now, name, type, end) => {
-    setNow(now);
-    expect(generateEndOfPreviousTimePeriod(getTimePeriodByName(name)!, type)).toBe(end);
-  },
-);
+])('on %s, the period that %s (a %s) is compared with ends before %s', (now, name, type, end) => {
+  setNow(now);
+  expect(generateEndOfPreviousTimePeriod(getTimePeriodByName(name)!, type)).toBe(end);
+});
 
 test.each<[string, IntervalType, DateParts, string, string]>([
   ['2025-01-01', 'week', { weekNumber: 1, weekYear: 2025 }, 'This Week', '2024-12-23'],

@@ -1,6 +1,9 @@
 let waiting: Set<() => void> | undefined;
 
-/** The longest wait for the first frames, because a hidden window has none. */
+/**
+ * How long to wait for the first frames, in milliseconds. A hidden window renders no frames, so
+ * waiting work must start without them.
+ */
 const LATEST_MS = 250;
 
 /**
@@ -12,8 +15,8 @@ export function expectFirstRender(): void {
 }
 
 /**
- * Runs the function immediately, or during the app's first render as soon as the first screen is
- * visible. The returned function cancels it.
+ * Runs the function immediately, unless the app is rendering its first screen. In that case, waits
+ * until the screen is visible. The returned function cancels it.
  */
 export function afterFirstRender(run: () => void): () => void {
   if (!waiting) {
@@ -38,7 +41,7 @@ export function endFirstRender(): () => void {
   let frame = requestAnimationFrame(() => {
     frame = requestAnimationFrame(() => {
       clearTimeout(timer);
-      // Runs the work after the frame, because it would delay the frame.
+      // Starts the work only after this frame, so that it does not delay the frame.
       timer = setTimeout(runAll);
     });
   });

@@ -24,8 +24,8 @@ export async function openTruth(t: TestContext) {
   const { page, press, follow } = phone;
   page.setDefaultTimeout(45_000);
 
-  // Opens everything that explains itself only once, so that no explanation interrupts a later
-  // step.
+  // Opens the screens that explain themselves at the first visit, so that no explanation interrupts
+  // a later step.
   for (const group of [/^Checking, /, /^Credit Cards, /, /^Savings, /]) await press(group);
   await toTab(phone, 'Spending');
   await press('View my spending');

@@ -32,7 +32,7 @@ const lacks = (place: Locator) => place.first().waitFor({ state: 'detached' });
 const front = ({ page, inFront }: OrganizePhone, testID: string) =>
   page.getByTestId(testID).locator(inFront);
 
-/** Returns the smallest part of the front screen that contains this name and an amount. */
+/** Returns the smallest element in front that contains both this name and an amount. */
 const around = ({ text }: OrganizePhone, name: string) =>
   text(name).locator('xpath=ancestor::*[contains(., "$")][1]');
 
@@ -77,9 +77,9 @@ export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Prom
 }
 
 /**
- * Opens each screen and waits for the right amounts. Purchases that only the budget ignores count
- * on the Spending tab. They do not count in the budget or the spend limit, which are the same for
- * this user.
+ * For each screen, a function that opens it and waits for the right amounts. Purchases that only
+ * the budget ignores are included on the Spending tab, but not in the budget or the spend limit.
+ * These two are the same for this user.
  */
 export const SCREENS: Record<string, Reader> = {
   async dashboard(phone, figures) {
@@ -198,8 +198,8 @@ export const SCREENS: Record<string, Reader> = {
       await stepBack(page, 1);
       await shows(row('Total Spend'), wholeDollars(sums.week));
     } finally {
-      // Returns to this month by a link. The chip for months would select a fixed month, which
-      // would still be selected in the next month.
+      // Selects the current month by a link, so that the tab changes to the next month once that
+      // begins. The `Month` chip would select this month permanently.
       await phone.follow('/dashboard/spending?period=thisMonth');
       await text(new RegExp(`^Total spend\\s+in ${today().toFormat('MMMM')}`)).waitFor();
     }

@@ -6,8 +6,9 @@ const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
 
 /**
- * Shows the pages between the questions with a button instead of an animation. An open page would
- * cover the next screen, so the app is restarted afterwards.
+ * Settings for the pages that appear between two questions. They wait for a button instead of
+ * closing after an animation. The next screen would open behind such a page, so the app is
+ * restarted afterwards.
  */
 const still = {
   user,

@@ -12,7 +12,7 @@ export const tour: Tour = {
     { name: 'joined', user: snapshot, steps: [challenges] },
     { name: 'other cards', variants: { 'challenges-2025-08': 'ctf' }, steps: [challenges] },
   ],
-  // The screen continues after three seconds. Without a destination, it stays open.
+  // The screen calls `onContinue` after three seconds. With an empty function, it stays open.
   ChallengesConfirmation: {
     steps: [
       challenges,

@@ -18,7 +18,7 @@ const quieter = {
 };
 /**
  * The steps to the end of the dashboard. The lower cards load together and push the end down, so
- * one of them comes first.
+ * the first step waits for one of them.
  */
 const toEnd = [see('Ways to Save'), see('Customize My Dashboard')];
 const openTasks = [press(/Get more from Velmor Money/)];

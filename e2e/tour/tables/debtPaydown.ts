@@ -9,8 +9,8 @@ import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
 
 /**
- * A user with similar data to sam, but without a debt plan. The setup would lead sam to the
- * existing plan.
+ * A user without a debt plan, but otherwise similar to the tour's default user. For the default
+ * user, the setup would lead to the existing plan.
  */
 const family = {
   user: 'pulse@example.com',
@@ -23,8 +23,8 @@ const cards = goOn(start, 'Select all that apply.');
 const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
 
 /**
- * Continues with a single card. Which other cards are selected at first depends on the balances of
- * the day.
+ * Continues with a single credit card, and deselects the others. Which of them are selected at
+ * first depends on the balances of the day.
  */
 const withOneCard =
   (after: Step[]) =>
@@ -65,8 +65,8 @@ const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
 const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority')];
 
 /**
- * Replaces the sample plan with a new one, so that this month's earlier payments came before the
- * plan.
+ * Replaces the sample plan with one that begins today, so that this month's earlier payments came
+ * before the plan.
  */
 async function beginToday({ ask }: ServiceAccess): Promise<void> {
   const now = DateTime.local();

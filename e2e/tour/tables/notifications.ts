@@ -3,7 +3,7 @@ import { open, press, see, type Tour } from '../steps.ts';
 const bell = open('AppModal_Notifications');
 
 export const tour: Tour = {
-  // Notifications are no longer new after these visits.
+  // These visits change data, because notifications are no longer new afterwards.
   AppModal_Notifications: [
     { changesData: true },
     {

@@ -2,8 +2,8 @@ import type { ServiceAccess, Step, Visit } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 /**
- * Opens a screen of the onboarding. This user starts in the onboarding, so all its routes can be
- * opened.
+ * Opens an onboarding screen for a user who has not finished the onboarding. Other users cannot
+ * open these routes.
  */
 const after = (steps: Step[], more: Visit = {}) => ({
   ...more,
@@ -32,7 +32,10 @@ const linking = (layout: string, { variants, ...more }: Visit = {}) =>
     variants: { 'lower-friction-fla': layout, ...variants },
   });
 
-/** The app welcomes a user back only after a sign-in, not after a restart. */
+/**
+ * The steps that sign a user in. The app welcomes a user back only after a sign-in, not after a
+ * restart.
+ */
 const signInAs = (email: string) => [
   press('Have an account? Log in'),
   fill('Email Address', email),
@@ -129,7 +132,8 @@ export const tour: Tour = {
     after([channel('podcast', 'Podcast', 'podcast')], { name: 'Podcast' }),
     after([radio, see('Which station?'), press('Skip'), see(/^Let’s Link/)], {
       name: 'why banks are linked next',
-      // This page is animated unless the device prefers reduced motion.
+      // The variant `motion` animates the page, except on devices that prefer reduced motion, such
+      // as the tour's phones.
       variants: {
         'onboarding-interstitials-override': 'motion',
         'onboarding-skippable-animations': 'off',

@@ -91,7 +91,8 @@ const handlers = validateActions<AppStateState>({
     { payload }: { payload: { shouldUseLearningTab: boolean } },
   ) => ({ ...state, appUseLearningTab: payload.shouldUseLearningTab }),
   'appState/SET_CURRENT_OAUTH_FLOW_ID': setTo('currentOauthFlowId'),
-  // The next user's menu must not reveal this user's debts.
+  // Resets the More menu. Otherwise, its entry for paying down debt would reveal to the next user
+  // that this user has debts.
   [RESET_SESSION]: (state) => ({ ...state, ...UNKNOWN_USER }),
 });
 

@@ -24,7 +24,7 @@ jest.mock('~/platform/nativeModule/CarvolinManager', () => ({
 
 const { appState: initial } = getStore().getState();
 
-test('setting the same app state twice does not change the previous state', () => {
+test('setting the same app state twice does not overwrite `previousState`', () => {
   setAppState('active');
   setAppState('background');
   setAppState('background');

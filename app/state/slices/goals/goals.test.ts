@@ -23,7 +23,7 @@ const goal = (slug: string, parentGoalId: string | null = null) => ({
 const run = (...actions: Parameters<typeof goalsReducer>[1][]) =>
   actions.reduce<ReturnType<typeof goalsReducer> | undefined>(goalsReducer, undefined)!;
 
-test('toggling a goal clears the primary goal, and the store still knows that savings were chosen', () => {
+test('toggling goals clears the primary goal, but `choseGrowSavings` stays true', () => {
   const goals = run(
     primaryGoalSelected(goal('savings')),
     goalToggled({ goal: goal('not-sure') }),

@@ -28,7 +28,6 @@ const EXTENDED_TAIL = [
   OnboardingStep.complete,
 ];
 
-/** Returns the onboarding steps of a user, in order. */
 export function generateOnboardingSequence(flags: OnboardingSequenceFlags): OnboardingStep[] {
   if (flags.devOnlySkipOnboardingScreens) {
     return [OnboardingStep.devExtendedOnboardingIntro, ...EXTENDED_TAIL];

@@ -20,7 +20,7 @@ const AFTER_JOURNEY = [
 
 test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
   [
-    'a user with linked accounts has no steps',
+    'a user with linked accounts has no onboarding steps',
     { hasMasterAccountsLinked: true, showOnboardingInsightTeaser: true },
     [],
   ],
@@ -53,7 +53,7 @@ test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
   expect(generateOnboardingSequence(flags)).toEqual(steps);
 });
 
-test('entering onboarding again skips finished steps, and a logout deletes them', () => {
+test('a resumed onboarding skips finished steps, and a logout forgets which steps were finished', () => {
   const done = onboardingReducer(undefined, {
     type: 'onboarding/SET_STEP_COMPLETED',
     payload: Step.userJourney,

@@ -37,8 +37,8 @@ export interface EnterOnboardingPayload extends OnboardingSequenceFlags {
 }
 
 function enter(state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState {
-  // Only a sign-in shows whether the user is returning. After a restart without one, the stored
-  // value is used.
+  // Only a sign-in provides `isReturning`. If the user restarts the app during onboarding, the
+  // stored value is used instead.
   const { isReturning = state.isReturning } = flags;
   return {
     ...state,
@@ -95,7 +95,7 @@ const handlers = validateActions<OnboardingState>({
     ...state,
     isChatbotCarrierEligible: payload,
   }),
-  // Deletes the finished steps. Otherwise, they would be missing for the next user.
+  // Forgets which steps are finished. Otherwise, the next user's onboarding would skip them.
   [RESET_SESSION]: () => INITIAL_STATE,
 });
 

@@ -11,8 +11,9 @@ interface SharedTimePeriod {
 }
 
 /**
- * Returns the period that the screens for spending, categories, tags and budgets share. It is
- * updated on a new day, because the store changes whenever the app returns to the foreground.
+ * Returns the period that the screens for spending, categories, tags and budgets share. When the
+ * app returns to the foreground, the store changes and the period is computed again. So "This
+ * Month" is correct even if a new month has begun.
  */
 export function useTimePeriod(): SharedTimePeriod {
   const timePeriod = useRedux((state) => bringToToday(state.reports.timePeriod));

@@ -109,7 +109,7 @@ describe.each<[string, () => unknown, () => unknown]>([
     await settle();
   };
 
-  test('reaches the user who started it, even if they have signed in since', async () => {
+  test('an action’s result appears even if the user signs in before it arrives', async () => {
     void begin();
     await jest.advanceTimersByTimeAsync(1000);
     signIn('sam');
@@ -117,7 +117,7 @@ describe.each<[string, () => unknown, () => unknown]>([
     expect(hasCome()).toBeTruthy();
   });
 
-  test('does not reach the next user, nor the same user after a logout', async () => {
+  test('an action’s result does not appear after a logout, even if the same user signs in again', async () => {
     signIn('sam');
     void begin();
     await jest.advanceTimersByTimeAsync(1000);

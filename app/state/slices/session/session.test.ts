@@ -124,7 +124,7 @@ describe('signing in with a password', () => {
     [0, false],
     [1, true],
   ])(
-    'keeps dismissed hints after %s earlier sign-in(s) on this phone: %s',
+    'after %s earlier sign-in(s) on this phone, signing in keeps hints dismissed: %s',
     async (loginCount, stays) => {
       dismiss('onboardingRecurringProTip');
       await afterLoggedIn({
@@ -136,7 +136,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('shows the user as signed in only after all lookups have ended', async () => {
+  test('the app shows the user as signed in only after all lookups of the sign-in have ended', async () => {
     let sessionDuringLookup: string | null = null;
     jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
       sessionDuringLookup = CarvolinManager.getSessionId();
@@ -163,14 +163,14 @@ describe('signing in with a password', () => {
     ]);
   });
 
-  test('does not use the tokens of an abandoned single sign-on', async () => {
+  test('signing in with a password does not use the tokens of an abandoned single sign-on', async () => {
     await storeTokens();
     await loginEmail(CREDENTIALS);
     expect(getCarvolinHttpHeaders()).toMatchObject({ 'X-Carvolin-Session': 'session-of-ann' });
     expect(getCarvolinHttpHeaders()).not.toHaveProperty('Authorization');
   });
 
-  test('registers a push token that arrives after signing in', async () => {
+  test('a push token that arrives after signing in is registered with the service', async () => {
     setPushNotificationToken('push-token');
     await jest.advanceTimersByTimeAsync(2000);
     expect(sentTo('api/device-tokens/save')).toEqual([]);
@@ -214,7 +214,7 @@ describe('signing in with a password', () => {
       () => Promise.reject(new TypeError('Failed to fetch')),
       'Request failed. Please check your internet connection',
     ],
-  ])('explains the failure after %s', async (_, reply, text) => {
+  ])('after %s, a message explains why signing in failed', async (_, reply, text) => {
     replies['login'] = reply;
     await loginEmail(CREDENTIALS);
     expect(session()).toMatchObject({
@@ -230,7 +230,7 @@ describe('signing in with a password', () => {
   });
 
   test.each(['the response', 'the lookups have ended'])(
-    'has no effect if the user leaves before %s, and the next sign-in starts at once',
+    'a sign-in that the user leaves before %s does not affect the next sign-in',
     async (moment) => {
       const late = Promise.withResolvers<void>();
       const isLookUp = moment !== 'the response';
@@ -264,7 +264,7 @@ describe('signing in with a password', () => {
     ['login', () => loginEmail(CREDENTIALS), 'loginError'],
     ['sign-up', () => signUp(FIELDS), 'signupErrors'],
   ] as const)(
-    'leaves no open session if a %s fails after the service has responded',
+    'a %s that fails after the service has responded leaves no open session',
     async (_, run, field) => {
       supportChat.script({ setUserHash: () => Promise.reject(new Error('Broken')) });
       await run();
@@ -275,7 +275,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('shows maintenance mode, whatever the status of the response', async () => {
+  test('a failed response with the maintenance header turns on maintenance mode', async () => {
     replies['login'] = () => json({}, 503, { 'x-carvolin-maintenance': 'on' });
     await loginEmail(CREDENTIALS);
     expect(session().isInMaintenanceMode).toBe(true);
@@ -283,7 +283,7 @@ describe('signing in with a password', () => {
 });
 
 describe('signing up with a password', () => {
-  test('sends the answers that the user gave before, and starts a session', async () => {
+  test('signing up sends the answers that the user gave before, and starts a session', async () => {
     const goal = { id: 'goal_debt', goalName: 'Pay off debt', slug: 'debt' };
     useSignupIntentStore.setState({ intents: ['budget'] });
     getStore().dispatch(goalToggled({ goal }));
@@ -304,7 +304,7 @@ describe('signing up with a password', () => {
     });
   });
 
-  test('shows messages about refused fields in the form', async () => {
+  test('the sign-up form receives the service’s messages about refused fields', async () => {
     replies['register'] = () => json({ errors: { password: 'Too short' } }, 422);
     await signUp(FIELDS);
     expect(session()).toMatchObject({
@@ -319,7 +319,7 @@ describe('signing up with a password', () => {
     await again;
   });
 
-  test('offers to log in if the account already exists', async () => {
+  test('a user who signs up with the email address of an existing account can log in instead', async () => {
     replies['register'] = () => json({ errors: { email: 'This user already exists' } }, 409);
     await signUp(FIELDS);
     expect(showAuthenticationAlert).toHaveBeenCalledWith(
@@ -332,7 +332,7 @@ describe('signing up with a password', () => {
     expect(navigateRoot).toHaveBeenCalledWith('Authentication_LogIn', { email: 'ann@example.com' });
   });
 
-  test('starts no session if the service fails', async () => {
+  test('a sign-up that fails in the service starts no session', async () => {
     replies['register'] = () => json({}, 500);
     const pending = signUp(FIELDS);
     expect(session().isSigningUp).toBe(true);
@@ -369,7 +369,7 @@ describe('starting a session after single sign-on', () => {
     [500, 'AuthenticationModal_SSOSessionInitFailure', false],
     [500, 'AuthenticationModal_SSOSessionInitFailure', true],
   ])(
-    'after three responses with status %i, opens %s',
+    'if starting the session fails three times with status %i, the app opens %s',
     async (status, sheet, returnToWelcomeOnError) => {
       await storeTokens();
       replies[START] = () => json({}, status);
@@ -403,12 +403,12 @@ describe('starting a session after single sign-on', () => {
     ['only-remember-me', { [rememberMe]: false }, [rememberMe], { rememberMeEnabled: false }],
     [undefined, {}, [], { touchIdEnabled: false, rememberMeEnabled: false }],
   ])(
-    'offers to stay signed in: options %s, answers %p',
+    'the answers to the offers to stay signed in are stored (offers: %s, answers: %p)',
     async (sessionKeepingOptions, answers, asked, chosen) => {
       replies[START] = () => json(ANSWER);
       jest.mocked(navigateRoot).mockImplementation(async (route, params) => {
-        // The offer must come before the session starts, because it disappears with the signed-out
-        // screens.
+        // Checks that the offer to stay signed in appears before the session starts. Otherwise, it
+        // would close together with the other screens for signed-out users.
         expect(session().sessionId).toBeNull();
         (params as { onContinue: (isWanted: boolean) => void }).onContinue(answers[route] ?? false);
       });
@@ -432,31 +432,34 @@ describe('a single sign-on with a late response', () => {
   test.each([
     ['a session', () => json({ ...ANSWER, session: 'session-of-bob' })],
     ['a failure', () => json({}, 500)],
-  ])('has no effect after the user has given up: the response contains %s', async (_, reply) => {
-    replies[START] = () => new Promise((resolve) => setTimeout(() => resolve(reply()), 5000));
-    const untouched = () => {
-      expect(navigateRoot).not.toHaveBeenCalled();
-      expect(openAuthenticationModal).not.toHaveBeenCalled();
-    };
-    await storeTokens();
-    const cancelled = loginSSO({ userCreated: false, isCancelled: () => true });
-    await jest.advanceTimersByTimeAsync(20_000);
-    await cancelled;
-    expect(getSsoTokensSynchronous()).toBeNull();
-    expect(session().sessionId).toBeNull();
-    untouched();
+  ])(
+    'a late response with %s has no effect once the user has given up the single sign-on',
+    async (_, reply) => {
+      replies[START] = () => new Promise((resolve) => setTimeout(() => resolve(reply()), 5000));
+      const untouched = () => {
+        expect(navigateRoot).not.toHaveBeenCalled();
+        expect(openAuthenticationModal).not.toHaveBeenCalled();
+      };
+      await storeTokens();
+      const cancelled = loginSSO({ userCreated: false, isCancelled: () => true });
+      await jest.advanceTimersByTimeAsync(20_000);
+      await cancelled;
+      expect(getSsoTokensSynchronous()).toBeNull();
+      expect(session().sessionId).toBeNull();
+      untouched();
 
-    await storeTokens();
-    const overtaken = loginSSO({ userCreated: false, sessionKeepingOptions: 'both' });
-    await jest.advanceTimersByTimeAsync(100);
-    await loginEmail(CREDENTIALS);
-    await jest.advanceTimersByTimeAsync(20_000);
-    await overtaken;
-    expect(session().sessionId).toBe('session-of-ann');
-    expect(CarvolinManager.getSessionId()).toBe('session-of-ann');
-    expect(sentTo('logout')).toEqual([]);
-    untouched();
-  });
+      await storeTokens();
+      const overtaken = loginSSO({ userCreated: false, sessionKeepingOptions: 'both' });
+      await jest.advanceTimersByTimeAsync(100);
+      await loginEmail(CREDENTIALS);
+      await jest.advanceTimersByTimeAsync(20_000);
+      await overtaken;
+      expect(session().sessionId).toBe('session-of-ann');
+      expect(CarvolinManager.getSessionId()).toBe('session-of-ann');
+      expect(sentTo('logout')).toEqual([]);
+      untouched();
+    },
+  );
 });
 
 test.each([
@@ -502,7 +505,7 @@ describe('the end of a session', () => {
     sent = [];
   };
 
-  test('deletes all data of the user, and informs the service with the user’s own session', async () => {
+  test('a logout deletes all data of the user, and informs the service with the user’s own session', async () => {
     await signIn();
     const { graphQLCacheKey, loginCount } = session();
     push.reset();
@@ -540,7 +543,7 @@ describe('the end of a session', () => {
     expect(sentTo('api/device-tokens/save')).toEqual([]);
   });
 
-  test('leaves only the listed fields in the store', () => {
+  test('after a logout, only the listed fields of the store keep their values', () => {
     const store = getStore();
     const slices = Object.entries<object>({ ...store.getState() });
     const used = slices.map(([name, fields]) => [
@@ -572,7 +575,7 @@ describe('the end of a session', () => {
     ]);
   });
 
-  test('happens once for ten refused requests, and a late refusal does not disturb the next sign-in', async () => {
+  test('ten refused requests end the session once, and a late refusal does not affect the next sign-in', async () => {
     await signIn();
     for (let count = 0; count < 10; count += 1) resetSession('unauthenticated');
     expect(sentTo('logout')).toHaveLength(1);

@@ -52,7 +52,8 @@ const CHANGES: Record<string, Change> = {
   }),
   [Shared.TOGGLE_TOUCH_ID]: (_state, touchIdEnabled: boolean) => ({ touchIdEnabled }),
   [Shared.TOGGLE_REMEMBER_ME]: (_state, rememberMeEnabled: boolean) => ({ rememberMeEnabled }),
-  // After leaving the password screen, the user can start another sign-in.
+  // When the user leaves the password screen, its sign-in no longer counts as in progress.
+  // Otherwise, the user could not start another one.
   [Own.CLEAR_LOGIN_ERROR]: () => ({ loginError: null, isLoggingInEmail: false }),
   [Own.SET_PUSH_NOTIFICATION_STATUS]: (
     _state,
@@ -82,7 +83,7 @@ const CHANGES: Record<string, Change> = {
   ) => ({ environmentOverride }),
 };
 
-/** The state changes after a failed request, by action type. */
+/** Functions that return the fields to change after a failed request, by action type. */
 const FAILURES: Record<string, (error: unknown) => Partial<SessionState>> = {
   [Shared.LOGIN_EMAIL_COMPLETE]: (error) => ({
     isLoggingInEmail: false,

@@ -53,7 +53,8 @@ export type SessionState = DeviceFields & UserFields;
 export const INITIAL_USER_FIELDS: UserFields = {
   sessionId: null,
   userId: null,
-  // Whether the app opens without a password is each user's own choice.
+  // Signing out turns these two off, because each user decides whether the app opens without a
+  // password.
   touchIdEnabled: false,
   rememberMeEnabled: false,
   selectedGoals: null,

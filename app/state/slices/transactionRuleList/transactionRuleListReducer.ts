@@ -35,7 +35,8 @@ const handlers = validateActions<TransactionRuleListState>({
     ...state,
     fetching: payload,
   }),
-  // The list shows these rules until its own query responds, so they must not be another user's.
+  // Deletes the loaded rules. Otherwise, the next user would see them until their own rules have
+  // loaded.
   [RESET_SESSION]: () => INITIAL_STATE,
 });
 

@@ -27,8 +27,8 @@ export const PLAID_LINK_STORE_SCHEMA_SHAPE = {
 interface PlaidLinkState {
   plaidLinkMetadata: PlaidLinkMetadata | null;
   /**
-   * The bank connection that the user repairs, or null for a new one. It isn't part of the
-   * metadata, because the app sends all of that with every event.
+   * The bank connection that the user repairs, or null for a new one. It isn't part of
+   * `plaidLinkMetadata`, because that data is sent to analytics.
    */
   masterAccountId: string | null;
 }

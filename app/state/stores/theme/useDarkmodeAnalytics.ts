@@ -5,7 +5,10 @@ import { useRedux } from '../../store/useRedux';
 import { convertColorSchemeSetting } from './convertColorSchemeSetting';
 import type { ColorSchemeSetting } from './useThemeStore';
 
-/** Returns a function that reports to analytics which color scheme a setting gives. */
+/**
+ * Returns a function that reports a color scheme setting to analytics, together with the resulting
+ * scheme.
+ */
 export function useDarkmodeAnalytics(): (setting: ColorSchemeSetting) => void {
   const userId = useRedux((state) => state.session.userId);
   return useCallback(

@@ -84,8 +84,8 @@ export async function afterLoggedIn({
   isCancelled,
 }: Input): Promise<void> {
   if (isSignedIn()) throw new Error('The user has signed in another way');
-  // Closes the session of an earlier sign-in that was left during the lookups below. It may belong
-  // to another user, whose data would otherwise appear in these lookups.
+  // Closes the session of an earlier sign-in that the user left before it was complete. Otherwise,
+  // the lookups below could return another user's data.
   abandonSignIn();
   const { session: sessionId, userId } = answer;
   const { loginCount, pushNotificationStatus, pushNotificationToken } = sessionState;

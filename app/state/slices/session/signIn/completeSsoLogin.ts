@@ -37,7 +37,7 @@ export interface SsoLogin {
   userCreated: boolean;
   returnToWelcomeOnError?: boolean | undefined;
   bypassKeepSession?: boolean | undefined;
-  /** Checked once the service has responded. */
+  /** Returns whether the user has left the sign-in. Called once the service has responded. */
   isCancelled?: () => boolean;
 }
 
