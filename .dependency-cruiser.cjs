@@ -1,7 +1,7 @@
 // Imports may only point down: from navigators to screens, then to frames and components, the
 // component library, and the rest. Lazy imports (`import()`) may point anywhere, because the app's
-// shell loads the screens that way. But the utilities import nothing else even lazily, and every
-// lazy circle must include a navigator.
+// shell loads the screens that way. But the utilities may import nothing else, not even lazily, and
+// every circle of lazy imports must include a navigator.
 
 const BASE =
   '^app/(models|mutations|graphql|state|sso|api|analytics|experiments|config|utilities|platform)/';
@@ -24,51 +24,52 @@ module.exports = {
     },
     {
       name: 'no-hidden-circle',
-      comment: 'Two modules that need each other are one, also where an import is lazy.',
+      comment:
+        'Modules that import each other belong together, even if one of the imports is lazy.',
       severity: 'error',
       from: {},
       to: { circular: true, viaOnly: { pathNot: '^app/navigation/navigators/' } },
     },
     {
       name: 'utilities-import-nothing-above',
-      comment: 'Everything stands on the utilities, so they know no other part of the app.',
+      comment: 'All parts of the app use the utilities, so these must not import any other part.',
       severity: 'error',
       from: { path: '^app/utilities/' },
       to: { path: '^app/', pathNot: '^app/utilities/' },
     },
     rule(
       'base-knows-no-interface',
-      'Models, data and platform code know neither screens nor components.',
+      'Code for data, calculations and the device must not import screens or components.',
       { path: BASE },
       { path: '^app/(screens|components|component-library|navigation/(navigators|frames|links))/' },
     ),
     rule(
       'library-knows-no-feature',
-      'The design system knows no feature.',
+      'The design system must not import the code of a feature.',
       { path: '^app/component-library/' },
       { path: '^app/(screens|components|mutations|navigation/(navigators|frames|links))/' },
     ),
     rule(
       'components-know-no-screen',
-      'What several features show must not depend on one of them.',
+      'Several features use the components and frames, so these must not import screens.',
       { path: '^app/(components|navigation/frames)/' },
       { path: '^app/(screens|navigation/(navigators|links))/' },
     ),
     rule(
       'screens-know-no-navigator',
-      'A screen opens others by route.',
+      'A screen opens other screens by their routes, so it does not need the navigators.',
       { path: '^app/screens/' },
       { path: '^app/navigation/(navigators|links)/' },
     ),
     rule(
       'features-stay-apart',
-      'What two features need moves to components or models.',
+      'Move code that several features need to app/components or app/models.',
       { path: '^app/screens/([^/]+)/' },
       { path: '^app/screens/', pathNot: '^app/screens/$1/' },
     ),
     rule(
       'helpers-import-nothing-above',
-      'Everything calls the navigation helpers, so they stand on the base alone.',
+      'All layers use the navigation helpers, so these must not import screens or components.',
       { path: '^app/navigation/helpers/' },
       {
         path: '^app/(screens|components|component-library|navigation/(navigators|frames|links))/',
@@ -76,7 +77,7 @@ module.exports = {
     ),
     rule(
       'cards-load-on-demand',
-      "A card's code comes only when it is switched on: its entry in dashboard/cards imports it lazily.",
+      'A dashboard card must only load if the user has enabled it. So only its file in components/dashboard/cards may import it, with import().',
       {
         path: '^app/(components/dashboard|screens/dashboard)/',
         pathNot: '^app/screens/dashboard/(money|setup|features)/',
@@ -88,7 +89,7 @@ module.exports = {
     ),
     rule(
       'card-entries-stay-light',
-      "Every entry is in the first screen's code, so it names its card only inside onDemand.",
+      'The first screen loads all of these files. So they must import their cards only inside onDemand.',
       { path: '^app/components/dashboard/cards/' },
       {
         pathNot:
@@ -96,8 +97,8 @@ module.exports = {
       },
     ),
     rule(
-      'kits-stay-behind-platform',
-      'Outside kits are reached through app/platform, where tests can replace them.',
+      'sdks-only-in-platform',
+      'Import device and third-party SDKs only in app/platform, so that tests can replace them.',
       { path: '^app/', pathNot: ['^app/platform/', '\\.test\\.tsx?$'] },
       {
         path: 'node_modules/(expo-(secure-store|local-authentication|notifications|updates|store-review|web-browser|haptics|sharing|document-picker|cellular|device|application|video)|@react-native-async-storage|@react-native-community/netinfo|react-native-webview|pdfjs-dist)/',
