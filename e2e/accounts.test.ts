@@ -10,7 +10,7 @@ import { signInToBank } from './support/signInToBank.ts';
 const app = await startApp({ after });
 const page = await app.openPhone({ user: SAMPLE.email });
 
-test('touching an account’s chart shows that day’s balance, and “View All” lists the transactions', async () => {
+test('touching a day on an account’s chart shows the balance of that day', async () => {
   await page.getByRole('button', { name: /^Checking, / }).click();
   await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();
@@ -55,7 +55,7 @@ test('an account’s new name stays in the form while saving fails, and appears 
   assert.equal(await page.getByText('Rainy Day Savings', { exact: true }).count(), 0);
 });
 
-test('saving an account that another phone has deleted fails, and the page behind reports the deletion', async () => {
+test('if another phone has deleted an account, the app reports that it is no longer available', async () => {
   await followLink(page, '/dashboard/account/account_sam_cash');
   await button(page, 'Edit account').click();
   await field(page, 'Account Name').fill('Cookie jar');

@@ -57,7 +57,7 @@ test('the AI agent can still be activated after a wrong code, a resent code and 
   );
 });
 
-test('both links to the AI companion can set it up, even after a number with an unsupported carrier', async () => {
+test('the AI companion can be set up from a link, with or without its introduction', async () => {
   await followLink(page, '/dashboard/activateChatBotNoIntro');
   await verify('2025550102');
   await acceptTerms();

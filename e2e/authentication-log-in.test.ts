@@ -51,7 +51,7 @@ const REFUSALS: [says: string, email: string, control?: object][] = [
   ['Request failed. Please check your internet connection', SAMPLE.email, { ...DOWN, drop: true }],
 ];
 
-test('the sign-in page reports each failure, allows another try and resets a forgotten password', async (t) => {
+test('the sign-in page explains each reason why a login can fail', async (t) => {
   for (let count = 0; count < 10; count += 1) {
     const guess = { email: 'guessed@example.com', password: 'wrong' };
     await assert.rejects(app.service('POST', '/client-api/login', guess));
@@ -123,7 +123,7 @@ for (const { what, biometrics, offers } of [
     offers: ['Stay logged in'],
   },
 ]) {
-  test(`after the hosted sign-in, the app offers up to two ways to stay logged in. ${what}`, async (t) => {
+  test(`after a sign-in, up to two offers to stay logged in precede the home screen. Case: ${what}`, async (t) => {
     const email = `hosted-${offers.length}-${biometrics}@example.com`;
     await addFamilyUser(email);
     const page = await takePhone(app, t);
@@ -146,7 +146,7 @@ for (const { what, biometrics, offers } of [
   });
 }
 
-test('another site cannot complete a hosted sign-in, and a failed sign-in offers a next step', async (t) => {
+test('another website cannot complete a user’s sign-in', async (t) => {
   const email = 'refused@example.com';
   await addFamilyUser(email, 3);
   const page = await takePhone(app, t);

@@ -196,7 +196,7 @@ test('a user connects their app account to their Velmor account with a mailed co
   await waitForHome(page);
 });
 
-test('a user who has only an account in the app gets a Velmor account, too', async (t) => {
+test('a user who can only log in to the app can create an account for all Velmor products', async (t) => {
   const email = 'alone@example.com';
   await app.service('POST', '/test/users', { email, name: 'Al One', velmorAccount: 'none' });
   const page = await takePhone(app, t);

@@ -59,14 +59,14 @@ async function openBills(t: TestContext, variants = {}) {
 }
 
 void describe('lowering a bill', { concurrency: true }, () => {
-  test('three bills are lowered, one after the other', async (t) => {
+  test('a user can ask for a lower price for three bills in a row', async (t) => {
     const phone = await openBills(t);
     const { app, page, text, press, enter, fail, ask, sent, follow, lastMail } = phone;
     const { lower, payWith, finish, assertKeptNowhere } = phone;
     await press('Tap to select GEICO');
 
     await t.test(
-      'a bill photo above 15 MB is refused, and a smaller one leads to a lower bill and a payment plan',
+      'a user can have a bill lowered by uploading a photo of it, unless the photo is above 15 MB',
       async () => {
         const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
         t.after(() => rmSync(folder, { recursive: true }));
@@ -124,7 +124,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
 
     await t.test(
-      'a user logs in to a provider after a wrong password, and lowers the bill instead of canceling it',
+      'a user who enters a wrong provider password can correct it and still have the bill lowered',
       async () => {
         await lower('Xfinity');
         await app.service('POST', '/test/cancellation/ticket', {
@@ -177,7 +177,7 @@ void describe('lowering a bill', { concurrency: true }, () => {
     );
 
     await t.test(
-      'a request paid with Google Pay is created only once, despite a failure and a lost response',
+      'a request to lower a bill is created only once, despite a failure and a lost response',
       async () => {
         await lower('Verizon Wireless');
         await press('Continue');

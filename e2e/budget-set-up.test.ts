@@ -7,7 +7,7 @@ import { eventually } from './support/eventually.ts';
 import { amountOf, wholeDollars } from './support/money.ts';
 import { linkBank } from './support/onboarding.ts';
 
-test('a budget can start from typed earnings, and skips the savings step if the bills exceed them', async (t) => {
+test('a user can set up a budget by entering the monthly earnings manually', async (t) => {
   const budget = await openBudget(t, { email: 'new@example.com' });
   const { page, text, press, control, choice, follow, goOnFrom } = budget;
 
@@ -66,7 +66,7 @@ test('a budget can start from typed earnings, and skips the savings step if the 
   await text('$50 budgeted').waitFor();
 });
 
-test('expected earnings ignore the incomplete first month that a new bank delivers', async (t) => {
+test('the budget’s expected earnings leave out the first, incomplete month of a newly linked bank', async (t) => {
   const calendar = setDay(t, '2025-05-14');
   const budget = await openBudget(t, {
     email: 'new@example.com',

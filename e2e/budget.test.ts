@@ -48,7 +48,7 @@ const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Right on Budget', ['Bills & Utilities above plan', 'Over Bills & Utilities Budget']],
 ];
 
-test('the amounts of each month add up, and the month’s chips and badges open their explanations', async () => {
+test('in the budget overview of each month, the amounts add up to the totals', async () => {
   const explain = async (name: string | RegExp, title: string) => {
     await press(name);
     const heading = page.getByRole('heading', { name: title, exact: true });

@@ -59,7 +59,7 @@ test('after failed logins, the phone cancels a subscription on the provider’s 
   await assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('a subscription that can’t be canceled gets no ticket, and a canceled one shows its last day', async (t) => {
+test('a subscription that can’t be canceled on the provider’s site stays active', async (t) => {
   const { page, text, press, begin, signIn, charge } = await openSite(t);
   for (const login of ['free', 'store', 'nobutton']) {
     await begin();

@@ -38,7 +38,7 @@ test('the bot cancels a subscription, even after a wrong password and a wrong co
   await guided.assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 
-test('a user names an unknown subscription’s provider and approves the bot’s login with a mailed link', async () => {
+test('to cancel a subscription, a user can confirm the provider’s login with a link in a mail', async () => {
   const { page, inFront, text, press, start, enter, lastMail, charge } = phone;
   await start('Bright Box Club');
   await page.getByPlaceholder('Enter service name...').locator(inFront).fill('Spotify');

@@ -28,7 +28,7 @@ const seeStored = (ask: Phone['ask'], type: string, status: string) =>
     ]),
   );
 
-test('a challenge suggests the last 30 days’ spending as the limit, and includes a new purchase at once', async (t) => {
+test('a spending challenge suggests the spending of the last 30 days as its limit', async (t) => {
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t, { link: '/' });
   const chooseGroceries = async () => {
     await press(/^Category/);

@@ -125,7 +125,7 @@ test('the migration to the new credit report leads to the user’s score', async
   await see('Credit Report Card');
 });
 
-test('a failed migration of the credit report can be repeated, and a refused one leads to enrollment', async (t) => {
+test('if moving a user to the new credit report fails, the user can try again or enroll from scratch', async (t) => {
   const phone = await openCredit(app, t, { credit: 'migrate' });
   const { press, see, fail, openFromMenu } = phone;
   await fail('CompleteVelmorExperianMigration');

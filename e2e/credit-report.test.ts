@@ -22,7 +22,7 @@ const FACTORS = [
 const factor = (name: string) => new RegExp(`^${name}, grade`);
 const BACK = /back/i;
 
-test('a script in the report file does not run, and the real report loads after a restart', async () => {
+test('a script in the downloaded credit report does not run', async () => {
   const { page, see, follow } = sam;
   let asked = 0;
   await page.route('**/credit-report.txt', (route) => {
@@ -152,7 +152,7 @@ test('the back button returns from an account to Payment History, whichever list
   }
 });
 
-test('the pop-ups of four credit factors step through their periods and skip the empty ones', async () => {
+test('in the pop-up of a credit factor, the user can browse all periods that have entries', async () => {
   const { page, inFront, control, press, closeAlert, follow } = cory;
   await follow(REPORT);
   for (const [name, marks] of [
@@ -181,7 +181,7 @@ test('the pop-ups of four credit factors step through their periods and skip the
   }
 });
 
-test('a credit account shows its new name, even after a restart, and a failed save keeps the typed text', async () => {
+test('a credit account that the user renames shows its new name, even after a restart', async () => {
   const { page, press, see, type, fail, closeAlert, follow } = cory;
   await follow(REPORT);
   await press(/Stonebridge Lending/, 'Rename account');

@@ -77,7 +77,7 @@ test('for a good credit score, the quiz links to a list of suitable cards for ea
   await phone.press('Close Modal');
 });
 
-test('with an unknown credit score, the quiz opens one result page, even if the user presses Escape', async () => {
+test('the credit card quiz opens only one result page, even if the user presses Escape while waiting', async () => {
   const { page, press, see } = phone;
   await chooseBenefits(phone);
   await answerTheRest(phone, "I don't know my credit score");

@@ -55,7 +55,7 @@ test('the user can switch between the chart cards by touch, mouse and keyboard',
   await isStored(page, 'currentSwipeyCardIndex\\\\?":[1-9]');
 });
 
-test('a restarted dashboard returns to the last chart, loads visible cards first and skips disabled cards', async () => {
+test('after a restart, the dashboard loads its lower cards only once its first card is ready', async () => {
   await card(page, 'upcomingSubscriptions').getByText('See all upcoming').waitFor();
   await button(page, 'Customize My Dashboard').click();
   await toggle(page, 'Upcoming').click();
@@ -103,7 +103,7 @@ test('a restarted dashboard returns to the last chart, loads visible cards first
   await button(page, 'Back button').click();
 });
 
-test('dashboard cards can be reordered by touch and keyboard and switched off, which survives a restart', async () => {
+test('the order and selection of dashboard cards stay the same after a restart', async () => {
   await card(page, 'budget').getByText('Left For Spending').waitFor();
   await button(page, 'Customize My Dashboard').click();
   const title = page.getByText('Choose your cards and drag them into the order you want.');
@@ -188,7 +188,7 @@ test('two browser tabs switch off different cards, and both cards disappear in e
   }
 });
 
-test('a setup task can be removed and restored, and a failed removal is reported', async (t) => {
+test('a user can remove a setup task from the dashboard’s list and restore it', async (t) => {
   const { page, control } = await openDashboard(app, t, 'thousand', {
     'complete-setup-value-prop': 'sheet',
   });
@@ -212,7 +212,7 @@ test('a setup task can be removed and restored, and a failed removal is reported
   await button(page, 'Create a Goal').waitFor();
 });
 
-test('the journey card skips one level at a time, and stays at its level if skipping fails', async (t) => {
+test('“Skip for now” on the dashboard’s card of setup steps skips only one level', async (t) => {
   const { page, control } = await openDashboard(app, t, 'journey');
   const reaches = (name: string) =>
     card(page, 'journeyCard').getByRole('heading', { name, exact: true }).waitFor();

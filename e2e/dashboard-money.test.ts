@@ -50,7 +50,7 @@ test('a failed sync is reported, and the next one adds no duplicate transactions
   assert.deepEqual(await rows(), before);
 });
 
-test('the dashboard shows the accounts’ totals, and a warning there opens the broken bank connection', async () => {
+test('the dashboard’s totals match the balances of the user’s accounts', async () => {
   const fields = 'edges { node { name category customType displayedBalance } }';
   const viewer = await ask<Record<'accounts' | 'savingsPlanAccounts', List<Account>>>(
     `accounts(enabled: true) { ${fields} } savingsPlanAccounts { ${fields} }`,

@@ -236,7 +236,7 @@ test('editing a debt plan leaves past months unchanged, and a deleted plan can b
   });
 });
 
-test('a user can add a card to a debt plan, drag a card far down the list, and later replace the plan', async (t) => {
+test('a user can reorder the cards of a debt plan by dragging, even if the list has to scroll', async (t) => {
   const plan = await openPlan(await openHome(t, { 'debt-paydown-animated-explain-screens': 'on' }));
   const { page, press, text, cardAt, enterGoal } = plan;
   await plan.openTab('My plan');

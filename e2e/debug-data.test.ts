@@ -20,7 +20,7 @@ const CALLS = [
   ].map((field) => `mutation { ${field} { clientMutationId } }`),
 ];
 
-test('ordinary users have no debug menu, even in staging, and a refused debug request logs nobody out', async (t) => {
+test('ordinary users can use neither the debug menu nor debug requests', async (t) => {
   const staging = { buildVariables: { ENVIRONMENT: 'staging' } };
   const phone = await openDebug(t, SAMPLE.email, staging);
   const { app, press, see, control } = phone;
@@ -47,7 +47,7 @@ test('ordinary users have no debug menu, even in staging, and a refused debug re
   assert.equal(await control('Debug').count(), 0);
 });
 
-test('debug fixtures are added only once, despite failures, and leave a linked bank unchanged', async (t) => {
+test('importing and deleting sample data in the debug menu leaves a linked bank’s data unchanged', async (t) => {
   const phone = await openDebug(t, TESTER);
   const { page, inFront, press, see, fail, follow, openMenu, throughRestart } = phone;
   const money = async () =>

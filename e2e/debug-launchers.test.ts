@@ -61,7 +61,7 @@ const IN_PLACE_OF_THE_MENU: Launcher[] = [
   [/^UserJourney_/, 'Onboarding & Journey', 'User Journey', 'Open User Journey Onboarding'],
 ];
 
-test('the debug menu’s launchers open their screens in front of the menu', async () => {
+test('a screen that is opened from the debug menu appears in front of the menu', async () => {
   await openMenu();
   for (const [section, launchers] of Object.entries(ABOVE_THE_MENU)) {
     await press(section);
@@ -79,7 +79,7 @@ test('the debug menu’s launchers open their screens in front of the menu', asy
   }
 });
 
-test('the debug menu’s test goal is created once despite a failure, and its SSN form returns a token', async () => {
+test('the debug menu’s test goal is created only once, even if the first attempt fails', async () => {
   await fail('CreateIncompleteSetupGoals');
   await press('Goals', 'Create Goal That Needs Setup');
   await see('Something went wrong');
@@ -94,7 +94,7 @@ test('the debug menu’s test goal is created once despite a failure, and its SS
   await saying(page, 'SSN tokenized successfully', () => press('Submit'));
 });
 
-test('the debug menu closes when it opens a home or onboarding screen, except for the extended onboarding', async () => {
+test('the debug menu closes when it opens a setup or onboarding screen', async () => {
   await follow('/dashboard');
   for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
     await openMenu(...presses);

@@ -9,7 +9,7 @@ const phone = await openDebug({ after }, ADMIN);
 const { app, page, press, see, text, type, control, fail, follow } = phone;
 const { openMenu, closeMenu, throughRestart, seeRoute } = phone;
 
-test('the debug sync settles yesterday’s deposit once, and the goal updates without a reload', async () => {
+test('the debug menu’s sync completes yesterday’s pending deposit to a goal only once', async () => {
   const SYNC = 'Sync Helix Sandbox Transactions';
   const openWithdrawal = () => press(/^Sea Kayak, /, 'Withdraw');
   const toTab = (name: string) => page.getByRole('tab', { name }).click();
@@ -104,7 +104,7 @@ test('the learning card’s items depend on the content set and the view counts 
   await seeItems([FIRST, VIEWED, SECOND]);
 });
 
-test('the debug menu resets the budget, the credit enrollment and the journey, despite failures', async () => {
+test('the debug menu can reset a user’s budget, credit enrollment and completed setup steps', async () => {
   await follow('/dashboard');
 
   await openMenu('Budgets', 'Credit Score');

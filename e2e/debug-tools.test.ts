@@ -78,7 +78,7 @@ test('a simulated app update is found, downloaded at the second attempt, and run
   await see('Embedded');
 });
 
-test('the debug menu masks secrets, and its settings survive a restart, except for the test scenario', async (t) => {
+test('the debug menu shows neither secrets of the build nor the user’s session', async (t) => {
   const SECRET = 'hunter2-of-the-build';
   const { page, inFront, press, see, openMenu, throughRestart, sessionIn, control } =
     await openDebug(t, ADMIN, {

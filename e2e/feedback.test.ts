@@ -38,7 +38,7 @@ async function sendThroughTrouble(
 
 const phone = await openPhone({ after }, { link: '/' });
 
-test('the survey stores an answer only once, whether it is opened from its card or from a link', async () => {
+test('an answer to the financial improvement survey is stored only once', async () => {
   const ways = {
     card: () => pressOnCard(button(phone.page, 'Agree')),
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
@@ -80,7 +80,7 @@ test('a report of a data problem needs a text, and is stored only once', async (
   assert.deepEqual(await kept(phone, 'feedback'), ['Rent twice']);
 });
 
-test('a user can invite friends with their own link, and is greeted by name on the feature request page', async () => {
+test('an invitation to a friend contains the user’s own link', async () => {
   const { page, press, ask } = phone;
   const shared = await catchShares(page);
   const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');
@@ -100,7 +100,7 @@ test('an invited friend can open the sign-up from the invitation', async (t) => 
   await button(friend, 'Create account').waitFor();
 });
 
-test('a browser that cannot share copies the invitation instead and shows its whole text', async (t) => {
+test('if the browser cannot share an invitation, the app copies it to the clipboard', async (t) => {
   const { page, press } = await openPhone(t, { isRemote: true });
   await openSetting(page, 'Refer a friend');
   // Refuses to copy, like Safari if a request lies between the press and the copying.

@@ -65,7 +65,7 @@ const SPELLED_OUT = /aria-label="\d (Month|Year)s?"/;
 
 describe('the component gallery', { concurrency: 3 }, () => {
   for (const textScale of [1, 1.118, 2]) {
-    test(`at text scale ${textScale} nothing is cut off or too small to touch`, async () => {
+    test(`in the component gallery, no text is cut off and no control too small at text scale ${textScale}`, async () => {
       const page = await open({ textScale });
       const problems: string[] = [];
       for (const scheme of ['Light', 'Dark'] as const) {
@@ -83,7 +83,7 @@ describe('the component gallery', { concurrency: 3 }, () => {
     });
   }
 
-  test('an automated check finds no serious problem for people who use assistive technology', async () => {
+  test('an accessibility check of the component gallery finds no serious problem', async () => {
     const page = await open();
     await page.addScriptTag({ path: axe });
     await unroll(page);
@@ -106,7 +106,7 @@ describe('the component gallery', { concurrency: 3 }, () => {
     assert.deepEqual(problems, []);
   });
 
-  test('the Tab key reaches every control', async () => {
+  test('the Tab key reaches every control in the component gallery', async () => {
     const page = await open();
     await page.evaluate(() => {
       document.addEventListener('focusin', ({ target }) =>
@@ -181,7 +181,7 @@ describe('the component gallery', { concurrency: 3 }, () => {
       ['Charts', 'button', '6 Months', 'Enter', chosen('6 Months')],
     ];
 
-  test('every kind of control works with the keyboard alone', async () => {
+  test('each kind of control in the component gallery can be operated with the keyboard alone', async () => {
     const page = await open();
     for (const [title, role, name, key, outcome] of WORKED) {
       const family = page.getByTestId(`gallery-${title}`);
@@ -255,7 +255,7 @@ describe('the component gallery', { concurrency: 3 }, () => {
     '10,000 digits': '7'.repeat(10_000),
   };
 
-  test('no pasted text crashes a form or is reported as a different value', async () => {
+  test('after any text is pasted into a form, the form reports the value that its field shows', async () => {
     const page = await open({ family: 'Forms' });
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     const crashes: string[] = [];

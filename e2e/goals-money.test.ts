@@ -56,7 +56,7 @@ test('a deposit moves its amount from checking to the goal, and does not count a
   await press('Back button');
 });
 
-test('a withdrawal cannot include a pending deposit, shows its arrival day and asks for a reason', async () => {
+test('money from a pending deposit cannot be withdrawn from a goal', async () => {
   const { balance } = await saver.plan('Emergency Fund');
   await saver.toGoals();
   await openGoal('Emergency Fund');

@@ -70,7 +70,7 @@ test('a goal can be paused and resumed, and a failed pause is reported', async (
   await saver.toGoals();
 });
 
-test('a refused setup creates no goal, and repeating a setup whose response was lost creates only one', async () => {
+test('a new goal is created only once, even if the response is lost and the user tries again', async () => {
   const count = (await saver.plans()).length;
   const setUp = async (control?: object) => {
     await press('New goal');

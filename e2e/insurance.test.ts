@@ -17,7 +17,7 @@ async function outdatePolicy(): Promise<void> {
   await app.service('POST', '/test/insurance/endSearch', { user });
 }
 
-test('after the insurance scanner has linked a policy, the FendWell hub shows how many offers it found', async () => {
+test('after the user links a car insurance policy, the FendWell page shows how many offers were found', async () => {
   await phone.openHub();
   await text('0%').waitFor();
   await flip('Enable Insurance Scanner');
@@ -76,7 +76,7 @@ test('a user who already has the cheapest policy is led to other offers', async 
   await page.getByText('Are you overpaying for car insurance?').waitFor({ state: 'detached' });
 });
 
-test('a slow search for quotes can be left after a minute, and a mail announces its end', async () => {
+test('after a slow search for insurance quotes, the user receives a mail that the quotes are ready', async () => {
   await outdatePolicy();
   await follow('/link/trellis');
   await press('Update my information');
@@ -96,7 +96,7 @@ test('a slow search for quotes can be left after a minute, and a mail announces 
   assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
 });
 
-test('a refused policy is reported, and the update of an outdated policy asks only once what has changed', async (t) => {
+test('after a user updates an outdated insurance policy, the app does not show the old quotes again', async (t) => {
   const { page, text, press, follow, choosePolicy } = await openOffers(t, {
     variants: { 'trellis-native-flow-intro-screen': 'off' },
   });

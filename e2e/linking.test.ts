@@ -76,7 +76,7 @@ test('a refused bank login and an unavailable bank each have their own message',
   await page.getByText("You've been added to the waitlist").waitFor();
 });
 
-test('a bank that opens its own login page can be linked, but the same account only once', async () => {
+test('a bank with its own login page can be linked, but not twice with the same account', async () => {
   const shareOnOwnPages = async () => {
     const [bankPage] = await Promise.all([
       page.waitForEvent('popup'),

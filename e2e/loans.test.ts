@@ -38,7 +38,7 @@ const countInkedDots = (sheet: Locator) =>
 const frameHeading = ({ page }: Hands, name: string) =>
   inFront(page.locator('iframe')).contentFrame().getByRole('heading', { name });
 
-test('a loan is refused for a low income and offered for a higher one, and the SSN is stored nowhere', async (t) => {
+test('a loan is offered only to an applicant with a sufficient income', async (t) => {
   const phone = await takeOfflinePhone(app, t);
   const { page, press, see, text } = phone;
   const logged: string[] = [];
@@ -159,7 +159,7 @@ async function goToLender(pageOfLender: string): Promise<void> {
   await frameHeading(newcomer, pageOfLender).waitFor();
 }
 
-test('the loan form explains invalid entries, and sends an applicant whom the lender knows to its login', async () => {
+test('the loan form explains which entries are invalid', async () => {
   const { page, press, see, text, type, field, control } = newcomer;
   await followLink(page, '/link/velmorloans/intro');
   await press('Notice at Collection');

@@ -5,7 +5,7 @@ import { amountOf, amountsIn } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
-test('a new home with a linked mortgage adds only to the assets, and a home’s value can also be typed', async (t) => {
+test('if the mortgage of a new home is already linked, adding the home raises only the user’s assets', async (t) => {
   const {
     page,
     text,
@@ -91,7 +91,7 @@ test('a new home with a linked mortgage adds only to the assets, and a home’s 
   await text('We found an error with your address').waitFor({ state: 'hidden' });
 });
 
-test('a detected loan can be ignored or added, and a mortgage linked together with its home counts once', async (t) => {
+test('a mortgage that is linked while its home is added counts only once in the net worth', async (t) => {
   const { page, text, press, type, row, follow, fail, ask, totals, agreeOn, answer, pickDate } =
     await openNetWorth(t, {
       email: 'credit@example.com',

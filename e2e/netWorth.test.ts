@@ -123,7 +123,7 @@ test('when a new user adds, edits, excludes or removes an item, all net worth to
 const sam = await openNetWorth({ after });
 const { page, text, press, type, tab, row, follow, ask, totals, seeTotal } = sam;
 
-test('a loan from the credit report can be added, and a linked loan replaces a manual one', async () => {
+test('linking a student loan replaces the manual entry for the same loan', async () => {
   const debts = async (): Promise<{ name: string; balanceCents: number }[]> =>
     (await ask('netWorth { debts { name balanceCents } }')).netWorth.debts;
   const before = await debts();
@@ -168,7 +168,7 @@ test('a loan from the credit report can be added, and a linked loan replaces a m
   await sam.agreeOn(await totals());
 });
 
-test('a new car value appears at once, and Save stores only the open tab of the form for car and loan', async () => {
+test('saving the form for a car and its loan stores only the changes on the visible tab', async () => {
   await follow('/dashboard/grow/assets');
   await row('Family Car').click();
   await press('Update balance');
@@ -220,7 +220,7 @@ test('a double tap on a date opens the date picker but does not change the date'
   await text(inDays(0).toFormat('MM/dd/yyyy')).waitFor();
 });
 
-test('the debt manager lists the debts by type, and dragging over its chart does not switch the tab', async () => {
+test('dragging a finger over the debt chart shows its values instead of switching tabs', async () => {
   const control = { experiment: 'debt-manager', cohort: 'debt-manager_on' };
   await sam.app.service('POST', '/test/controls', control);
   await page.reload();

@@ -65,7 +65,7 @@ test('an empty inbox says that there are no notifications yet', async () => {
   await see('No notifications yet');
 });
 
-test('a bank that is linked from the empty chart card fills the dashboard', async () => {
+test('after the user links a first bank on the dashboard, the dashboard shows its transactions', async () => {
   await followLink(page, '/dashboard');
   await press('Connect my accounts');
   await page.getByPlaceholder('Search all institutions').fill('Pinecrest Savings');

@@ -31,7 +31,7 @@ test('a campaign’s card on the dashboard opens the campaign’s link, and can 
   );
 });
 
-test('the number on the bell falls with each item that the user settles, and is the same after a restart', async () => {
+test('the number on the notification bell drops with each notification that the user deals with', async () => {
   const { viewer } = await ask(
     '{ viewer { notificationFeedEvents { edges { node { is_read } } } } }',
   );

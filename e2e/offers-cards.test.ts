@@ -5,7 +5,7 @@ import { openOffers, SAMPLE_NOTICE } from './support/offers.ts';
 
 const phone = await openOffers({ after });
 
-test('refinancing is recommended at a mortgage rate of 7%, but not at 3.875%, and 21% is refused', async () => {
+test('refinancing is recommended at a mortgage rate of 7%, but not at 3.875%', async () => {
   const { page, text, press, follow, type, leaveBy, ask, fail } = phone;
   const declare = async (rate: string) => {
     await type(/Mortgage Rate/, rate);

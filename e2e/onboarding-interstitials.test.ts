@@ -18,7 +18,7 @@ import {
 
 const app = await startApp({ after });
 
-test('with reduced motion, each introduction page waits for its button and appears only once', async (t) => {
+test('with reduced motion, each introduction page stays open until the user presses its button', async (t) => {
   const user = 'still@example.com';
   await app.service('POST', '/test/controls', { user, ...layout('types') });
   const page = await openWelcome(app, t);

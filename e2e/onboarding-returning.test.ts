@@ -115,7 +115,7 @@ test('a returning user can sign up with another email instead', async (t) => {
   await field(page, 'First Name').waitFor();
 });
 
-test('a returning user’s walkthrough ends at a dashboard with two cards', async (t) => {
+test('a returning user who links a bank sees an introduction, followed by the dashboard', async (t) => {
   const page = await signInAs(app, t, 'tour', { inMotion: true });
   await leaveStep(page, 'Welcome Back, Tobias!');
   await shown(page, 'Not Now').click();

@@ -189,7 +189,7 @@ test('a new user completes the whole onboarding, and can then open their bills a
     .waitFor();
 });
 
-test('after a restart, the onboarding continues at the next step, and can set up a budget and a goal', async (t) => {
+test('if the app restarts during the onboarding, the user continues at the next step', async (t) => {
   const user = 'paused@example.com';
   await control({ user, ...layout('shortcut') });
   const page = await signUpToLinking(app, t, user);

@@ -8,7 +8,7 @@ import { mailTo } from './support/service.ts';
 
 const phone = await openOffers({ after });
 
-test('the FendWell hub turns its energy switch on or off once the user confirms the change by mail', async () => {
+test('Electric Saver is turned on or off once the user confirms the change by mail', async () => {
   const { app, page, text, press, flip, shows, partnerPage, leaveBy } = phone;
   async function confirmByMail(subject: string, button: string) {
     await partnerPage.getByRole('button', { name: 'Email me a link' }).click();
@@ -39,7 +39,7 @@ test('the FendWell hub turns its energy switch on or off once the user confirms 
   await shows('Enable Electric Saver', false);
 });
 
-test('the FendWell hub lets a user change the payment method, and leads to cancellations and fee refunds', async () => {
+test('the user can change the payment method on the FendWell page', async () => {
   const { press, text, ask } = phone;
   await phone.openHub();
   const defaultId = async () => (await ask('defaultPaymentMethod { id }')).defaultPaymentMethod?.id;
@@ -73,7 +73,7 @@ test('a payment card is added only once, although the first response is lost', a
 
 const member = await openOffers({ after }, { email: 'protected@example.com' });
 
-test('the total savings in the FendWell hub are the sum of all successful savings', async () => {
+test('the total savings on the FendWell page are the sum of all successful savings', async () => {
   const { text, follow, ask } = member;
   const { carvolinSavings, protection } = await ask(
     'protection { totalSavings } carvolinSavings { savingsAmount successful }',
@@ -96,7 +96,7 @@ test('the total savings in the FendWell hub are the sum of all successful saving
   }
 });
 
-test('switching a bill’s protection does not reload the page, and a failure leaves the switch as it was', async () => {
+test('if protecting a bill fails, its switch turns off again', async () => {
   const { page, text, press, flip, shows, fail } = member;
   await page.getByLabel('Press to view the protection settings').click();
   await text('40%').waitFor();

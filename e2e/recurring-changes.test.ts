@@ -11,7 +11,7 @@ const { app, page, inFront, text, press, row, type, choose, follow, openAll, ask
 const countOf = (name: string) =>
   `named: subscriptions(query: "${name}") { edges { node { id } } }`;
 
-test('a running cancellation can be stopped, and a charge after a cancellation can be reported', async () => {
+test('a user can stop the cancellation of a subscription while it is in progress', async () => {
   const user = 'sam@example.com';
   await app.service('POST', '/test/cancellation/ticket', {
     user,
@@ -118,7 +118,7 @@ test('a transaction can be assigned to a bill or to a paycheck', async () => {
   }
 });
 
-test('a new bill is added only once, is due on the chosen day, and its changes update the bills’ total', async () => {
+test('a bill that the user adds is created only once, even if the response is lost', async () => {
   const name = 'Dog walker';
   const due = inDays(45);
   const billsCost = (cents: number) => text(dollars(cents)).waitFor();
@@ -261,7 +261,7 @@ test('a recurring charge can be deactivated, reactivated, deleted, and restored 
   await text(history).waitFor();
 });
 
-test('a bill whose name is deleted shows its company’s name, even if its new category fails to save', async () => {
+test('a bill without a name of its own shows the name of its company', async () => {
   await openAll();
   await choose('Harborview Mortgage', 'Edit details');
   await type('Name', '');

@@ -56,7 +56,7 @@ for (const layout of ['newer', 'older'] as const) {
   });
 }
 
-test('the monthly costs and the expenses of a past month are each the sum of their groups', async () => {
+test('the monthly recurring spend is the sum of all subscriptions and bills', async () => {
   const beside = (label: string | RegExp) => amountOf(text(label).locator('..'));
   await openAll();
   const [subscriptions, bills] = [
@@ -145,7 +145,7 @@ test('after its setup, a credit card payment shows the minimum due in the list, 
   await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
 });
 
-test('safe to spend is the cash minus upcoming bills, and a switch reduces card bills to the minimum due', async () => {
+test('the amount that is safe to spend is the cash minus the bills before payday', async () => {
   // Deletes the paychecks. A credit card payment is then due before payday, whatever today's date
   // is.
   const { subscriptions } = await ask(
@@ -210,7 +210,7 @@ test('safe to spend is the cash minus upcoming bills, and a switch reduces card 
   );
 });
 
-test('a charge’s page shows its header while the rest loads, and leads to related charges and their total', async () => {
+test('the page of a recurring charge shows its header while the rest is still loading', async () => {
   await openAll();
   await row('Netflix').waitFor();
   // Delays every request for a charge, not only the next one. The page of another charge may still

@@ -54,7 +54,7 @@ async function fund({ press, see, input, text, pressTwice }: Saver): Promise<voi
   await pressTwice('Agree and Open Account');
 }
 
-test('a user who is denied a savings account can set up a goal, and an accepted account opens only once', async (t) => {
+test('a user who is denied a savings account can set up a savings goal instead', async (t) => {
   const saver = await openGoals(t);
   const { press, see, arrange } = saver;
   await apply(saver, 'Denied');

@@ -55,7 +55,7 @@ test('the search in the help center finds an article', async () => {
   await centre.close();
 });
 
-test('every help article opens without the website’s header, and ends the loading indicator', async () => {
+test('every help article opens without the header of the website', async () => {
   const index = await (await fetch(new URL('/www/help', app.url))).text();
   const ids = [...index.matchAll(/\/en\/articles\/([^"]+)"/g)].map(([, id]) => id!);
   assert.ok(ids.length >= 27);

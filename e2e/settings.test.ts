@@ -81,7 +81,7 @@ test('an edited name stays in the form through a change of phone number and a fa
   await saying(page, 'Your profile has been saved.', () => button(page, 'Save').click());
 });
 
-test('in the notification settings, a failed change is undone, and a new balance alert appears at once', async () => {
+test('if changing a notification setting fails, the setting returns to its previous value', async () => {
   await goHome();
   await openSetting(page, 'Notifications & Alerts');
   await failOnce(app, 'UpdateIndividualNotificationPreference');

@@ -57,7 +57,7 @@ test('in the browser, the app has a tab icon, and its scroll bars do not take up
   assert.equal(icon.headers()['content-type'], 'image/x-icon');
 });
 
-test('a restart restores the session and loads the screens in advance, each only once', async () => {
+test('after a restart, the app loads the data of other screens before the user opens them', async () => {
   // Waits for a response with data. The first response may only ask for the full query, because the
   // service does not know its hash yet. Ignores responses that can no longer be read, because their
   // page has closed.
@@ -145,7 +145,7 @@ test('tabs can be opened by a tap or by a link', async () => {
   await isChosen('Transactions');
 });
 
-test('the More menu opens screens without a tab, and a tap outside closes it', async () => {
+test('the More menu opens screens that have no tab of their own', async () => {
   await tab('More').click();
   await button(page, 'Close More menu').click({ position: { x: 200, y: 100 } });
   await tab('Net Worth').waitFor({ state: 'hidden' });
@@ -160,7 +160,7 @@ test('the More menu opens screens without a tab, and a tap outside closes it', a
   await isChosen('Dashboard');
 });
 
-test('a link opens the settings drawer, which the keyboard reaches only while it is open', async () => {
+test('the Tab key reaches the settings drawer only while the drawer is open', async () => {
   assert.ok(!(await pressTab(25)).includes('Log Out'));
   await followLink(page, '/settings');
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
@@ -168,7 +168,7 @@ test('a link opens the settings drawer, which the keyboard reaches only while it
   assert.ok(reached.includes('Log Out') && !reached.includes('More'), reached.join());
 });
 
-test('an alert opens in front of the drawer, which stays open', async () => {
+test('the logout confirmation appears in front of the settings drawer, which stays open', async () => {
   await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
   await eventually(async () =>

@@ -20,7 +20,7 @@ const page = await openSpending(app, { after }, user);
 const card = page.getByTestId('spend-limit');
 const total = (list: { amount: number }[]) => sumOf(list.map(({ amount }) => amount));
 
-test('a spend limit can be typed, changed by buttons or dragged, and does not affect last month', async () => {
+test('a user can set a spend limit by typing, with buttons, or by dragging the graph', async () => {
   const sent = listSent(page);
   await stepBack(page, 1);
   await card.getByText(/^You spent/).waitFor();
@@ -73,7 +73,7 @@ test('a spend limit can be typed, changed by buttons or dragged, and does not af
   await eventually(async () => assert.equal(await card.textContent(), lastMonth));
 });
 
-test('the spend projection is the sum of its parts, and can be turned on and off despite failures', async () => {
+test('projected spending is the sum of current spending, upcoming bills and discretionary spending', async () => {
   await stepBack(page, 0);
   const sent = listSent(page);
   await card.getByText('Enable').click();

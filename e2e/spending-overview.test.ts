@@ -196,7 +196,7 @@ test('for every type of period, the bar, the summary, the ring and the categorie
   assert.equal(months[0]! + months[1]! + months[2]!, await spentIn(PERIODS_BEFORE.Quarter));
 });
 
-test('on the Spending tab, the keyboard can close the welcome page, and the user can dismiss the hints', async () => {
+test('the Escape key closes the welcome page of the Spending tab', async () => {
   const page = await signInQuietly(app, 'limits@example.com');
   const focused = page.locator(':focus');
   const tab = page.getByRole('tab', { name: 'Spending', exact: true });

@@ -28,7 +28,7 @@ test('a finger can pull the settings drawer in from the edge and push it back', 
   await isOpen(false);
 });
 
-test('a finger that first rests on a chart reads its values, and one that moves at once scrolls the page', async () => {
+test('a finger that is held on a chart before it moves shows values instead of scrolling the page', async () => {
   await page.getByRole('button', { name: /^Checking, / }).tap();
   await page.getByText('Everyday Checking', { exact: true }).tap();
   const range = page.getByText('3M', { exact: true });

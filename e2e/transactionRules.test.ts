@@ -53,7 +53,7 @@ test('a custom category and tag can be renamed and deleted, which also removes t
   await text(/Westside Soccer Club/).waitFor({ state: 'detached' });
 });
 
-test('a rule can apply a custom category and tag, be edited, and be deleted alone or with all rules', async () => {
+test('a rule gives all matching transactions its category and tag until the rule is deleted', async () => {
   const {
     page,
     press,

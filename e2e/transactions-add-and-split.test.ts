@@ -6,7 +6,7 @@ import { saying } from './support/watchFor.ts';
 
 const phone = await openOrganize({ after }, { isRemote: true });
 
-test('a transaction is added only once, can be split by each method, and can be merged again', async () => {
+test('a transaction can be split equally, by amounts or by percentages', async () => {
   const {
     page,
     inFront,
@@ -115,7 +115,7 @@ test('a transaction is added only once, can be split by each method, and can be 
   await phone.seeTotal(before + 10_001);
 });
 
-test('a user can report wrong data about a transaction, and see its related transactions', async () => {
+test('a user can report wrong data about a transaction', async () => {
   const { press, text } = phone;
   const [purchase] = await phone.list('query: "Aldi"');
   await phone.follow(`/dashboard/transaction/${purchase!.id}/edit`);
@@ -138,7 +138,7 @@ test('a user can report wrong data about a transaction, and see its related tran
   assert.equal(await phone.control('Report data issue').count(), 0);
 });
 
-test('after a user records a fee refund, opening its link again shows that nothing is left to do', async () => {
+test('once a user has received a fee refund, the refund page of that bank says “All done!”', async () => {
   const { press, text, follow } = phone;
   const link = '/dashboard/feeRefund/institution_harborview';
   await follow(link);

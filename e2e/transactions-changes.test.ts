@@ -116,7 +116,7 @@ test('the Tab key reaches the button of a toast, which then stays open', async (
   await search.and(focused).waitFor();
 });
 
-test('a transaction can be ignored only in budgets, and its details show that', async () => {
+test('a user can choose to ignore a transaction only in budgets', async () => {
   await rows.nth(position).click();
   await button(page, /^Ignore/).click();
   await button(page, 'Ignore from Budgets').click();

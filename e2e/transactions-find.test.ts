@@ -62,7 +62,7 @@ test('the list of transactions keeps its rows and its scroll position while anot
   await page.mouse.wheel(0, -1500);
 });
 
-test('a search narrows the list, reports if nothing matches, and keeps its text after a failure', async () => {
+test('a search in the list of transactions shows only matching transactions', async () => {
   await search.fill('amazon');
   await expectRows(({ text }) => text.startsWith('Amazon'));
   await search.fill('zzz');
@@ -179,7 +179,7 @@ test('the list can show only tax-deductible transactions', async () => {
   await clearFilters();
 });
 
-test('transactions can be sorted, and another order has no effect unless the user applies it', async () => {
+test('a new sort order applies to the transactions only after the user presses Apply', async () => {
   await button(page, 'Apply filter').click();
   await page.getByRole('tab', { name: 'Sort' }).click();
   await pick('Amount (High to Low)');

@@ -16,7 +16,7 @@ await page.getByRole('tab', { name: 'Transactions' }).click();
 const rows = page.getByTestId('transaction_row');
 const rename = button(page, 'Rename transaction');
 
-test('the first visit to the list of transactions explains its gestures and opens a row as an example', async () => {
+test('the first visit to the list of transactions shows two tips about its gestures', async () => {
   await page.getByText('Got it!').click();
   // The tip with the button `OK!` appears during the long press below, which must still work. On a
   // busy machine, the tip appears earlier and covers the rows, so it is closed first.

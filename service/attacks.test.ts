@@ -85,7 +85,7 @@ test(
   },
 );
 
-test('a sign-in code goes only to the address where the user signs in, or to the app’s own link', async () => {
+test('a sign-in is refused if it would send the user to another site afterwards', async () => {
   const [here, emulator, elsewhere] = [`localhost:${port}`, `10.0.2.2:${port}`, 'localhost:1'];
   const link = 'velmormoney://sso/callback';
   for (const [host, redirect, isAllowed] of [
@@ -115,7 +115,7 @@ test('a sign-in code goes only to the address where the user signs in, or to the
   }
 });
 
-test('without test controls, no program on this machine can read emails or create an admin', async (t) => {
+test('a service that was started without `hasControls` refuses all requests to /test', async (t) => {
   const ordinary = await startService({ port: 0, databasePath: '', webRoot, database });
   t.after(() => ordinary.close());
   for (const [method, path] of Object.entries({ GET: '/test/mail', POST: '/%74est/users' })) {
@@ -148,7 +148,7 @@ test('other users of this machine cannot read the data file, its log or a copy',
   });
 });
 
-test('a page from another local port cannot use the test controls', async () => {
+test('a page from another local port cannot call the service’s /test addresses', async () => {
   const headers = { origin: 'http://localhost:8081' };
   for (const method of ['GET', 'OPTIONS', 'DELETE']) {
     const reply = await call('/test/mail', { method, headers });

@@ -19,7 +19,7 @@ function openFolder() {
   return { path, inFile, files: () => readdirSync(folder).sort() };
 }
 
-test('an update keeps data of renamed tables and columns, and names the columns that it drops', () => {
+test('an update of the data file keeps the data of renamed tables and columns', () => {
   const { path, inFile, files } = openFolder();
   using made = openDatabase(path);
   const userId = createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });
@@ -82,7 +82,7 @@ test('an update keeps data of renamed tables and columns, and names the columns 
   );
 });
 
-test('if an update drops data, the next update does not replace the copy that still has this data', () => {
+test('a later update does not overwrite the only copy of data that an earlier update dropped', () => {
   const { path, inFile, files } = openFolder();
   const made = openDatabase(path);
   createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });

@@ -50,7 +50,7 @@ const { startService } = await copied<typeof import('./server.ts')>('server.ts')
 
 const CENTS = '{ viewer { jarCents } }';
 
-test('a new domain’s sample data is created once, at the first use, and its daily job runs once a day', async () => {
+test('a newly added service feature creates its sample data only once', async () => {
   const { db, as, moveTo } = openTestHousehold('2028-02-27');
   const cents = async (name: string) => (await as(name).ask(CENTS)).viewer.jarCents;
   assert.deepEqual([await cents('jarred'), await cents('jarred')], [500, 500]);
@@ -60,7 +60,7 @@ test('a new domain’s sample data is created once, at the first use, and its da
   assert.equal(await cents('waiting'), 70);
 });
 
-test('users get their variant of a new domain’s experiment, unless a test control sets another', async () => {
+test('users get the configured variant of an experiment, unless a test sets another one', async () => {
   const { as, addUser, controls } = openTestHousehold();
   const slugs = () =>
     Promise.all(
@@ -75,7 +75,7 @@ test('users get their variant of a new domain’s experiment, unless a test cont
   assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_tin']);
 });
 
-test('a new domain’s page and test control work, and its tables change the data version', async (context) => {
+test('a newly added service feature can define its own web page and test controls', async (context) => {
   const { db, as } = openTestHousehold();
   const service = await startService({
     port: 0,
@@ -108,7 +108,7 @@ test('the service does not start if a domain must run after one that does not ex
   assert.throws(order('cups'), { message: /jars\/samples.ts waits for cups/ });
 });
 
-test('the data version changes with the code that fills the tables, and with no other code', async () => {
+test('the database version changes only when code that fills the database changes', async () => {
   const changes = ['tags/resolvers.ts', 'categories/standardCategories.ts'];
   const versions = [];
   for (const file of ['', ...changes]) {

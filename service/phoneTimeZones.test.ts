@@ -166,7 +166,7 @@ test('changes are kept if a user makes them after a flight west, where it is yes
   assert.ok(values.includes(4_500_000));
 });
 
-test('if it is already tomorrow for a partner who links a bank, the owner still gets data only until today', async () => {
+test('if a partner in a later time zone links a bank, the owner sees no balances from the future', async () => {
   const { db, as, moveTo } = openTestHousehold('2027-01-20');
   as('sam');
   db.exec(`INSERT INTO organizations

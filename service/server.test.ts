@@ -70,7 +70,7 @@ test('only the latest 2,000 queries are stored, and none that is too long', asyn
   assert.equal(count, 2000);
 });
 
-test('the secure address accepts the sensitive mutations and nothing else', async () => {
+test('requests with sensitive data need the secure API address, and all others the normal one', async () => {
   const sensitive = 'mutation SubmitBillMFA { __typename }';
   const code = async (base: string, query: string) =>
     (await post(`/${base}/graphql`, { query })).json.errors?.[0].extensions.code;
@@ -112,7 +112,7 @@ test('a test control causes one failure, and only for the device that it names',
   assert.deepEqual([misspelt.status, misspelt.json.message], [400, 'Unknown control "delayMS"']);
 });
 
-test('the control `drop` carries out the request, but closes the connection after the headers', async () => {
+test('the test control `drop` carries out a request, but cuts off its response', async () => {
   const device = { 'x-carvolin-device-uid': 'phone-3' };
   await control({ device: 'phone-3', path: 'forgot-password', drop: true });
   const response = await fetch(`${url}/client-api/forgot-password`, {
@@ -124,7 +124,7 @@ test('the control `drop` carries out the request, but closes the connection afte
   await assert.rejects(response.text());
 });
 
-test('the control `drop` waits until a query with an unknown hash is sent again with its text', async () => {
+test('the test control `drop` cuts off the response to a query, not the request for its full text', async () => {
   const query = 'query Dropped { __typename }';
   const extensions = {
     persistedQuery: { version: 1, sha256Hash: createHash('sha256').update(query).digest('hex') },
@@ -283,7 +283,7 @@ test('a request that arrives while the service starts gets its response once the
   assert.deepEqual(await send({}), answer, 'a query is still known by its hash');
 });
 
-test('other machines are offered an IPv4 address first, even if a Mac lists an IPv6 address first', () => {
+test('for other devices on the network, the service’s IPv4 address is listed before its IPv6 address', () => {
   const entry = (family: 'IPv4' | 'IPv6', address: string, internal = false) =>
     ({ family, address, internal }) as NetworkInterfaceInfo;
   const names = networkNames({

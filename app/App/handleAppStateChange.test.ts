@@ -77,7 +77,7 @@ test.each([
   ['a bank', setAndroidPlaidBackground],
   ['a partner', setAndroidDeserveBackground],
   ['another app', setAndroidMiscBackground],
-])('a visit to %s allows one long absence without a lock, but not the next', (_, handOver) => {
+])('a long visit to %s does not lock the app, but the next long absence does', (_, handOver) => {
   const leave = (minutes: number) => {
     handleAppStateChange('background');
     now += minutes * MINUTE;
@@ -97,7 +97,7 @@ test.each([
 });
 
 test.each(['loading', 'presented'] as const)(
-  'an unlock prompt with the status "%s" does not count as an absence',
+  'answering an unlock prompt late does not lock the app again (status of the prompt: %s)',
   (asked) => {
     setTouchIdStatus(asked);
     handleAppStateChange('background');

@@ -39,7 +39,7 @@ it.each<[string, string | null, Identity, [string, unknown[]][]]>([
     { brazeWebToken: 'new' },
     [['setSdkAuthenticationSignature', ['new']]],
   ],
-])('in the messaging service, identify %s', async (_case, before, identity, expected) => {
+])('`identify` %s in the messaging service', async (_case, before, identity, expected) => {
   if (before !== null) messaging.changeUser(before);
   messaging.calls.length = 0;
   identify(7, identity);
@@ -55,7 +55,7 @@ it('only the messaging service receives the proof of the user’s identity', asy
   expect(JSON.stringify(elsewhere)).not.toContain('proof');
 });
 
-it('no service keeps the user after a logout', async () => {
+it('logging out removes the user from the messaging and analytics services', async () => {
   identify(7, ADA);
   await settle();
   forgetUser();
@@ -63,7 +63,7 @@ it('no service keeps the user after a logout', async () => {
   expect(pipelineClient.calls.at(-1)?.method).toBe('forgetUser');
 });
 
-it('identify waits for the anonymous id of earlier events, and then links it to the user', async () => {
+it('`identify` links the user to the anonymous id of earlier events once that id is available', async () => {
   let becomeReady = (): void => {};
   const isReady = {
     value: false,

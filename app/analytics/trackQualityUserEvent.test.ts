@@ -24,7 +24,7 @@ it.each([
   [true, 6, 1, 'car_owner cancellable_subscriptions savings_plan'],
   [false, 5, 0, null],
 ])(
-  'if `isCarOwner` is %s, %i cancellable subscriptions and %i savings plans give the trigger %j',
+  'for `isCarOwner` %s, %i cancellable subscriptions and %i savings plans, ad campaigns receive %j',
   async (car, subscriptions, plans, trigger) => {
     answer(car, subscriptions, plans);
     await trackQualityUserEvent();

@@ -52,7 +52,7 @@ async function start(): Promise<void> {
   await act(async () => jest.advanceTimersByTime(500));
 }
 
-it('the user is identified after signing in and after a long absence, but not after a short one', async () => {
+it('the app identifies its user at the start, and again after more than 5 minutes in the background', async () => {
   await start();
   expect(jest.mocked(identify).mock.calls).toEqual([[7, IDENTITY]]);
 
@@ -80,7 +80,7 @@ it.each([
   ['7', true],
   ['8', false],
 ])(
-  'only a rejected identity proof of the signed-in user 7 is renewed (user %s: %s)',
+  'if the identity proof of user %s is rejected, it is renewed only if this user is signed in',
   async (failed, isRenewed) => {
     await start();
     await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));

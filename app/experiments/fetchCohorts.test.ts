@@ -51,7 +51,7 @@ it('each flag depends only on its own experiment', async () => {
   );
 });
 
-it('each flag defines whether an unknown variant turns its feature on or off', async () => {
+it('a variant that the app does not know turns some features on and others off', async () => {
   reply({
     data: {
       viewer: {

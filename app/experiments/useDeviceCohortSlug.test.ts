@@ -32,7 +32,7 @@ it.each<[string, Options, string | null, number]>([
   ['unplaced', { placeInCohort: false }, 'unplaced_on', 0],
   ['disabled', { disabled: true }, null, 0],
 ])(
-  'the experiment “%s” with the options %j has the variant %s and sends %i analytics event(s)',
+  'the variant of the experiment “%s” with the options %j is reported to analytics at most once',
   async (experiment, options, slug, reports) => {
     const { result } = await renderHook(() => useDeviceCohortSlug(experiment, options));
     expect(result.current).toBe(slug);

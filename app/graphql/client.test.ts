@@ -64,7 +64,7 @@ beforeEach(() => {
   });
 });
 
-test('each session key has its own client with an empty cache, and so does demo mode', async () => {
+test('each session has its own GraphQL client with an empty cache, and demo mode has another one', async () => {
   const own = createClientForSessionCacheKey('a', false);
   expect(createClientForSessionCacheKey('a', false)).toBe(own);
   expect(getClient()).toBe(own);
@@ -81,7 +81,7 @@ test('each session key has its own client with an empty cache, and so does demo 
   }
 });
 
-test('a mutation’s response reaches the new client if the client that sent the mutation was replaced', async () => {
+test('if the GraphQL client is replaced during a mutation, the new client still loads the changed data', async () => {
   const TOTAL = gql`
     query Total {
       viewer {
@@ -200,7 +200,7 @@ test('a query is sent again if its connection stops responding', async () => {
 });
 
 describe('createMutation', () => {
-  test('a mutation sends its argument as `input`, and loads its document only on first use', async () => {
+  test('a mutation’s GraphQL document is loaded only when the mutation is first sent', async () => {
     const load = jest.fn(() => MUTATION);
     const setNote = createMutation(load);
     expect(load).not.toHaveBeenCalled();
@@ -211,7 +211,7 @@ describe('createMutation', () => {
     expect(load).toHaveBeenCalledTimes(1);
   });
 
-  test('a mutation’s `wrap` converts arguments and results, and can add variables that are not sent', async () => {
+  test('a mutation’s `wrap` function can convert the mutation’s arguments and its result', async () => {
     const setNote = createMutation(() => ({
       query: MUTATION,
       wrap: (run) => async (note: string) => {

@@ -90,7 +90,7 @@ test('a screen sends its query only after the app’s first screen has become vi
   expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);
 });
 
-test('only changed variables start a new request, and `data` never belongs to other variables', async () => {
+test('a query is sent again only if its variables change, and `data` always matches the variables', async () => {
   const { client, sent } = setUp();
   const { distinct, rerender, result } = await follow(client);
   await rerender({ id: 'a' });
@@ -198,7 +198,7 @@ test('a refetch function from before the cache was cleared still refreshes the s
   expect(result.current[0].data?.thing.name).toBe('Anne');
 });
 
-test('a closed screen can still refresh the cache, but sends no queries after that', async () => {
+test('a change to the data does not reload the query of a closed screen', async () => {
   const sum = { viewer: { __typename: 'User', id: 'u', transactionAmountSum: 900 } };
   const { client, getSentNames } = createCacheClient({
     Sum: () => sum,

@@ -34,7 +34,7 @@ test.each([
   ['a returned network failure', () => ({ error: lost }), true],
   ['a failure inside the service', raise(coded('INTERNAL_SERVER_ERROR')), true],
 ])(
-  'after %s, a repeated request keeps its key only if the outcome is unknown',
+  'a repeated request keeps its request key only if its outcome was unknown (here: %s)',
   async (name, outcome, isKept) => {
     const first = await keyOf(name, 100, outcome);
     expect(await keyOf(name, 200, outcome)).not.toBe(first);
@@ -50,7 +50,7 @@ test.each([
   ['but not of a refused one', '100 no, 200 lost, 100 yes', 'abb'],
   ['even days later', '100 lost, days, 100 lost, days, 200 yes', 'aaa'],
 ])(
-  'a corrected form reuses the key of an unconfirmed request, %s',
+  'a form that is corrected and sent again reuses the key of its unconfirmed request, %s',
   async (name, steps, letters) => {
     const outcomes = { yes: () => ({}), no: raise(coded('NO')), lost: raise(lost) };
     const clock = jest.spyOn(Date, 'now');

@@ -73,7 +73,7 @@ test.each([
   [{ kind: 'login' }, false, [null, null, null]],
   [{ kind: 'signup', firstName: 'Zoë' }, true, ['signup', 'Zoë', 'true']],
 ] as const)(
-  'the sign-in pages receive the user’s data and the color scheme: %j',
+  'the sign-in URL contains the email address and, if given, the first name and dark mode',
   async (flow, darkMode, expected) => {
     const { loginUrl } = await generateInitialSsoData({
       flow: { ...flow, email: 'zoe@example.com' },
@@ -118,21 +118,28 @@ describe('refreshing the tokens', () => {
     });
 
   test.each([
-    ['a refusal', json({ error: 'invalid_grant' }, 400), true, 1],
-    ['a response without tokens', json({}), true, 1],
-    ['an unavailable service', json({ error: 'temporarily_unavailable' }, 503), false, 2],
-    ['a login page of a public network', async () => new Response('<html>'), false, 2],
-    ['a missing response', noAnswer, false, 2],
-  ])(
-    'refreshing throws a `TokenParseError` only if another try would not help: %s',
-    async (_, reply, isFinal, requests) => {
-      fetchMock.mockImplementation(reply);
-      const error = await refresh();
-      expect(error).toBeInstanceOf(Error);
-      expect(error instanceof TokenParseError).toBe(isFinal);
-      expect(fetchMock).toHaveBeenCalledTimes(requests);
-    },
-  );
+    ['fails for good after a refusal', json({ error: 'invalid_grant' }, 400), true, 1],
+    ['fails for good after a response without tokens', json({}), true, 1],
+    [
+      'is tried twice if the service is unavailable',
+      json({ error: 'temporarily_unavailable' }, 503),
+      false,
+      2,
+    ],
+    [
+      'is tried twice if a public network returns its login page',
+      async () => new Response('<html>'),
+      false,
+      2,
+    ],
+    ['is tried twice if there is no response', noAnswer, false, 2],
+  ])('refreshing the tokens %s', async (_, reply, isFinal, requests) => {
+    fetchMock.mockImplementation(reply);
+    const error = await refresh();
+    expect(error).toBeInstanceOf(Error);
+    expect(error instanceof TokenParseError).toBe(isFinal);
+    expect(fetchMock).toHaveBeenCalledTimes(requests);
+  });
 
   test('refreshing succeeds on the second try after a lost connection', async () => {
     fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));

@@ -205,7 +205,7 @@ describe('a request that the service refuses', () => {
   test.each(
     CASES.flatMap((each) => Object.keys(ways).map((way) => [way, each.what, each] as const)),
   )(
-    'a refused request is repeated with the current token if that may help: %s whose token is %s',
+    'the app repeats a refused request only if that may help: %s whose token is %s',
     async (way, _, each) => {
       const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
       keepSignedIn(isKept);

@@ -120,7 +120,7 @@ describe('reading and refreshing the tokens', () => {
     expect(await readStored()).toBe('fresh');
   });
 
-  test('if several callers need the tokens at once, the first decides whether they can be refreshed', async () => {
+  test('simultaneous calls of getSsoTokens all get the result of the first one', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     const first = getSsoTokens({ canRefresh: false });
     expect(await getSsoTokens({ canRefresh: true })).toBeNull();
@@ -130,7 +130,7 @@ describe('reading and refreshing the tokens', () => {
   });
 
   test.each([true, false])(
-    'getSsoTokens returns a newer stored token instead of refreshing the old one (canRefresh: %s)',
+    'with `canRefresh` %s, getSsoTokens returns a newer stored token instead of refreshing',
     async (canRefresh) => {
       await storeSsoTokens(makeTokens('old', -1));
       await writeSsoTokensToKeychain(makeTokens('of the widget', HOUR));
@@ -172,7 +172,7 @@ describe('reading and refreshing the tokens', () => {
   });
 });
 
-describe('leaving during a refresh', () => {
+describe('logging out during a token refresh', () => {
   const next = () => makeTokens('of the next user', HOUR / 2);
   const leave = {
     'logs out': { run: () => clearSsoTokens(), left: undefined },
@@ -226,7 +226,7 @@ describe('leaving during a refresh', () => {
   );
 
   test.each(cases)(
-    'the old tokens do not return if, while the app is %s, the user %s',
+    'a refresh that is %s does not restore the old tokens if the user %s',
     async (moment, way) => {
       await storeSsoTokens(makeTokens('old', -1));
       refreshAccessToken.mockImplementation(async () => makeTokens('late', HOUR));
@@ -279,7 +279,7 @@ describe('the tokens in memory and in storage', () => {
     [NEW, OLD, 'Overwriting Cache', 'new'],
     [OLD, NEW, 'Overwriting Keychain', 'new'],
   ])(
-    'memory and storage end up with the newer tokens (stored: %p, in memory: %p, event: "%s")',
+    'with %p stored and %p in memory, the newer tokens are used in both places',
     async (stored, cached, kind, winner) => {
       if (cached) await storeSsoTokens(cached());
       await writeSsoTokensToKeychain(stored?.() ?? null);
@@ -291,7 +291,7 @@ describe('the tokens in memory and in storage', () => {
     },
   );
 
-  test('equal tokens in memory and in storage are not written again', async () => {
+  test('tokens are not written again if the keychain already has the same ones', async () => {
     await storeSsoTokens(OLD());
     events = [];
     const writes = () => secureStorage.calls.filter(({ method }) => method.startsWith('set'));
@@ -305,7 +305,7 @@ describe('the tokens in memory and in storage', () => {
 describe('a broken secure storage', () => {
   const fail = () => Promise.reject(new Error('Broken'));
 
-  test('if the secure storage fails, tokens stay in memory, not where other apps could read them', async () => {
+  test('if the secure storage fails, tokens stay in memory and are not stored elsewhere', async () => {
     secureStorage.script({ setInternetCredentials: fail });
     await storeSsoTokens(makeTokens('only in memory', HOUR));
     expect(getSsoTokensSynchronous()?.accessToken).toBe('only in memory');
@@ -362,11 +362,11 @@ test.each([
   ['null', null],
   ['[]', null],
   ['{"session":{}}', null],
-])('parseKeychainPassword reads the tokens from %p', (password, tokens) => {
+])('parseKeychainPassword returns the tokens in %p, if there are any', (password, tokens) => {
   expect(parseKeychainPassword(password)).toEqual(tokens);
 });
 
-test('the error for an unreadable entry does not contain its text', () => {
+test('the error for unreadable stored tokens does not contain their text', () => {
   expect(() => parseKeychainPassword('{"session":"secret}')).toThrow(
     expect.objectContaining({
       name: 'TokenParseError',

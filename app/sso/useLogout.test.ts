@@ -34,7 +34,7 @@ test.each([
   expect(logOut).toHaveBeenCalledTimes(1);
 });
 
-test('canceling the alert does not log out', async () => {
+test('“Cancel” in the logout alert does not log the user out', async () => {
   expect(await press('Cancel')).toHaveBeenCalledTimes(1);
   expect(logOut).not.toHaveBeenCalled();
 });

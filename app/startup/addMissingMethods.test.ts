@@ -1,4 +1,4 @@
-test('on a phone’s engine, which lacks `toSorted`, the app adds one that does not change the array', () => {
+test('if a phone lacks `toSorted`, the app adds a version that does not change the original array', () => {
   const own = Object.getOwnPropertyDescriptor(Array.prototype, 'toSorted')!;
   Reflect.deleteProperty(Array.prototype, 'toSorted');
   try {

@@ -30,7 +30,7 @@ async function start(
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-test('the start-up phases load one after another, in their order, and before the app', async () => {
+test('each start-up phase begins after the previous one has ended, and the app loads last', async () => {
   const order: string[] = [];
   const phase = (name: string, ms: number) => async () => {
     order.push(`${name} begins`);
@@ -55,7 +55,7 @@ test('the start-up phases load one after another, in their order, and before the
   ]);
 });
 
-test('a start-up phase that fails is reported and skipped, and its time is recorded', async () => {
+test('the app still opens if a start-up phase fails', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { loadRootApp, startupLog } = await start({
     synchronous: {
@@ -84,7 +84,7 @@ test('a start-up phase that fails is reported and skipped, and its time is recor
   report.mockRestore();
 });
 
-test('a phase’s `loading` promise runs alongside later phases, and the app waits for all of them', async () => {
+test('the app opens only after the data that a start-up phase loads in the background has arrived', async () => {
   let finish = (): void => undefined;
   const loading = new Promise<void>((resolve) => {
     finish = resolve;

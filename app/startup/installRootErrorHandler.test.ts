@@ -2,7 +2,7 @@ import { endProcess } from '~/platform/crashReports/endProcess.android';
 import { addLogSink } from '~/utilities/logger/logger';
 import { installRootErrorHandler, noteAppShown } from './installRootErrorHandler';
 
-test('an uncaught error is logged, but ends the app only during start-up or on purpose', () => {
+test('an uncaught error ends the app only during the start-up, but each error is logged', () => {
   const endApp = jest.fn();
   let handler: (error: unknown, isFatal?: boolean) => void = endApp;
   Object.assign(globalThis, {

@@ -20,7 +20,7 @@ jest.mock('~/analytics/setUserTraits');
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 const countChecks = () => updates.calls.filter(({ method }) => method === 'checkForUpdate').length;
 
-test('the app looks for updates at each opportunity, but not twice within a minute', async () => {
+test('the app looks for updates when it opens or comes back online, but not twice within a minute', async () => {
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   const listen = jest.spyOn(AppState, 'addEventListener');
@@ -62,7 +62,7 @@ test('the app looks for updates at each opportunity, but not twice within a minu
   expect(countChecks()).toBe(3);
 });
 
-test('the app restarts with new code only after a check that requested it', async () => {
+test('after downloading an update, the app restarts only if that was requested', async () => {
   updates.script({ isEnabled: true, checkForUpdate: async () => true });
   const countReloads = () => updates.calls.filter(({ method }) => method === 'reload').length;
   await checkAndFetchOtaUpdates({ ignoreRecentCheck: true, reloadAfterFetch: true });
@@ -83,7 +83,7 @@ test('the app reports its code version to analytics once, as soon as the user is
   ]);
 });
 
-test('the eleventh check within ten seconds stops all further checks', async () => {
+test('eleven checks for updates within ten seconds stop all further checks', async () => {
   let now = Date.now() + 1_000_000;
   jest.spyOn(Date, 'now').mockImplementation(() => now);
   updates.reset();

@@ -16,7 +16,7 @@ const QUERY = `
   }
 `;
 
-test('missing fields of a response become null, empty lists or obviously artificial values', () => {
+test('completeAnswer fills in missing fields with null, empty lists or artificial values', () => {
   const account = { __typename: 'Account', digits: '4821' };
   const answer = completeAnswer(QUERY, { isLong: false }, { viewer: {}, node: account });
   expect(answer).toMatchInlineSnapshot(`

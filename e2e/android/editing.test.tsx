@@ -273,11 +273,11 @@ test.each(FORMS)(
   },
 );
 
-describe('pages after a change of their data', () => {
+describe('screens update after a change', () => {
   beforeAll(() => household.renew());
 
   test.each(PRESSES)(
-    '%s: after a change on %s, that page and the pages behind it show the new data',
+    'a change of %s data on %s appears there and on the screens behind it',
     async (table, title, ...change) => {
       const { user, steps } = await startFor(table, title);
       for (const step of [...steps, ...change]) await phone.take(step);

@@ -50,7 +50,7 @@ test.each(
     ['signs in', ...steps].map((_, last) => [user, last] as const),
   ),
 )(
-  'a late response to the requests of %s@example.com in step %i does not affect the next user',
+  'the next user sees nothing of late responses to %s@example.com from step %i of the test',
   async (user, last) => {
     await household.renew();
     const email = `${user}@example.com`;

@@ -35,13 +35,13 @@ test('every route has a screen', () => {
   assert.deepEqual(unframedRoutes(), [], 'Add them to navigators/appModal or navigators/homeStack');
 });
 
-test('every route has an entry in the tour', async () => {
+test('every route has an entry in the tests that open all screens', async () => {
   const entered = new Set((await readTables()).flatMap(({ stops }) => Object.keys(stops)));
   const missing = [...builtRoutes()].filter((route) => !entered.has(route));
   assert.ok(missing.length === 0, `Add to a table in e2e/tour/tables: ${missing.join(', ')}`);
 });
 
-test('every variant that changes a screen appears in the tour', async () => {
+test('the tests that open all screens also open every experiment variant that changes a screen', async () => {
   const visits = (await readTables())
     .flatMap(({ stops }) => Object.values(stops))
     .flatMap(visitsOf);

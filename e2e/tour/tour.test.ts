@@ -71,13 +71,13 @@ function walk(view: ViewName, walked: Table[]): void {
   }
 }
 
-describe('the tour', { concurrency: views.length * phones }, () => {
+describe('every screen opens without problems', { concurrency: views.length * phones }, () => {
   const asked = tables.filter((table) => entriesFor(table).length > 0);
   for (const view of views) {
     for (let phone = 0; phone < Math.min(phones, asked.length); phone += 1) {
       const walked = asked.filter((_, index) => index % phones === phone);
       const names = walked.map(({ name }) => name).join(', ');
-      describe(`${names}, ${view}`, { concurrency: 1 }, () => walk(view, walked));
+      describe(`screens of ${names} in ${view} mode`, { concurrency: 1 }, () => walk(view, walked));
     }
   }
 });

@@ -36,7 +36,7 @@ const CASES: [string, string, Visit, RegExp][] = [
 ];
 
 for (const [fault, route, stop, expected] of CASES) {
-  test(`the tour notices ${fault}`, async () => {
+  test(`the tests that open all screens report ${fault}`, async () => {
     const { problems } = await visit(household, route, stop);
     assert.match(problems.join('\n'), expected);
   });
@@ -132,7 +132,7 @@ const LAYOUTS: [string, string, string[]][] = [
   ],
 ];
 
-test('the tour notices the problems of a layout', async (context) => {
+test('the layout check finds texts and buttons that are cut off, covered or hard to see', async (context) => {
   const page = await browser.newPage({ viewport: { width: 320, height: 640 } });
   for (const [name, layout, expected] of LAYOUTS) {
     await context.test(name, async () => {
@@ -142,7 +142,7 @@ test('the tour notices the problems of a layout', async (context) => {
   }
 });
 
-test('the tour notices a word that breaks only on the narrowest phone, and restores the page’s width', async () => {
+test('the layout check finds a word that is broken only on the narrowest phone', async () => {
   const viewport = { width: 360, height: 740 };
   const page = await browser.newPage({ viewport });
   await page.setContent(

@@ -95,7 +95,7 @@ test('phones that do not send a device id cannot see who has signed in on other 
   assert.deepEqual(known.json.emails, []);
 });
 
-test('without a session, the viewer is null and a mutation fails', async () => {
+test('if nobody is signed in, the API returns no user and refuses changes', async () => {
   const signedOut = { 'x-carvolin-session': '0' };
   const viewer = await graphql(VIEWER, signedOut);
   assert.deepEqual([viewer.status, viewer.json.data], [200, { viewer: null }]);

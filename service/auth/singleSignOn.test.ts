@@ -32,7 +32,7 @@ const hiddenFields = (html: string) =>
 const typedFields = (html: string) =>
   [...html.matchAll(/<label>.*?name="(\w+)"/g)].map(([, name]) => name);
 
-test('a session from a single sign-on needs its session id and a valid token', async () => {
+test('a session that began with single sign-on works only together with its user’s valid token', async () => {
   await addUser('ada@example.com');
   await addUser('eve@example.com');
   const tokens = await signOn('ada@example.com', password);
@@ -80,7 +80,7 @@ test('a session from a single sign-on needs its session id and a valid token', a
   }
 });
 
-test('an old refresh token works until a minute after the new one is used; after that, it ends the sign-in', async () => {
+test('once the phone has used its new tokens, the old refresh token works for only one more minute', async () => {
   await addUser('rot@example.com');
   await addUser('else@example.com');
   const somebodyElses = await signOn('else@example.com', password);
@@ -133,7 +133,7 @@ test('a single sign-on expires after 45 days without use', async () => {
   assert.deepEqual([await restFor(44), await restFor(2)], [200, 400]);
 });
 
-test('a sign-in code works once, for one minute, and only with its own verifier and redirect address', async () => {
+test('a sign-in code is accepted only once, within a minute, and from the app that requested it', async () => {
   await addUser('pkce@example.com');
   const attempt = async (change: Record<string, string>, age = 0) => {
     const { request, verifier, redirectUri } = await authorize();
@@ -192,7 +192,7 @@ test('the sign-in pages neither redirect to other sites nor run a script that th
   assert.equal((await call(hinted.location)).status, 410);
 });
 
-test('a sign-up on the hosted pages needs the emailed code, and then creates the app account', async () => {
+test('a sign-up on the service’s web pages must be confirmed with an emailed code', async () => {
   const email = 'new@example.com';
   const { location, request, verifier, redirectUri } = await authorize({
     screen_hint: 'signup',
@@ -288,7 +288,7 @@ test('an emailed code fails if it is wrong, expired, already used or guessed too
   assert.equal((await sso('verify-email', await send())).status, 412);
 });
 
-test('joining an app account and a Velmor account needs proof that the user owns both', async () => {
+test('only the owner of both can join an app account to the company-wide Velmor account', async () => {
   const email = 'join@example.com';
   await addUser(email, { velmorAccount: 'separate' });
   database
@@ -352,7 +352,7 @@ test('joining an app account and a Velmor account needs proof that the user owns
   );
 });
 
-test('the sign-in pages and API calls name the invalid field, and the user can correct it and continue', async () => {
+test('the single sign-on pages say which field is invalid, and keep what the user has typed', async () => {
   // The pages use the email address that the user types, not the one that the app sent.
   const { request } = await authorize({ login_hint: 'hinted@example.com' });
   const person = { firstName: 'Ada', lastName: 'Byron', email: 'typo@example.com', password };

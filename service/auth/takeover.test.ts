@@ -78,7 +78,7 @@ test('after ten wrong codes, requesting a new code does not allow another guess'
   assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
 });
 
-test('resetting the password of a joined Velmor account also changes the password of the app account', async () => {
+test('a password reset for a Velmor account also applies to the app account that is joined to it', async () => {
   const { id } = (await addUser('app@example.com', 'none')).json;
   await addUser('house@example.com', 'separate');
   database
@@ -180,7 +180,7 @@ async function openSharing(email: string) {
   };
 }
 
-test('the page after a password reset names the partner, and ends the sharing only if the user asks for it', async () => {
+test('after resetting the password, the user can stop sharing the account with a partner', async () => {
   const kim = 'kim@example.com';
   const { invite, isIn, resetAgain } = await openSharing('claimed@example.com');
   const accept = await invite('Kim', kim, password);
@@ -195,7 +195,7 @@ test('the page after a password reset names the partner, and ends the sharing on
   assert.doesNotMatch((await resetAgain()).text, /<form|kim@/);
 });
 
-test('a page that offers to stop sharing with one partner cannot stop sharing with a later partner', async () => {
+test('an old page with the button to stop sharing cannot remove a partner who joined later', async () => {
   const [owner, pat] = ['slow@example.com', 'pat@example.com'];
   const { ask, invite, isIn, resetAgain } = await openSharing(owner);
   await invite('Stranger', 'stranger@example.com', password);

@@ -116,7 +116,7 @@ test('spending sums, monthly history and category totals match the transaction l
   assert.equal(viewer.amountEarned, -total(await listAll({ meta: 'earned', gte: from })));
 });
 
-test('upcoming charges, calendar and sums are never empty, not even on New Year or a leap day', async () => {
+test('the sample data has charges, spending and income even on New Year or a leap day', async () => {
   for (const today of ['2027-01-01', '2027-01-31', '2028-02-29', '2027-03-14']) {
     const { viewer } = await ask(
       `query Day($month: Date!, $end: Date!) { viewer {
@@ -296,7 +296,7 @@ test('a broken connection is repaired by signing in to its bank', async () => {
   assert.equal(await refusal(reconnect, { id: masterAccountId }), 'ITEM_ACCESS_RESTORED');
 });
 
-test('a user sees which banks have problems, and is asked to link another if no checking account works', async () => {
+test('a user is asked to link another bank only if none of their checking accounts works', async () => {
   const context = contextOf('new');
   const news =
     '{ viewer { shouldEncourageToLinkChecking institutionMessaging { title severity } } }';

@@ -132,7 +132,7 @@ test('creating the sample data twice on the same day gives the same rows', () =>
   assert.ok(first === second);
 });
 
-test('after 45 days without requests, missing transactions are added, and the user’s changes are kept', () => {
+test('adding the transactions of 45 days without requests does not undo the user’s changes', () => {
   const path = join(mkdtempSync(join(tmpdir(), 'household-')), 'data.sqlite');
   const made = '2027-01-20';
   const db = openWith(made, ['sam', 'banks', 'thousand'], path);

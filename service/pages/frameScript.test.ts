@@ -31,7 +31,7 @@ for (const { screen, width, from = width, frames } of [
   { screen: 'a wide screen whose window was narrow at first', width: 1280, from: 412, frames: 2 },
   { screen: 'a phone', width: 412, frames: 1 },
 ]) {
-  test(`on ${screen}, the app is as wide as a phone, and links, reloading and the back button work`, async () => {
+  test(`on ${screen}, the app stays as wide as a phone while the user moves between pages`, async () => {
     const page = await browser.newPage({
       viewport: { width: from, height: 1000 },
       screen: { width, height: 1000 },

@@ -203,7 +203,7 @@ counted.tell(domainOf, write);
 compare();
 days.compare();
 
-void test('the snapshots contain every page', () => {
+void test('the recorded snapshots include every web page of the service', () => {
   assert.deepEqual(
     closed,
     [],

@@ -19,7 +19,7 @@ function pay(input: { clientMutationId?: string; cents: number }, user = 'new', 
   });
 }
 
-test('a request whose key was used before returns the first result and writes nothing', () => {
+test('a request that repeats an idempotency key returns the first result and changes nothing', () => {
   const first = pay({ clientMutationId: 'a', cents: 100 });
   assert.equal(first.isRepeat, false);
   assert.deepEqual(pay({ cents: 100, clientMutationId: 'a' }), { ...first, isRepeat: true });
@@ -28,7 +28,7 @@ test('a request whose key was used before returns the first result and writes no
   assert.equal(count(), first.result.number);
 });
 
-test('a refused request, another person’s request and a request without a key do not use up a key', () => {
+test('an idempotency key can be used again after a refused request, and by another user', () => {
   const before = count();
   assert.throws(() => pay({ clientMutationId: 'b', cents: -1 }), /too small/);
   pay({ clientMutationId: 'b', cents: 100 });
@@ -243,7 +243,7 @@ test('an entry that the user corrects after a lost response exists once, with it
   assert.deepEqual([await countAll(sam, 202_020), await countAll(sam, 303_030)], [NONE, ONE]);
 });
 
-test('a correction does not change an entry in a household that the user has left', async () => {
+test('a user who has left a household can no longer correct entries that they added there', async () => {
   const { as, db, contextOf } = openTestHousehold('2027-03-31');
   const [sam, partner] = [as('sam'), as('partner')];
   await sam.ask(`mutation { inviteToOrganization(
@@ -255,7 +255,7 @@ test('a correction does not change an entry in a household that the user has lef
   assert.deepEqual([await countAll(sam, 101_010), await countAll(partner, 202_020)], [ONE, ONE]);
 });
 
-test('correcting a new tag or category after a lost response replaces it, unless it was renamed since', async () => {
+test('a new tag or category whose name is corrected after a lost response exists only once', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   for (const [add, input, name, table, rename, idField] of [
@@ -295,7 +295,7 @@ test('correcting a new tag or category after a lost response replaces it, unless
   }
 });
 
-test('a repeated change is carried out again if one of its values was changed since, and can be undone', async () => {
+test('a repeated change is applied again if the user has changed the value in the meantime', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 3) { edges { node { id } } } } }');
   const [first, ...others] = viewer.transactions.edges.map(

@@ -49,7 +49,7 @@ for (const events of Object.values(EVENTS)) {
   for (const [name, { first, happens, seenBy = PEOPLE, changes = [] }] of isWhole
     ? Object.entries(events)
     : [usual!]) {
-    test(`everything that the user has set up stays as it was after this event: ${name}`, async () => {
+    test(`after ${name}, everything that users had set up is unchanged`, async () => {
       const undisturbed = await live(first);
       const questions = questionsIn(undisturbed, seenBy);
       const expected = await whatIsSeen(undisturbed, questions);

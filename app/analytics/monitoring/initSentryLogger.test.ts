@@ -47,11 +47,14 @@ it.each<[string, () => void, string[]]>([
 it.each([
   new CombinedError({ graphQLErrors: [graphQL('EXPERIAN_IDENTITY_TRY_AGAIN_ERROR')] }),
   new Error('BrazeKit.ContentCards.Error.disabled: by the service'),
-])('an expected error is recorded, but not reported (case %#)', (error) => {
-  logger.error('failed', { error });
-  expect(captured()).toEqual([]);
-  expect(breadcrumb().data).toMatchObject({ suppressedError: true, filter: expect.any(String) });
-});
+])(
+  'an expected error sends no crash report, but is listed in the next one’s history (case %#)',
+  (error) => {
+    logger.error('failed', { error });
+    expect(captured()).toEqual([]);
+    expect(breadcrumb().data).toMatchObject({ suppressedError: true, filter: expect.any(String) });
+  },
+);
 
 it('a crash report names the screen', () => {
   logger.error('failed', { route: 'Home', screenName: '', amount: 3 });
@@ -61,7 +64,7 @@ it('a crash report names the screen', () => {
   expect(details.extras).toMatchObject({ amount: 3 });
 });
 
-it('the recorded navigation contains no secrets from links', () => {
+it('the history of visited screens in crash reports contains no email addresses or tokens', () => {
   const params = { email: 'ada@velmor.test', authToken: 'abc', tab: 'list' };
   captureNavigationAnalytics({ index: 0, routes: [{ key: '1', name: 'Login', params }] } as never);
   expect(breadcrumb()).toMatchObject({ category: 'navigation', message: 'Login' });

@@ -6,7 +6,7 @@ jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
 
 const address = { street: '12 Elm St', aptNo: '4B', city: 'Springfield', state: 'IL', zip: '6270' };
 
-test('a field with an address shows it on two lines, and does not pass `title` to the address screen', async () => {
+test('an address field shows its address on two lines, and opens the address screen when pressed', async () => {
   const formProps = { value: address, onChange: () => {} };
   await render(<AddressInput label="Address" title="Your address" formProps={formProps} />);
   expect(screen.getByText('12 Elm St, 4B\nSpringfield, IL 6270')).toBeTruthy();

@@ -10,7 +10,7 @@ const { press } = fireEvent;
 const day = (date: string) => screen.getByTestId(`calendar-day-${date}`);
 const isSelected = (date: string) => day(date).props.accessibilityState.selected;
 
-test('the sheet reports a picked day before it closes, and ignores days in the future', async () => {
+test('the calendar reports the picked day before it closes', async () => {
   const calls: unknown[] = [];
   await render(
     <CalendarSheet
@@ -25,7 +25,7 @@ test('the sheet reports a picked day before it closes, and ignores days in the f
   expect(calls).toEqual(['2026-03-10', 'done']);
 });
 
-test('if `date` is not selected by default, only the day that the user picked last is selected', async () => {
+test('with `isDefaultSelected` off, the calendar selects only the day that the user picked last', async () => {
   await render(
     <CalendarSheet date="2026-03-05" isChangeable isDefaultSelected={false} onChange={() => {}} />,
   );
@@ -35,7 +35,7 @@ test('if `date` is not selected by default, only the day that the user picked la
   expect([isSelected('2026-03-02'), isSelected('2026-03-03')]).toEqual([false, true]);
 });
 
-test('the sheet opens at its date, or else at the allowed day that is nearest to today', async () => {
+test('the calendar opens at the selected date, or at the allowed day nearest to today', async () => {
   const { rerender } = await render(<CalendarSheet onChange={() => {}} />);
   screen.getByText('March 2026');
   for (const [month, options] of [
@@ -61,7 +61,7 @@ test('choosing another month does not pick a day', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
-test('the arrows move by one month, and stop at the first and last allowed month', async () => {
+test('the calendar’s arrows move by one month, up to the first and the last allowed month', async () => {
   await render(
     <CalendarSheet
       date="2026-03-05"

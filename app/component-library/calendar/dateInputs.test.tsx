@@ -54,7 +54,7 @@ test('date fields show errors at submission, or at each change with `validateBef
   expect(result.current.errors).toMatchObject({ late: null, eager: null });
 });
 
-test('the date picker starts at the last allowed day, and reports `MM/DD/YYYY` whatever the field displays', async () => {
+test('the date picker reports `MM/DD/YYYY`, even if its field shows the date in another format', async () => {
   const onChange = jest.fn();
   await render(
     <DatePickerInput
@@ -99,7 +99,7 @@ test.each([
   },
 );
 
-test('the wheels offer only allowed dates, so the first and last year have fewer months and days', async () => {
+test('the date picker offers only the months and days between the first and the last allowed date', async () => {
   await render(
     <DatePickerInput
       label="Born"
@@ -135,7 +135,7 @@ test('the wheels offer only allowed dates, so the first and last year have fewer
   ]);
 });
 
-test('confirming while the wheels are still turning picks the date that they show', async () => {
+test('pressing “Confirm” while the date picker still scrolls picks the date that it shows', async () => {
   const onChange = jest.fn();
   await render(
     <DatePickerInput

@@ -146,7 +146,7 @@ test.each([
   expect(screen.getAllByText(/K/).map(({ props }) => props.children)).toEqual([label]);
 });
 
-test('a drag moves the dot along the line, and the dot returns to the end when the finger lifts', async () => {
+test('dragging a finger along a chart moves its dot, which returns to the end when the finger lifts', async () => {
   await showChart(FULL);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 100, absoluteX: 161 }));
@@ -177,7 +177,7 @@ test('a finger that starts on a chart but scrolls the page does not make the pho
   expect(impacts()).toBe(0);
 });
 
-test('the reported position of a finger is 0 at the start of the line and 1 at its end', async () => {
+test('a chart reports the finger’s position along its line as a number from 0 to 1', async () => {
   await showChart(FULL, chartInset);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 40 }));

@@ -38,7 +38,7 @@ const advance = (pool: Particle[], born: number, seconds = 0.016) =>
     seconds,
   });
 
-test('confetti strips fall from the top edge, and new strips take the places of those out of sight', () => {
+test('confetti strips fall from the top of the screen, and are reused once they have left it', () => {
   let pool = advance([], 2);
   expect(pool.map(({ id, active }) => [id, active])).toEqual([
     [0, true],

@@ -49,7 +49,7 @@ test.each<[string, Partial<ContentRowProps>, number[]]>([
   expect(sidesOf(styleOf(content()))).toEqual(sides);
 });
 
-test('the description is above or below the label, and takes up space even without text', async () => {
+test('a row can show its description above or below its label', async () => {
   const { rerender } = await render(<ContentRow label="Label" description="More" />);
   const order = () => screen.getAllByText(/./).map((text) => text.props.children as string);
   expect(order()).toEqual(['Label', 'More']);

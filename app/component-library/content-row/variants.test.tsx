@@ -56,36 +56,39 @@ test.each<Case>([
   ['checkbox without a value', { input: 'checkbox', formProps: {} }, {}, [true]],
   ['mixed checkbox', { input: 'checkbox', formProps: { selected: 'indeterminate' } }, {}, [false]],
   ['switch', { input: 'switch', formProps: { selected: false } }, { checked: false }, [true]],
-])('each press on a %s or on its row reports the same value', async (_, props, state, reported) => {
-  const user = userEvent.setup();
-  const formProps = { ...props.formProps, onPress: choose, onChange: toggle, onToggle: toggle };
-  const row = (isDisabled: boolean) => (
-    <ContentRowSelectable
-      input={props.input}
-      formProps={formProps}
-      label="Weekly summary"
-      description={{ text: 'Every Monday' }}
-      isDisabled={isDisabled}
-      testID="row"
-    />
-  );
-  const { rerender } = await render(row(false));
-  const element = screen.getByRole(props.input, { name: 'Weekly summary' });
-  expect(element.props).toMatchObject({ accessibilityHint: 'Every Monday' });
-  expect(element.props['accessibilityState']).toMatchObject(state);
+])(
+  'a %s reports the same new value on each press until its caller changes the value',
+  async (_, props, state, reported) => {
+    const user = userEvent.setup();
+    const formProps = { ...props.formProps, onPress: choose, onChange: toggle, onToggle: toggle };
+    const row = (isDisabled: boolean) => (
+      <ContentRowSelectable
+        input={props.input}
+        formProps={formProps}
+        label="Weekly summary"
+        description={{ text: 'Every Monday' }}
+        isDisabled={isDisabled}
+        testID="row"
+      />
+    );
+    const { rerender } = await render(row(false));
+    const element = screen.getByRole(props.input, { name: 'Weekly summary' });
+    expect(element.props).toMatchObject({ accessibilityHint: 'Every Monday' });
+    expect(element.props['accessibilityState']).toMatchObject(state);
 
-  const callback = props.input === 'radio' ? choose : toggle;
-  await user.press(screen.getByText('Weekly summary'));
-  const isControl = ({ props: own }: TestInstance) => own['accessibilityRole'] === 'none';
-  const [control] = screen.root!.queryAll(isControl);
-  // Each press reports the same value until `selected` changes, because the caller may have
-  // failed to save the value.
-  await user.press(control!);
-  await user.press(control!);
-  expect(callback.mock.calls).toEqual([reported, reported, reported]);
+    const callback = props.input === 'radio' ? choose : toggle;
+    await user.press(screen.getByText('Weekly summary'));
+    const isControl = ({ props: own }: TestInstance) => own['accessibilityRole'] === 'none';
+    const [control] = screen.root!.queryAll(isControl);
+    // Each press reports the same value until `selected` changes, because the caller may have
+    // failed to save the value.
+    await user.press(control!);
+    await user.press(control!);
+    expect(callback.mock.calls).toEqual([reported, reported, reported]);
 
-  await rerender(row(true));
-  await user.press(screen.getByTestId('row', { includeHiddenElements: true }));
-  expect(callback).toHaveBeenCalledTimes(3);
-  jest.clearAllMocks();
-});
+    await rerender(row(true));
+    await user.press(screen.getByTestId('row', { includeHiddenElements: true }));
+    expect(callback).toHaveBeenCalledTimes(3);
+    jest.clearAllMocks();
+  },
+);

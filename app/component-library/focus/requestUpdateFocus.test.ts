@@ -25,7 +25,7 @@ beforeEach(() => {
   root.current = view;
 });
 
-test('opening a screen focuses the root view after 300 ms and a frame, but changing tabs does not', () => {
+test('opening a screen moves the keyboard focus to the root view, but changing tabs does not', () => {
   requestUpdateFocusWhenNavigationStateChanged({ type: 'tab', index: 0, routes: [{}] });
   requestUpdateFocusWhenNavigationStateChanged(undefined);
   jest.runAllTimers();
@@ -38,7 +38,7 @@ test('opening a screen focuses the root view after 300 ms and a frame, but chang
   expect(served()).toEqual([root]);
 });
 
-test('a navigation does not replace an earlier focus request for a specific view', () => {
+test('opening a screen does not cancel an earlier request to focus a certain view', () => {
   requestUpdateFocus({ viewRef: field, delayMS: 400 });
   jest.advanceTimersByTime(100);
   push();

@@ -13,8 +13,8 @@ const icon = <Text>i</Text>;
 
 test.each([
   ['a missing indicator becomes null', undefined, null],
-  ['an element becomes options that contain it', icon, { element: icon }],
-  ['options without an element become null', { element: null, onPress: press }, null],
+  ['an element becomes an object that contains it', icon, { element: icon }],
+  ['an object without an element becomes null', { element: null, onPress: press }, null],
   [
     'an indicator that cannot be pressed loses its accessibility label',
     { element: '%', display: 'text', accessibilityLabel: 'x' },
@@ -30,11 +30,11 @@ test.each([
       accessibilityRole: 'imagebutton',
     },
   ],
-])('normalizing the indicator of a field: %s', (_, given, expected) => {
+])('in the options for a field’s indicator, %s', (_, given, expected) => {
   expect(normalizeIndicatorOptions(given)).toEqual(expected);
 });
 
-test('a field renders again only if its content sets a different indicator', async () => {
+test('a field does not render forever if its content sets an equal indicator after each render', async () => {
   const onRender = jest.fn();
   const Content = () => {
     onRender();
@@ -84,7 +84,7 @@ test('a field and its indicator react to presses separately', async () => {
   expect(clear).toHaveBeenCalledTimes(2);
 });
 
-test('inputs in a group get equal padding, even inside a fragment, unless an input sets its own padding', async () => {
+test('all inputs of a group get the same padding, except those that set their own', async () => {
   const Item = ({ id, p }: { id: string; p?: number; children?: ReactNode }) => (
     <Box testID={id} p={p} />
   );

@@ -58,7 +58,7 @@ describe('events that Android reports before React renders', () => {
     },
   );
 
-  test('a button uses the text that was typed right before the press, in any kind of field', async () => {
+  test('a button that is pressed right after typing uses the complete text', async () => {
     find('Amount').type('9');
     find('Name').type('Ann');
     tap('Submit');
@@ -68,7 +68,7 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('the Enter key uses the text that was typed right before', async () => {
+  test('pressing Enter right after typing submits the complete text', async () => {
     find('Name').tap();
     find('Name').type('Ann');
     find('Name').pressEnter();
@@ -76,7 +76,7 @@ describe('events that Android reports before React renders', () => {
     expect(onDone.mock.calls).toEqual([['Ann']]);
   });
 
-  test('a press sees the result of the previous press, which may have disabled the button', async () => {
+  test('if one of several quick taps disables a button, the remaining taps have no effect', async () => {
     for (let taps = 0; taps < 4; taps += 1) tap('Add');
     await renderEdits();
     expect(screen.getByTestId('count').props.accessibilityLabel).toBe('2');

@@ -11,7 +11,7 @@ const open = <Inputs extends FormInputs>(options: FormOptions<Inputs>) =>
 
 const ignore = () => {};
 
-test('a field shows an amount as text, and `values` contains it in cents, or null if the field is empty', async () => {
+test('an amount field shows text such as “$5”, and the form’s `values` contain the amount in cents', async () => {
   const { result } = await open({
     inputs: { amount: Text.Currency.config({ initialValue: 500 }) },
     onSubmit: ignore,
@@ -70,7 +70,7 @@ test('a toast shows the errors of a submission if the user has left the form', a
   show.mockRestore();
 });
 
-test('a form shows errors of its fields before it submits, and then those that `onSubmit` returns', async () => {
+test('a form calls `onSubmit` only if all fields are valid, and then shows the errors that it returns', async () => {
   const onSubmit = jest.fn((_values: { email: string }) => ({
     email: 'Email entries must match.',
   }));
@@ -132,7 +132,7 @@ test('validation uses values that were set in the same event handler', async () 
   expect(result.current.errors).toEqual({ city: null, zip: 'Required' });
 });
 
-test('after a render with new inputs, a form uses their limits and initial values, but keeps typed text', async () => {
+test('new limits and initial values apply to an open form without replacing typed text', async () => {
   const withBalance = (balance: number | null) => ({
     inputs: {
       amount: Text.Currency.config({ maximum: balance ?? undefined }),

@@ -22,7 +22,7 @@ test.each([
   [0, null, 'Press to navigate to the notifications feed.'],
   [1, '1', 'You have 1 notification, Press to navigate to the notifications feed.'],
   [5, '5', 'You have 5 notifications, Press to navigate to the notifications feed.'],
-])('with %d unread notifications, the bell shows the badge %s', async (count, badge, hint) => {
+])('with %d unread notifications, the number on the bell is %s', async (count, badge, hint) => {
   await render(<NotificationsFeedButton_Deprecated />);
   await act(() => useNotificationsBadgeCountStore.setState({ total: count }));
   expect(screen.getByTestId('notifications').props.accessibilityHint).toBe(hint);
@@ -35,7 +35,7 @@ test.each([
   [{ returnHomeOnClose: true }, 0, 1],
   [{ dismissModal: false }, 0, 0],
 ])(
-  'with %j, the close button closes the modal %d times and returns home %d times',
+  'depending on its properties, a modal’s close button closes it, returns home or does neither (%j)',
   async (props, closed, wentHome) => {
     const onClose = jest.fn();
     await render(
@@ -59,7 +59,7 @@ test.each([
   [{ transactionCategory: spending }, 'Groceries', true, true],
   [{ transactionCategory: { label: '' }, metaCategoryLabel: 'Food' }, 'Food', false, false],
 ])(
-  'with %j, the export button exports the category %s',
+  'the export button exports the category that the list shows, if any (%j)',
   async (props, category, showIgnoredFilter, showTaxDeductibleFilter) => {
     await render(<TransactionsExportButton_Deprecated {...props} />);
     const button = screen.getByLabelText('Export transactions');
@@ -74,7 +74,7 @@ test.each([
   },
 );
 
-test('a disabled header button ignores presses, and one with a fixed width does not grow with its label', async () => {
+test('a disabled header button ignores presses, and a fixed-width one keeps its width', async () => {
   const onPress = jest.fn();
   const onLayoutDone = jest.fn();
   await render(

@@ -20,7 +20,7 @@ test.each([
   expect(createLightenedContainerColor(options)).toBe(expected);
 });
 
-test('a category icon ignores the icon color, and its container color follows the color scheme', () => {
+test('a category icon is always dark, and the color behind it depends on the color scheme', () => {
   const [light, dark] = [lightModeTheme, darkModeTheme].map((theme) =>
     getVariantColors(theme, 'spendingCategory', 'red500', '#FF0000'),
   );
@@ -49,7 +49,7 @@ test.each<[Partial<ImageProps>, ViewStyle]>([
   expect(styleOf('image')).not.toHaveProperty('flex');
 });
 
-test('the smallest image that is sharp on the screen is chosen, or else the largest one', () => {
+test('an image uses the smallest file that is sharp on the screen, or the largest file if none is', () => {
   const sources = [{ uri: '3', scale: 3 }, { uri: '1' }, { uri: '2', scale: 2 }];
   const density = jest.spyOn(PixelRatio, 'get');
   const chosen = [1, 1.5, 2, 3, 4].map((ratio) => {

@@ -24,7 +24,7 @@ async function typeAt(place: number, label: string, text: string) {
 }
 const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
 
-test('a form submits the masked text of a valid field, and an empty text for a cleared field', async () => {
+test('a form submits a phone number in the format that its field shows', async () => {
   const onSubmit = jest.fn((_: object) => {});
   const onUpdate = jest.fn();
   const Screen = () => {
@@ -66,7 +66,7 @@ test('a form submits the masked text of a valid field, and an empty text for a c
   expect(onSubmit).toHaveBeenCalledWith({ phone: '(415) 555 0123', city: '' });
 });
 
-test('a character that the mask drops does not report a change', async () => {
+test('typing a letter into an amount field reports no change, because the field drops the letter', async () => {
   const onChange = jest.fn();
   const formProps = { value: '$6', centsMode: 'never' as const, onChange };
   await render(<Input.Text.Currency label="Amount" formProps={formProps} />);
@@ -176,7 +176,7 @@ test.each([
   },
 );
 
-test('a 0 typed in the middle of the cents, or after leaving the field, does not turn "2,00" into $2,000', async () => {
+test('a 0 that is added to “2,00” later, or before its end, does not turn it into $2,000', async () => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;
@@ -222,7 +222,7 @@ test('a Social Security number shows only its last digits while its field is not
   expect(valueOf('SSN')).toBe('123-45-6789');
 });
 
-test('a password is hidden until the user shows it, and a link opens the page that resets it', async () => {
+test('a password field can show its text, and links to the page that resets the password', async () => {
   const formProps = { value: 'secret', onChange: jest.fn() };
   const url = 'https://example.com/reset';
   await render(

@@ -185,7 +185,7 @@ test.each([
   ['production', '6789', 4, true],
   ['production', '0000', 4, false],
 ])(
-  'in %s, the Social Security number %s with the maximum length %s is valid: %s',
+  'production accepts real Social Security numbers, and staging only test numbers (%s: %s)',
   (name, text = '', maxLength, isValid) => {
     jest.mocked(getCurrentEnvironment).mockReturnValue(name as Environment);
     expect(check(Text.Ssn.config({ required, maxLength }), text)).toBe(
@@ -213,7 +213,7 @@ test.each([
   },
 );
 
-test('while the user types, an incomplete date counts as missing, and afterwards as invalid', () => {
+test('an incomplete date is reported as invalid only after the user leaves its field', () => {
   const updateError = jest.fn();
   const field = { value: '12/3', error: null, update: jest.fn(), updateError };
   const props = Text.Date.config({ required }).toProps(field);

@@ -44,13 +44,13 @@ test.each([
   [4, '12345', false, '12345'],
   [undefined, '123-45', false, '12345'],
 ])(
-  'a Social Security number with the maximum length %s, typed as %j (deletion: %s), is shown as %j',
+  'only a field with the maximum length 11 adds dashes to a Social Security number (%s: %j)',
   (maxLength, typed, gone, shown) => {
     expect(mutateInput(typed, gone, { type: 'ssn', maxLength })).toBe(shown);
   },
 );
 
-test('cents can be padded to two digits, and a Social Security number can show only its last four digits', () => {
+test('amounts can be completed to full cents, and Social Security numbers can hide all but four digits', () => {
   expect(autocompleteDollarAmount('1234.5', true)).toBe('$1,234.50');
   expect(maskLeading('123-45-6789')).toBe('•••-••-6789');
 });
@@ -61,13 +61,13 @@ test.each([
   ['$205', '5', 0, true],
   ['$205', '5', 1, false],
 ])(
-  'an edit from %j to %j with the caret at %d is a deletion: %s',
+  'deleting text is distinguished from replacing it (%j to %j, caret at %d)',
   (before, after, caret, answer) => {
     expect(isDeletion(before, { text: after, caret })).toBe(answer);
   },
 );
 
-test('the caret is still behind the typed digit after the text is masked', () => {
+test('the caret stays behind the typed digit when the field formats its text', () => {
   expect(placeCaret('$1,9234', 4, '$19,234')).toBe(3);
   expect(placeCaret('$12345', 6, '$12,345')).toBe(7);
   expect(placeCaret('$01.50', 3, '$1.50')).toBe(2);

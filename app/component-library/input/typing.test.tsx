@@ -32,7 +32,7 @@ function press(field: AndroidField, keys: string): void {
   }
 }
 
-test('Android ignores a masked text that does not contain the latest key', async () => {
+test('a digit that is typed before the field has formatted the previous one is not lost', async () => {
   const field = await openField('currency', '$1,234|');
   press(field, '5');
   await renderEdits(() => {
@@ -156,7 +156,7 @@ test.each([
   ['numeric', '5123'],
   ['phone', '(415) 2'],
 ] as const)(
-  'a field of the type %s keeps the digits that the user saw, however fast the keys are typed',
+  'formatting a field of the type %s never changes its digits, however fast the user types',
   async (type, start) => {
     for (let seed = 1; seed <= 40; seed += 1) {
       const random = startRandom(seed * 7919);

@@ -94,7 +94,7 @@ test('a logo shows a letter until its picture has loaded, and keeps the letter i
   expect(screen.queryByText('J', hidden)).toBeNull();
 });
 
-test('an SVG logo is fetched once for all rows, and again after a failure', async () => {
+test('after a failed download, an SVG logo is downloaded only once more for all rows that show it', async () => {
   const markup = '<svg viewBox="0 0 8 8"><path d="M0 0h8"/></svg>';
   const answer = { ok: true, status: 200, text: () => Promise.resolve(markup) };
   const fetch = jest

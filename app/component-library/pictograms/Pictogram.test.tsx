@@ -38,7 +38,7 @@ test('an unknown pictogram name renders nothing and is logged once', async () =>
   removeSink();
 });
 
-test('a pictogram is smaller than its container, and screen readers announce only the pictogram', async () => {
+test('a pictogram is smaller than its round container, which screen readers ignore', async () => {
   const { root } = await render(
     <Pictogram name="homeEquity" size={160} hasContainer accessibilityLabel="Your home" />,
   );
@@ -49,7 +49,7 @@ test('a pictogram is smaller than its container, and screen readers announce onl
   });
 });
 
-test('a custom picture is shown at the default size, and is ignored if a pictogram name is set', async () => {
+test('a custom picture replaces a pictogram only if no pictogram name is set', async () => {
   const picture = <Text>picture</Text>;
   const framed = await render(<Pictogram name="" isCustomPicto={picture} hasContainer />);
   expect(framed.root?.props.style).toMatchObject({ width: 80, height: 80 });

@@ -21,7 +21,7 @@ jest.mock('~/platform/haptics/haptics', () => ({
 const opacityOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID).props.style).opacity as number | undefined;
 
-test('a pressable looks pressed while it is touched, and vibrates before its callback runs', async () => {
+test('a pressable fades while it is touched, and vibrates before its action runs', async () => {
   const calls: unknown[] = [];
   jest.mocked(haptics.impact).mockImplementation((strength) => calls.push(strength));
   await render(
@@ -44,7 +44,7 @@ test('a pressable looks pressed while it is touched, and vibrates before its cal
   expect(calls).toEqual([true, false, 'medium', 'press']);
 });
 
-test('a disabled pressable is inaccessible after its first layout, and accessible once it is enabled', async () => {
+test('a disabled pressable gets `accessible: false` only after its first layout', async () => {
   const onPress = jest.fn();
   const { rerender } = await render(<Pressable testID="it" isDisabled onPress={onPress} />);
   const isExposed = () =>
@@ -68,7 +68,7 @@ test.each([
   expect([focusable, importantForAccessibility !== 'no']).toEqual([isControl, isControl]);
 });
 
-test("a pressable with the platform's `disabled` ignores presses, and keeps its role", async () => {
+test('a pressable with React Native’s own `disabled` property ignores presses', async () => {
   const onPress = jest.fn();
   await render(<Pressable testID="it" accessibilityRole="none" disabled onPress={onPress} />);
   await userEvent.press(screen.getByTestId('it'));
@@ -142,7 +142,7 @@ describe.each([
     expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
 
-  test('whether a tap is ignored depends on the time of the touch, even if the tap is delivered late', async () => {
+  test('a tap right after the new page appears is ignored, even if the app receives the tap late', async () => {
     const touched = Date.now();
     const tap = (gap: number) =>
       fireEvent.press(screen.getByTestId('Continue'), {
@@ -157,7 +157,7 @@ describe.each([
     expect(onPress).toHaveBeenCalledTimes(2);
   });
 
-  test('the second tap of a double tap does not press a button that has replaced the pressed one', async () => {
+  test('a double tap does not also press a button that replaces the tapped one', async () => {
     const Step = () => {
       const [isStarted, setIsStarted] = useState(false);
       const start = () => setIsStarted(true);

@@ -17,7 +17,7 @@ const Tag = Styled.View<{ wide?: boolean }>(
   { displayName: 'Tag' },
 );
 
-test('the dynamic style and shorthands override the caller’s style, which overrides the fixed style', async () => {
+test('a component’s computed style overrides its `style` property, which overrides its fixed style', async () => {
   await render(
     <ThemeProvider theme={{ colorScheme: 'dark' }}>
       <Tag testID="plain" mt={0} style={{ opacity: 1, backgroundColor: 'red' }} />

@@ -47,7 +47,7 @@ test.each([
   expect(roomIn('frame')).toBeUndefined();
 });
 
-test('a form scrolls to its focused field, and ignores the keyboard of another screen', async () => {
+test('a form scrolls if the keyboard covers its focused field', async () => {
   const ref = createRef<ScrollViewInstance>();
   await render(
     <KeyboardScrollView ref={ref} testID="form">

@@ -31,7 +31,7 @@ test.each<[number | undefined, ReturnType<typeof getParts>, number]>([
   [121.6, [filled('121.6%', ROUND)], 121],
   [NaN, [track(0, ROUND)], 0],
 ])(
-  'a bar at %p percent is filled in proportion, and announces the percentage without decimals',
+  'the filled part and the announced percentage of a progress bar match its progress (%p)',
   async (progress, parts, now) => {
     await render(<ProgressBar progress={progress} />);
     expect(getParts()).toEqual(parts);
@@ -51,7 +51,7 @@ test('screen readers announce a bar by its captions, unless it has a label', asy
   expect(screen.getByRole('progressbar', { name: 'Groceries' })).toBeOnTheScreen();
 });
 
-test('screen readers announce a bar that fills by itself as busy, without a value', async () => {
+test('a progress bar that fills over a fixed time is announced as busy, without a percentage', async () => {
   await render(<ProgressBar isAnimated durationInSeconds={30} maxPercent={95} progress={50} />);
   const bar = screen.getByRole('progressbar', { name: 'This could take up to 30 seconds' });
   expect(bar.props).toMatchObject({ accessibilityState: { busy: true } });

@@ -44,7 +44,7 @@ test.each([
   expect(normalizePercent(value)).toBe(expected);
 });
 
-test('screen readers announce the texts for which a ring has no room', async () => {
+test('screen readers announce a progress ring’s label and value even if the ring does not show them', async () => {
   await render(<ProgressRing size="medium" progress={0.42} label="Savings" value="$420" />);
   expect(screen.queryByText('$420')).toBeNull();
   expect(screen.getByRole('progressbar', { name: 'Savings $420' }).props).toMatchObject({

@@ -20,7 +20,7 @@ test.each<[string, ScreenNavigationProps['centerContent'], string]>([
   expect(screen.root).toHaveTextContent(expected);
 });
 
-test('the navigation bar shows its right actions in order, and no left action without an icon', async () => {
+test('the navigation bar shows the buttons on its right side in the given order', async () => {
   const save = jest.fn();
   await render(
     <ScreenNavigation

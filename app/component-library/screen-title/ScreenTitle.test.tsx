@@ -12,7 +12,7 @@ test.each([
   expect(getTitleWidthClass(width)).toBe(expected);
 });
 
-test('a screen title shows styled words without their braces, and leaves out an empty description', async () => {
+test('a screen title shows styled words without the braces that mark them', async () => {
   const { rerender } = await render(
     <ScreenTitle title="Save {$120, {weight: demibold}}" description="A year" />,
   );

@@ -14,7 +14,7 @@ const { Navigator, Screen } = createBottomTabNavigator();
 const OnCover = () => <CVStatusBar config="qz-utility-statusBar-alwaysLight" />;
 const OnPaper = () => <CVStatusBar config="qz-utility-statusBar-alwaysDark" />;
 
-test('the system bars match the tab in front, even after a return to an earlier tab', async () => {
+test('Android’s system bars match the colors of the current tab, also after a return to an earlier tab', async () => {
   const setStyle = jest.spyOn(StatusBar, 'pushStackEntry');
   const tabs = createNavigationContainerRef<{ Cover: undefined; Paper: undefined }>();
   await render(

@@ -14,7 +14,7 @@ test.each<[number, number, Partial<MediaQueries>]>([
   expect(getMediaQueries({ width, height })).toMatchObject(expected);
 });
 
-test('the size classes stay the same object until a dimension changes', () => {
+test('`getMediaQueries` returns the same object until the width or height changes', () => {
   const window = { width: 360, height: 800 };
   const queries = getMediaQueries(window);
   expect(getMediaQueries({ ...window })).toBe(queries);

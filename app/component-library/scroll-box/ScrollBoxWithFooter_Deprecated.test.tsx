@@ -22,7 +22,7 @@ async function measure(viewportHeight: number, contentHeight: number) {
   await nextFrame();
 }
 
-test('content that fits does not scroll, and longer content scrolls and gives the footer a shadow', async () => {
+test('a page scrolls, and its footer gets a shadow, only if the content is too long to fit', async () => {
   const { rerender } = await render(<Form />);
   expect(StyleSheet.flatten(getScroll().props.style)).toMatchObject({ opacity: 0 });
 

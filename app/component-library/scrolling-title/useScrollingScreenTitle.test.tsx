@@ -56,7 +56,7 @@ test('a changed title appears in the header immediately', async () => {
   expect(header()).toHaveTextContent('Household');
 });
 
-test('the header shows a title after 100 ms with `delayRerender`, and stays empty without a title', async () => {
+test('with `delayRerender`, the header shows its title after 100 ms', async () => {
   await render(<Screen title="Checking" delayRerender isTitleVisible={() => true} />);
   await pass(99);
   expect(header()).toBeEmptyElement();

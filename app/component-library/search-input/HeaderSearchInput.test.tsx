@@ -19,7 +19,7 @@ const type = async (...texts: string[]) => {
 };
 const wait = () => act(() => jest.advanceTimersByTime(250));
 
-test('a search field reports several quick changes only once, and an empty text as null', async () => {
+test('a search field reports only the last of several quick changes', async () => {
   await render(<HeaderSearchInput placeholder="Search" onQueryChange={onQueryChange} />);
   await type('c', 'co', 'cof');
   expect(onQueryChange).not.toHaveBeenCalled();

@@ -13,7 +13,7 @@ const spans = () => fake.calls.map(({ method, args }) => [method, ...args]);
 
 beforeEach(() => fake.reset());
 
-test('a measurement that starts only after its placeholder has unmounted is finished immediately', async () => {
+test('measuring a loading time ends even if the loading placeholder disappears before it starts', async () => {
   let begin = (_id: string) => {};
   fake.script({ startSpan: () => new Promise((resolve) => (begin = resolve)) });
   const inScreen = (screenName: string | null) => (
@@ -32,7 +32,7 @@ test('a measurement that starts only after its placeholder has unmounted is fini
   expect(spans()[1]).toEqual(['finishSpan', 'first']);
 });
 
-test('a placeholder renders and unmounts without an error if its measurement fails', async () => {
+test('a loading placeholder appears and disappears without an error if measuring its time fails', async () => {
   fake.script({ startSpan: () => Promise.reject(new Error('offline')) });
   await render(<SkeletonScreen />);
   await screen.unmount();
@@ -54,7 +54,7 @@ test.each(Object.entries(ScreenSkeletons))('the placeholder %s renders', async (
   expect(screen.toJSON()).not.toBeNull();
 });
 
-test('a box with a fixed opacity does not pulse, and a spacer and the box in it have the given height', async () => {
+test('a box in a loading placeholder does not pulse if it has a fixed opacity', async () => {
   await render(<SkeletonBox testID="box" opacity={0.3} />);
   const box = StyleSheet.flatten(screen.getByTestId('box').props.style);
   expect(box).toMatchObject({ opacity: 0.3 });

@@ -19,7 +19,7 @@ const now = () => screen.getByTestId('it').props.accessibilityValue;
 const act = (actionName: string) =>
   fireEvent(screen.getByTestId('it'), 'accessibilityAction', { nativeEvent: { actionName } });
 
-test('only the user moves the thumb of a slider, and only within its range', async () => {
+test('a slider moves only when the user moves it, and stops at its maximum', async () => {
   const onValueChange = jest.fn();
   const slider = (value: number) => (
     <Slider

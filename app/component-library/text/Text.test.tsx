@@ -79,7 +79,7 @@ test('a redacted text contains only strokes', async () => {
   expect(screen.getByLabelText('Redacted')).toHaveTextContent('▬▬▬▬▬▬▬ ▬▬▬▬');
 });
 
-test('letters and lines grow up to the maximum text scale, also in parts with their own style', async () => {
+test('text and its line height grow with the system’s text size, up to a maximum', async () => {
   setMaxFontSizeMultiplier(1.118);
   await render(
     <>

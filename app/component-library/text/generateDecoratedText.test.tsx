@@ -70,7 +70,7 @@ test.each<[string, string[]]>([
     ],
   ],
 ])(
-  'the words of "%s" stay readable, and the error in its decoration pattern is logged',
+  'the invalid decoration in "%s" is logged, and its text appears without it',
   (text, messages) => {
     expect(read(text)).toEqual(['text']);
     expect(entries.map(({ message }) => message)).toEqual(messages);

@@ -26,7 +26,7 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-test('a toast is announced, and disappears after its duration even if no animation ends', async () => {
+test('a toast is announced by screen readers, and disappears after its duration', async () => {
   await act(() => Toast.show({ description: 'Saved', duration: 1500 }));
   expect(screen.getByLabelText('Informational notification')).toBeOnTheScreen();
   await pass(1000);
@@ -56,7 +56,7 @@ test.each([
   expect(screen.queryByText('Two')).toBeNull();
 });
 
-test('a toast can contain a button that runs an action, a close button or an element of the caller', async () => {
+test('a toast can contain an action button, a close button or a custom element', async () => {
   const undo = jest.fn();
   await act(() => {
     Toast.show({

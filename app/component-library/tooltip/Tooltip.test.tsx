@@ -27,7 +27,7 @@ function Page() {
   );
 }
 
-test('a double tap leaves a tooltip open, and a later press next to it or the Back button closes it', async () => {
+test('a tooltip closes on a press outside or on Back, but not on the second tap of a double tap', async () => {
   jest.useFakeTimers();
   const pressBack = watchBackButton();
   const leavePage = jest.fn();

@@ -9,7 +9,7 @@ test.each([
   [undefined, undefined, 'update_accounts'],
   [undefined, 'transactions', 'transactions'],
 ] as const)(
-  'with the needed action %s and the requested purpose %s, a bank is linked with the purpose %s',
+  'a repair that a bank needs takes precedence over the requested purpose of a link (%s, %s)',
   (action, asked, sent) => {
     expect(getLinkPurpose(action, asked)).toBe(sent);
   },

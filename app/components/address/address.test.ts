@@ -69,7 +69,7 @@ test('an apartment that is typed while the chosen place loads becomes part of th
   expect(onAddressChosen).toHaveBeenCalledWith(expect.objectContaining(address));
 });
 
-test('only the newest search shows its results, and clearing the street cancels it', async () => {
+test('address suggestions belong to the latest search, and disappear once the street is cleared', async () => {
   jest.useFakeTimers();
   const answers: ((response: Response) => void)[] = [];
   jest

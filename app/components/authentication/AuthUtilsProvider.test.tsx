@@ -51,7 +51,7 @@ describe('the e-mail check before a sign-up', () => {
     [{ status: 'ok' }, null, 'Authentication_VelmorSignup'],
     [null, 'Something went wrong', undefined],
   ])(
-    'if the e-mail check returns %p (null: offline), the error is %p and the next screen is %p',
+    'the sign-up shows an error or continues, depending on the e-mail check’s response %p',
     async (answer, message, route) => {
       const { result, run } = await open();
       if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
@@ -100,7 +100,7 @@ test.each([
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
   ],
 ])(
-  'with the experiment group %p and the first answer %p, the sign-up opens the screens %p',
+  'sign-up asks about savings only in the experiment group “on” (group %p, first answer %p)',
   async (slug, answer, routes) => {
     jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
     const { run } = await open();
@@ -114,7 +114,7 @@ test.each([
   [true, null],
   [false, 'bills'],
 ])(
-  'after the answer %p to whether the user saves enough, the stored savings obstacle is %p',
+  'the stored obstacle to saving is deleted only if the user is satisfied with their savings (%p)',
   async (answer, told) => {
     setUserSegmentAnswer('savingsObstacle', 'bills');
     const { run } = await open();

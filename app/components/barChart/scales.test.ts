@@ -33,7 +33,7 @@ test.each([
   expect(minBarHeight).toBe(Math.min(0, ...heights));
 });
 
-test('stacked bars fill the height together', () => {
+test('stacked bars share the chart’s height in proportion to their values', () => {
   const data = { ...chart([30]), datasets: [...chart([30]).datasets, ...chart([10]).datasets] };
   const { columns } = layOutColumns(data, { height: 80, stacked: true, scale: 'MoneyLinear' });
   expect(columns[0]?.bars.map(({ barHeight }) => barHeight)).toEqual([60, 20]);

@@ -50,7 +50,7 @@ test.each([
 });
 
 test.each(['Classic', 'Captioned'])(
-  'a %s card opens its link, and does not return after it has been dismissed',
+  'a marketing card of the type %s opens its link, and stays hidden after the user dismisses it',
   async (type) => {
     messaging.reset();
     const id = `Budget ${type}`;
@@ -98,7 +98,7 @@ test.each(['Classic', 'Captioned'])(
   },
 );
 
-test('dismissing a picture of a carousel keeps the others, and each picture opens its own link', async () => {
+test('dismissing one picture of a marketing carousel keeps its other pictures', async () => {
   jest.spyOn(Image, 'getSize').mockImplementation((() => {}) as never);
   let deliver: (cards: ContentCard[]) => void = () => {};
   messaging.script({ subscribeToContentCards: (listener) => ((deliver = listener), () => {}) });

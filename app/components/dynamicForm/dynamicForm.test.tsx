@@ -106,7 +106,7 @@ const membershipAddress = {
   navigateToCancelSubscriptionNotCancellable: jest.fn(),
 };
 
-test('each type of field checks its value, shows its information and submits the value', async () => {
+test('a form checks and submits the values of all types of fields', async () => {
   const { onSubmit, opened, press, readModal } = await show({ membershipAddress });
   await press('Send');
   for (const name of ['plan', 'reason', 'club', 'terms'])
@@ -161,7 +161,7 @@ test('each type of field checks its value, shows its information and submits the
   ]);
 });
 
-test('Android neither fills in nor generates the password for another company', async () => {
+test('Android’s autofill ignores a password field for an account at another company', async () => {
   const TheField = () => (
     <DynamicFormInputs
       inputs={[field('password', 'FieldPasswordConfig')]}

@@ -33,7 +33,7 @@ test('choosing “Love it” sends the face to the service, and asks the user to
   expect(supportChat.calls).toEqual([told({ emoji_feedback_face: 'heart_eyes' })]);
 });
 
-test('in the prompt on a screen, a negative face opens the support chat and is not sent to the service', async () => {
+test('pressing “Dislike it” on a screen opens the support chat instead of sending the feedback', async () => {
   const { service } = await renderScreen(
     () => <FeedbackPrompt featureIdentifier="spending" featureName="it" />,
     options,
@@ -46,7 +46,7 @@ test('in the prompt on a screen, a negative face opens the support chat and is n
   expect(service.requests).toEqual([]);
 });
 
-test('in the feedback sheet, a positive face is sent, and a negative one asks for the reason', async () => {
+test('in the feedback sheet, “Like it” is sent at once, and “Neutral” first asks for the reason', async () => {
   const close = jest.fn();
   const { opened, service } = await renderScreen(
     () => <FeatureFeedbackPromptSheet feature="carvolin" onRequestClose={close} />,

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useFreshData } from './useFreshData';
 import { useSetUpRequest } from './useSetUpRequest';
 
-test('a balance from the cache is hidden, and a fresh one stays visible while it is reloaded', async () => {
+test('a balance appears only after it is freshly loaded, and stays visible while it is reloaded', async () => {
   const { result, rerender } = await renderHook(useFreshData<string>, {
     initialProps: { data: 'from the cache', fetching: false, stale: true },
   });

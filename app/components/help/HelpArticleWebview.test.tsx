@@ -16,7 +16,7 @@ async function open(helpArticleId: string) {
   return screen.getByLabelText('Help article').props as Required<WebViewProps>;
 }
 
-test('an opened help article is tracked, and appears once the header of its page is hidden', async () => {
+test('a help article appears once the header of its web page is hidden', async () => {
   const page = await open('1023');
   expect(trackEvent).toHaveBeenCalledWith('Credit Scores User Viewed Credit Help Article', {
     helpArticleId: '1023',

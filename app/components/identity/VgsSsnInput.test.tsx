@@ -7,7 +7,7 @@ import { VgsSsnInput } from './VgsSsnInput';
 
 const WRONG = 'Please enter a valid Social Security Number';
 
-test('a Social Security number shows an error only if it is complete and impossible', async () => {
+test('an invalid Social Security number shows an error only once all nine digits are typed', async () => {
   const tell = jest.fn();
   const Form = () => <VgsSsnInput collector={useVgsCollect()} onStateChange={tell} />;
   await renderScreen(Form, { route: Route.VelmorLoans_Submit });

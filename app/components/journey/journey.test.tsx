@@ -27,7 +27,7 @@ test.each([
   [[80], { length: 0, dashes: 0 }],
   [[30, 30], { top: 21, length: 30, dashes: 2 }],
   [[80, 80, 80], { top: 36, length: 172, dashes: 10 }],
-])('the dashed line connects the dots of steps that are %j px high', (heights, line) => {
+])('for steps with the heights %j px, the dashed line next to them is %j', (heights, line) => {
   expect(getLine(heights, 12)).toMatchObject(line);
 });
 
@@ -35,7 +35,7 @@ test.each([
   ['skipped', ['a'], ['b', 'c']],
   ['completed', ['a', 'b'], ['c']],
 ] as const)(
-  'the analytics event of a %s level lists the started and the skipped steps',
+  'after a user has %s a level of the financial journey, analytics get its started and skipped steps',
   (outcome, stepsStarted, stepsSkipped) => {
     const steps = [
       { step: 'a', status: 'completed' },
@@ -55,7 +55,7 @@ test.each([
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('the journey’s first animation waits for the data and the badges before it enables the steps', async () => {
+test('the steps of the financial journey card can be pressed only after its opening animation', async () => {
   jest.useFakeTimers();
   const onExpandAnimationComplete = jest.fn();
   const { result, rerender } = await renderHook(
@@ -90,7 +90,7 @@ test.each([
   [6, true],
   [0, false],
 ])(
-  'the animation does not wait for badges that are missing or do not move (%i, reduced motion: %s)',
+  'the opening animation finishes even if no badge moves (%i badges, reduced motion: %s)',
   async (count, isReduced) => {
     jest.useFakeTimers();
     const { result } = await renderHook(() =>
@@ -129,7 +129,7 @@ const journey = (currentLevel: object, nextLevel: object | null = null) => ({
   },
 });
 
-test('skipping a level skips its open steps, and if that fails, the user stays on the level', async () => {
+test('“Skip for now” in the financial journey card skips all open steps of the current level', async () => {
   const { service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
     api: {
@@ -169,7 +169,7 @@ test('skipping a level skips its open steps, and if that fails, the user stays o
   expect(skipped()).toEqual([...open, ...open]);
 });
 
-test('each step of the journey opens its feature, and an offer opens the partner’s website', async () => {
+test('pressing a step in the financial journey card opens the feature or the offer that it describes', async () => {
   const offer = { offerLink: 'https://partner.test', offerName: 'Partner' };
   const { opened, service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
@@ -223,7 +223,7 @@ test('each step of the journey opens its feature, and an offer opens the partner
   );
 });
 
-test('a finished journey can be dismissed, and an error appears if that fails', async () => {
+test('if dismissing the finished financial journey card fails, the user can try again', async () => {
   const { service } = await renderScreen(Card, {
     route: Route.Home_Dashboard,
     api: { ...journey(level('finished', 'All done')), MarkDismissible: new Error('No') },

@@ -81,7 +81,7 @@ beforeEach(() => {
 // Stops the heartbeat timer of the session.
 afterEach(() => openBankLink.onExit?.({ metadata: closed }));
 
-test('a user’s first link is saved and tracked, and the app starts to poll for its data', async () => {
+test('after a user signs in to their first bank, the app saves the connection and polls for its data', async () => {
   const { service, told } = await start();
   expect(service.requestsOf('CreateNewLinkToken')[0]?.variables).toEqual({
     input: {
@@ -108,7 +108,7 @@ test('a user’s first link is saved and tracked, and the app starts to poll for
   expect(getPlaidLinkMetadata()).toBeNull();
 });
 
-test('a closed bank window that still reports success links its bank, and the next window stays open', async () => {
+test('a bank sign-in window that reports success only after it was closed still links its bank', async () => {
   const { told, open } = await start();
   const { onSuccess, onExit } = openBankLink;
   onExit?.({ metadata: closed });
@@ -119,7 +119,7 @@ test('a closed bank window that still reports success links its bank, and the ne
   expect(getPlaidLinkMetadata()).not.toBeNull();
 });
 
-test('with `disablePolling`, the app does not poll for the data of a new link', async () => {
+test('with `disablePolling`, the app does not poll for the data of a newly linked bank', async () => {
   const { told } = await start({}, { disablePolling: true });
   openBankLink.onSuccess?.(success);
   await settle();
@@ -191,7 +191,7 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     ['captureException'],
   ],
 ])(
-  'the caller is informed, and can open the next link, when %s',
+  'if %s, the attempt to link a bank ends, and the user can start another one',
   async (_, api, end, expected, reported) => {
     const { service, told, open } = await start(api);
     end();
@@ -223,7 +223,7 @@ test('if the bank’s sign-in window fails to open, the caller receives the erro
   expect(told.at(-1)).toBe('start');
 });
 
-test('an open link session sends a heartbeat every 30 seconds until it ends', async () => {
+test('while a bank’s sign-in window is open, an analytics event is sent every 30 seconds', async () => {
   jest.useFakeTimers({ doNotFake: ['setTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'] });
   await start();
   jest.advanceTimersByTime(95_000);

@@ -155,7 +155,7 @@ test.each([
   },
 );
 
-test('a double tap starts only one link', async () => {
+test('a double tap starts the linking of a bank only once', async () => {
   const { service, opened } = await open(mayLink(true));
   await act(async () => {
     await Promise.all([connect.connectNewMasterAccount(), connect.connectNewMasterAccount()]);
@@ -171,7 +171,7 @@ const lastAlert = (opened: { params?: unknown }[]) =>
     buttons?: { text: string; onPress: () => void }[];
   };
 
-test('a link to a chosen bank skips the bank picker, and shows the bank’s own message if it fails', async () => {
+test('if the sign-in at a bank fails, the alert shows the bank’s own message', async () => {
   const told: unknown[] = [];
   const { service, opened } = await startNew(
     { institution, onLoading: (isLoading) => told.push(isLoading), onError: () => told.push('no') },
@@ -190,7 +190,7 @@ test('a link to a chosen bank skips the bank picker, and shows the bank’s own 
   expect(lastAlert(opened)).toMatchObject({ title: 'Error', message: 'Call us' });
 });
 
-test('the caller of a new link receives the id of the new connection', async () => {
+test('after a new bank is linked, `onSuccess` receives the id of the connection', async () => {
   const onSuccess = jest.fn();
   await startNew(
     { institution, onSuccess },
@@ -206,7 +206,7 @@ test('the caller of a new link receives the id of the new connection', async () 
   expect(onSuccess.mock.calls).toEqual([[{ masterAccountId: 'm7' }]]);
 });
 
-test('a new link that the service refuses shows an error', async () => {
+test('if the service refuses to link a new bank, an alert appears', async () => {
   const { opened } = await startNew(
     { institution },
     { ...mayLink(true), CreateNewLinkToken: refusal('SOMETHING_NEW', 'internal words') },
@@ -214,7 +214,7 @@ test('a new link that the service refuses shows an error', async () => {
   expect(lastAlert(opened).message).toMatch('unable to link this account');
 });
 
-test('if a new link has to be started again, it opens the same bank', async () => {
+test('if a new bank must be linked again, the alert’s button starts again with the same bank', async () => {
   const { opened, service } = await startNew(
     { institution },
     { ...mayLink(true), CreateNewLinkToken: refusal('RELINK_REQUIRED_ERROR', 'Once more') },
@@ -238,7 +238,7 @@ async function update(
   return { ...view, onSuccess };
 }
 
-test('a connection that already works again is restored without the sign-in window', async () => {
+test('reconnecting a bank needs no sign-in if its connection already works again', async () => {
   const show = jest.spyOn(Toast, 'show').mockReturnValue();
   const { onSuccess, opened } = await update('reconnect', refusal('ITEM_ACCESS_RESTORED', 'ok'));
   expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'm1' });
@@ -260,7 +260,7 @@ test.each([
   },
 );
 
-test('a connection can be renewed after a first attempt was rejected in the sign-in window', async () => {
+test('after a failed sign-in, the user can try again to reconnect the bank', async () => {
   const told: unknown[] = [];
   const { service, opened } = await open({
     CreateUpdateLinkToken: {
@@ -305,7 +305,7 @@ test('a connection can be renewed after a first attempt was rejected in the sign
   ]);
 });
 
-test('if a bank has to be linked again, the alert starts a new attempt', async () => {
+test('if an existing bank must be linked again, the alert’s button starts the linking again', async () => {
   const { opened, service } = await update(
     'update_accounts',
     refusal('RELINK_REQUIRED_ERROR', 'Sign in once more'),
@@ -317,7 +317,7 @@ test('if a bank has to be linked again, the alert starts a new attempt', async (
   expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(2);
 });
 
-test('a screen without bank data offers to link a bank, or to refresh unless it is already refreshing', async () => {
+test('without bank data, a screen offers to link a bank, or shows that the data is being refreshed', async () => {
   const onRefresh = jest.fn();
   const { opened, unmount } = await renderScreen(
     () => <NoMasterAccounts screen={ScreenName.Spending} refetch={onRefresh} />,

@@ -5,7 +5,7 @@ import { htmlToComponent } from './htmlToComponent';
 
 jest.mock('~/navigation/helpers/openExternalLink');
 
-test('a text with tags keeps all words, and a link without `href` opens the address in its text', async () => {
+test('a text with HTML tags appears without them, and its links can be opened', async () => {
   const text =
     'Save <b>$5</b> a month, as 2 < 3. See <a href="HTTPS://Help.example/a">how</a> or <a>www.example.com</a>';
   await render(

@@ -15,7 +15,7 @@ function Amount() {
   );
 }
 
-test('each touch types one digit, even with a screen reader, and the whole amount is announced', async () => {
+test('a key of the number keyboard types one digit per touch', async () => {
   await render(<Amount />);
   screen.getByLabelText('$0');
   for (const key of ['1', '2', '0', '5']) {
@@ -30,7 +30,7 @@ test('each touch types one digit, even with a screen reader, and the whole amoun
   screen.getByLabelText('$1205.');
 });
 
-test('several keys that are pressed before React renders are all typed', async () => {
+test('the number keyboard loses no digit, even if several are typed before React renders', async () => {
   await render(<Amount />);
   await act(() => {
     for (const key of ['5', '0', '7']) {

@@ -33,7 +33,7 @@ describe('the transaction history', () => {
     ],
     [[], {}, null],
   ])(
-    'for the amounts %j of a charge with the fields %j, the history says: %s',
+    'the history of a charge with the transactions %j and the fields %j has the text %s',
     async (amounts, charge, sentence) => {
       const nodes = amounts.flatMap((amount) => [
         { amount, ignoredFrom: 'budget' },
@@ -51,7 +51,7 @@ describe('the transaction history', () => {
     },
   );
 
-  test('a bar chart reads amounts such as “$1,234.56”, and cuts off a bar much higher than the others', () => {
+  test('a very high bar in a bar chart is cut off, so that the other bars stay visible', () => {
     const [entry] = prepareBarChartData({
       data: [{ label: '3', value: '$1,234,567.89' }],
       barColor: 'white',
@@ -116,7 +116,7 @@ describe('the offers for a recurring charge', () => {
     expect(offers.map(({ serviceOfferId }) => serviceOfferId)).toEqual(['b', 'c']);
   });
 
-  test('an offer stays until the user dismisses it, even if the user has dismissed another one', async () => {
+  test('dismissing another offer does not replace the offer that a charge shows', async () => {
     jest.spyOn(Math, 'random').mockReturnValue(0.5);
     let shown: string | null | undefined;
     const withDismissed = (...ids: string[]) => (
@@ -153,7 +153,7 @@ describe('the offers for a recurring charge', () => {
     [{ active: false }, false, false],
     [{ active: false, cancellationTicket: { status: 'needs_more_info' } }, false, false],
   ])(
-    'with %j, the charge asks for attention: %s, and there is an offer: %s',
+    'an active charge shows its offer, unless the user must first provide information (%j)',
     async (fields, isAsking, hasOffer) => {
       const subscription = { _id: 7, active: true, alerts: [offer('a')], ...fields };
       const show = jest.fn(() => null);
@@ -174,7 +174,7 @@ describe('the offers for a recurring charge', () => {
   );
 
   test.each([true, false])(
-    'an offer opens the partner’s website, and the user can dismiss it (with a survey: %s)',
+    'dismissing a partner’s offer opens a survey only if the survey’s experiment is on (on: %s)',
     async (asks) => {
       const { opened, service } = await renderScreen(
         () => (

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { Platform, type HostInstance } from 'react-native';
 import { useMoveKeys } from './useMoveKeys';
 
-test('arrow keys move an item, which keeps the focus in its new place', async () => {
+test('an item that is moved with the arrow keys keeps the focus', async () => {
   // Only browsers report pressed keys.
   const platform = jest.replaceProperty(Platform, 'OS', 'web');
   const moves: string[] = [];

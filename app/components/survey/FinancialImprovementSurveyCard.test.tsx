@@ -40,7 +40,7 @@ test.each([
   [5, 'on', true],
   [400, 'off', false],
 ])(
-  '%i days after the sign-up, with the experiment %s, the card shows the survey: %s',
+  'the survey appears from 5 days after sign-up if its experiment is on (%i days, experiment %s)',
   async (days, variant, isAsked) => {
     await show(days, variant);
     expect(screen.queryAllByText('Agree')).toHaveLength(Number(isAsked));

@@ -59,7 +59,7 @@ test('Android’s back button goes back within a partner’s form before it leav
   expect(screen.queryByText('Next')).toBeNull();
 });
 
-test('a web page opens only allowed URLs, and can be loaded again after an error', async () => {
+test('a web view opens only allowed addresses, and loads a failed page again after “Try again”', async () => {
   await renderScreen(
     () => (
       <WebView

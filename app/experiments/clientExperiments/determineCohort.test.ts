@@ -12,7 +12,7 @@ it.each([
   [{ a: 30, b: 30 }, 0.61, 'off'],
   [{ a: 33.3, b: 66.7 }, 1, 'b'],
 ])(
-  'the allocation %j and the random number %s give the variant %s',
+  'for an experiment with the shares %j, the random number %s selects the variant %s',
   (allocation, draw, variant) => {
     jest.mocked(randomWithSeed).mockReturnValue(draw);
     expect(determineCohort('x', allocation as Record<string, number>)).toBe(variant);

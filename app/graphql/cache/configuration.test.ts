@@ -21,7 +21,7 @@ test.each([
   expect(getObjectKeyConfig()[__typename]?.({ __typename, ...fields } as never)).toBe(key);
 });
 
-test('every type has a key function of its own, except those that only wrap others, such as connections', () => {
+test('each type of object has its own cache key function, except wrappers such as connections', () => {
   const keys = getObjectKeyConfig();
   const parts = [
     'AccountConnection',

@@ -45,7 +45,7 @@ test.each([
   [{ customName: 'Bills' }, ['Bills', 'checking', true]],
   [{ customType: 'saving' }, ['Everyday', 'saving', true]],
 ])(
-  'after a change of an account to %j, the screen shows the new value at once and keeps the others',
+  'updating an account with %j changes only this value, before the service responds',
   async (input, shown) => {
     const account = {
       __typename: 'Account',
@@ -234,7 +234,7 @@ test.each([
   [true, 'new'],
   [false, 'old'],
 ])(
-  'with `makeDefault` %s, a new payment method is listed, and the default is the %s one',
+  'after a payment method is added with `makeDefault` %s, the default is the %s one',
   async (makeDefault, id) => {
     const card = (cardId: string) => ({ __typename: 'CardPaymentMethod', id: cardId });
     const query = `query Methods {
@@ -399,7 +399,7 @@ describe('the sums of a category', () => {
   });
 });
 
-describe('data of other screens that depends on a transaction', () => {
+describe('reloading other screens after a transaction changes', () => {
   const ofTransaction = (fields: string) =>
     `node(id: "t1") { id ... on Transaction { ${fields} } }`;
   const SCREENS = {
@@ -453,7 +453,7 @@ test.each([
   ['completed', ['Dashboard']],
   ['rated', ['Dashboard']],
 ])(
-  'after an article is %s, these screens load their articles again: %j',
+  'after an article is %s, the screens that load their articles again are %j',
   async (eventType, asked) => {
     const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
     for (const [name, field] of [

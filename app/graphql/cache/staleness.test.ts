@@ -36,7 +36,7 @@ function open(
   return { client, hold, change: () => client.mutation(document, {}).toPromise() };
 }
 
-it('the cache reloads a sum that was still loading when a mutation made it stale', async () => {
+it('if a mutation changes a sum while it is loading, the cache loads the sum again', async () => {
   const { client, hold, change } = open();
   let shown: OperationResult | undefined;
   client.query(SUM, {}).subscribe((result) => (shown = result));
@@ -61,7 +61,7 @@ it('the cache reloads data after a refused mutation, because another phone may h
 });
 
 it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
-  'the cache keeps no outdated amount for a closed screen after %s',
+  'a screen that is opened after %s does not show an outdated amount from the cache',
   async (mutation) => {
     const { client, hold, change } = open(mutation);
     client.query(CURVE, {}).subscribe(() => {});
@@ -146,7 +146,7 @@ it('after the user changes their email address, the household shows the new one'
   expect(data.viewer.organization.primaryUser.email).toBe('new@example.com');
 });
 
-it('after the user stops sharing with a partner, the partner’s payment cards are no longer offered', async () => {
+it('after the user stops sharing a household, the partner’s payment cards are no longer offered', async () => {
   const user = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
   let card: object | null = { __typename: 'CardPaymentMethod', id: 'theirs' };
   const { client } = createCacheClient({

@@ -106,7 +106,7 @@ test.each([
   ['mutation Report { createEventLog }', coded('INTERNAL_SERVER_ERROR'), 0],
   ['query Accounts { a }', coded('INTERNAL_SERVER_ERROR'), 0],
 ])(
-  'after “%s” fails with “%s”, the app checks %i time(s) whether the change was saved',
+  'the app checks whether a change was saved only if its outcome is unknown (case %#)',
   async (text, error, times) => {
     await fail(error, { text } as never);
     expect(link.confirmLostChange).toHaveBeenCalledTimes(times);

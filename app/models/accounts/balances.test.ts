@@ -170,7 +170,7 @@ test('each balance in the history shows its change since the previous balance', 
   ]);
 });
 
-test('merged daily and weekly balances list an unchanged balance once a month', () => {
+test('the balance history lists an unchanged balance only once a month', () => {
   const daily = [entry('2024-06-02', 1), entry('2024-06-01', 1), entry('2024-05-31', 1)];
   const weekly = [
     entry('2023-05-28', 2),

@@ -14,7 +14,7 @@ test.each([
   [{ ...bank, isIssuedCard: true }, undefined, null],
   [{ ...bank, last_fetch: null }, undefined, null],
 ])(
-  'the connection %j with %s statements is described as "%s"',
+  'a connection is described by its status, its last sync or its number of statements: %j',
   (masterAccount, count, description) => {
     expect(getMasterAccountDescription(masterAccount, count)).toBe(description);
   },
@@ -32,17 +32,20 @@ test.each([
   ['deprecated', { newInstitution }, { action: 'migration-link', severity: 'warning' }],
   ['deprecated', {}, { action: undefined, severity: 'info' }],
   ['unsupported', { newInstitution }, { action: undefined, severity: 'info' }],
-])('with status "%s" and %j, the message about a connection is %j', (status, more, expected) => {
-  const masterAccount = { status, institution: { name: 'Old Harbor' }, ...more };
-  const messaging = getMasterAccountMessaging(masterAccount);
-  if (!expected) return expect(messaging).toBeNull();
-  expect({ action: messaging?.action, severity: messaging?.severity }).toEqual(expected);
-  expect(messaging?.message).toMatch(/your accounts .*at Old Harbor|Old Harbor .*your accounts/);
-  expect(getMasterAccountMessaging(masterAccount, 1)?.message).toMatch(/your account\b/);
-  expect(messaging?.messageDismissible).toBe(true);
+])(
+  'a connection with the status "%s" and the fields %j gets the message %j',
+  (status, more, expected) => {
+    const masterAccount = { status, institution: { name: 'Old Harbor' }, ...more };
+    const messaging = getMasterAccountMessaging(masterAccount);
+    if (!expected) return expect(messaging).toBeNull();
+    expect({ action: messaging?.action, severity: messaging?.severity }).toEqual(expected);
+    expect(messaging?.message).toMatch(/your accounts .*at Old Harbor|Old Harbor .*your accounts/);
+    expect(getMasterAccountMessaging(masterAccount, 1)?.message).toMatch(/your account\b/);
+    expect(messaging?.messageDismissible).toBe(true);
 
-  // A dismissed message disappears, but the button that fixes the connection stays.
-  const dismissed = { ...masterAccount, error_dismissed_at: minutesAgo(5) };
-  const { message, action, messageDismissible } = getMasterAccountMessaging(dismissed)!;
-  expect([message, action, messageDismissible]).toEqual([undefined, expected.action, false]);
-});
+    // A dismissed message disappears, but the button that fixes the connection stays.
+    const dismissed = { ...masterAccount, error_dismissed_at: minutesAgo(5) };
+    const { message, action, messageDismissible } = getMasterAccountMessaging(dismissed)!;
+    expect([message, action, messageDismissible]).toEqual([undefined, expected.action, false]);
+  },
+);

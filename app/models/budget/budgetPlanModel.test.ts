@@ -47,9 +47,9 @@ test.each([
     0,
     50,
   ],
-  ['a negative category budget', () => set('dining', -5), [50, 0], 180, 70],
+  ['setting a negative category budget', () => set('dining', -5), [50, 0], 180, 70],
   [
-    'a new category budget with a fraction of a cent',
+    'adding a category budget with a fraction of a cent',
     () => set('pets', 25.7),
     [50, 30, 25],
     125,
@@ -65,7 +65,7 @@ test.each([
     20,
   ],
   [
-    'a negative “everything else” budget',
+    'setting a negative “everything else” budget',
     () => setEverythingElseTarget({ budget, newAmount: -1 }),
     [50, 30],
     0,
@@ -81,7 +81,7 @@ test.each([
   },
 );
 
-test('a savings target of 0 counts as a target, but a plan without a target gets none when it is edited', () => {
+test('a savings target of 0 is a target, and editing a plan without a target does not add one', () => {
   expect(hasSavingTarget(planWith(0))).toBe(true);
   const budgetItem = { categoryId: 'dining', targetAmount: 200 };
   const changed = setBudgetItemTargetBaseBudgetPlan({ budget: planWith(null), budgetItem });

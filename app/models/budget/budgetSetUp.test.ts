@@ -104,7 +104,7 @@ test('charges are converted to monthly amounts, however often they are billed', 
   ]);
 });
 
-test('the recommended option replaces a chosen option that is no longer offered', () => {
+test('if the income option that the user chose is no longer offered, the recommended one is selected', () => {
   const options = (lowestMonthlyIncome: number) =>
     getIncomeOptions({ lowestMonthlyIncome, averageMonthlyIncome: 300_049 }, 0);
   expect(getChosenOption(options(299_949), null)).toMatchObject({ key: 'lowest', amount: 299_949 });
@@ -132,7 +132,7 @@ test.each([
   },
 );
 
-test('the initial savings are rounded to $5, and neither savings nor spending exceeds the total', () => {
+test('the savings that a budget suggests are rounded to $5, but never exceed the available money', () => {
   expect(getOpeningSplit(100_000, 12_345).savingsTargetCents).toBe(12_500);
   expect(getOpeningSplit(12_345, 12_345)).toEqual({
     spendingBudgetCents: 0,
@@ -159,7 +159,7 @@ test.each([
   ['1.', '.', false, '1.', true],
   ['', '<', false, '', true],
 ])(
-  'with "%s" typed, the key "%s" (zero allowed: %s) results in "%s" (shakes: %s)',
+  'with "%s" typed, the keyboard for amounts shakes only if it refuses the key "%s"',
   (before, key, allowZero, value, shakes) => {
     expect(pressKey(before, key, allowZero)).toMatchObject({ value, shakes });
   },

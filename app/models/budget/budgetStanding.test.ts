@@ -129,7 +129,7 @@ test.each([
   ['Bills & Utilities', true, -100, '$1 over'],
   ['Earnings', false, 50_000, '$500 to earn'],
 ] as const)(
-  'the "%s" tile (past month: %s) with %i cents remaining says "%s"',
+  'the budget tile "%s" says how much is left, or by how much the budget was exceeded (case %#)',
   (label, isPastMonth, amountRemaining, headline) => {
     const line = { ...tile.budgetTileLabelMap[label], label, isSpending: label === 'Spending' };
     expect(tile.getBudgetTileLeftToSpend({ ...line, isPastMonth, amountRemaining })).toBe(headline);
@@ -142,7 +142,7 @@ test.each([
   [true, 0, 5000, 'Over Budget By', '$50', 0],
   [false, 20_000, 26_000, 'Left To Spend', '$0', 1],
 ])(
-  'a category card (past month: %s) with a budget of %i and %i spent says "%s %s"',
+  'the budget card of a category says “Left To Spend” only for the current month (case %#)',
   (isPast, budgetAmount, spentAmount, headingText, amountText, spentProportion) => {
     const timePeriod = isPast ? getStandardLastMonthPeriod() : getStandardThisMonthPeriod();
     expect(getLeftForSpend({ timePeriod, budgetAmount, spentAmount })).toMatchObject({
@@ -157,15 +157,18 @@ test.each([
 test.each([
   ['2027-01-31', false],
   ['2027-02-01', true],
-])('on %s, a category card treats January as past: %s', (day, isPast) => {
-  setToday('2027-01-31');
-  const january = getStandardThisMonthPeriod();
-  setToday(day);
-  expect([isPastRange(january, '2027-01-31'), isPastRange(january, null)]).toEqual([
-    isPast,
-    isPast,
-  ]);
-});
+])(
+  'the budget card of a category treats January as past only from February 1 on (today: %s)',
+  (day, isPast) => {
+    setToday('2027-01-31');
+    const january = getStandardThisMonthPeriod();
+    setToday(day);
+    expect([isPastRange(january, '2027-01-31'), isPastRange(january, null)]).toEqual([
+      isPast,
+      isPast,
+    ]);
+  },
+);
 
 test('refunds can make the spending on “everything else” negative', () => {
   const budgetPlan = {
@@ -181,7 +184,7 @@ test('refunds can make the spending on “everything else” negative', () => {
   });
 });
 
-test('the monthly card shows up to six rings, and prefers those of the largest budgets', () => {
+test('the monthly budget card has up to six rings, and prefers categories with the largest budgets', () => {
   const ring = (category: string, denominator = 1) =>
     createProgressRing({ category, numerator: 1, denominator, color: '' });
   const shown = (...budgets: number[]) =>
@@ -235,7 +238,7 @@ test.each([
   [true, 109, 'metricWarningLight', 'info'],
   [true, 110, 'metricWarningLight', 'warning'],
 ])(
-  'the chip (past month: %s) for %i percent of the budget has the color "%s" and the icon "%s"',
+  'the chip of a budget warns at 100 percent, but a little later for a past month (case %#)',
   (isPastMonth, spentPercent, ...look) => {
     const standing = { isPastMonth, spentPercent };
     expect([tile.getChipVariant(standing), tile.getChipIcon(standing)]).toEqual(look);
@@ -261,7 +264,7 @@ test.each([
   [true, 19_800, 'You were at your budget of $200.'],
   [true, 25_000, 'You spent $250 and your budget was $200.'],
 ])(
-  'the budget text (past month: %s) for spending of %i cents with a budget of $200 is "%s"',
+  'the text about a budget says how much was spent, in the past tense for a past month (case %#)',
   (isPastInterval, usedAmount, text) => {
     const usage = { usedAmount, budgetAmount: 20_000 };
     const budgetComparison = getBudgetSpentComparison(usage);

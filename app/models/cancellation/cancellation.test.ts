@@ -20,7 +20,7 @@ test.each([
   [null, gym, 'Intro'],
   [null, { cancellable: true, cancel_method: 'letter' }, 'Intro'],
 ])(
-  'canceling a subscription with isCancellable %s and the service %j starts on the screen %s',
+  'for a subscription with `isCancellable: %s` and the service %j, canceling starts on the page %s',
   (isCancellable, service, route) => {
     expect(
       getCancelSubscriptionIntroRoute({
@@ -37,7 +37,7 @@ test.each([
   [1599, 0, 'up to $15.99', undefined],
   [null, 12, 'money', undefined],
 ])(
-  'canceling a subscription of %s cents, charged %s times a year, saves %s, or %s a month',
+  'canceling a subscription of %s cents that is charged %s times a year saves %s',
   (amount, frequency, yearly, monthly) => {
     const subscription = { frequency, lastTransaction: amount ? { amount } : null };
     expect(getCancellationSubtitle(subscription)).toBe(
@@ -47,7 +47,7 @@ test.each([
   },
 );
 
-test('a service without a phone number offers only an email, whose link contains the escaped names', () => {
+test('if a provider has only an email address, the user can cancel with a prepared email', () => {
   const [email, ...others] = getAvailableMethodsFromService({
     phone_number: '',
     support_email: 'help@gym.example',
@@ -83,7 +83,7 @@ test.each([
   [null, { pollTime: 120_000 }, 'again', undefined],
   [{}, { pollTime: 125_000 }, 'success', 'MFA Error'],
 ])(
-  'the cancellation bot’s state %j with %j results in "%s" and is tracked as "%s"',
+  'if the cancellation bot reports %j under the conditions %j, the outcome is "%s"',
   (automationRunState, more, outcome, status) => {
     const poll = { automationRunState, pollTime: 0, reliableForNMI: true, ...more };
     expect([judgeRunState(poll), getEventProps(poll)['status']]).toEqual([outcome, status]);

@@ -56,7 +56,7 @@ test('a chart is labeled “This Month”, “Last Month” or with the name of 
   }
 });
 
-test('up to four accounts are shown; with five or more, only three and the number of the others', () => {
+test('of five or more accounts, only three are shown, with the number of the others', () => {
   const shown = ['abcd', 'abcde'].map((ids) => getAccountsToVisualize(ids.split('')));
   expect(shown).toMatchObject([
     { visibleAccountIds: ['a', 'b', 'c', 'd'], showPlusIcon: false, numberOfAdditionalAccounts: 0 },

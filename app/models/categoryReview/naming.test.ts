@@ -16,7 +16,7 @@ test.each([
     ['Own', 'transaction'],
   ],
 ])(
-  'in the cohort %s, a card with %j is named %j in the swipe review and %j in the legacy review',
+  'the name on a category review card depends on the cohort "%s" and the fields %j',
   (variant, fields, swipe, legacy) => {
     const card = {
       name: 'Own',

@@ -33,7 +33,7 @@ test.each([
   ['bad_habit_breaker', { spend: 100, spend_limit: 100 }, 0, {}, { status: 'completed' }],
   ['bad_habit_breaker', { spend: 101, spend_limit: 100 }, 0, {}, { status: 'failed' }],
 ])(
-  'when a %s challenge with %j, %i days left and %j is shown, the app saves the change %j',
+  'a %s challenge with %j and %i days left gets only the changes that are due',
   (type, data, left, more, due) => {
     expect(getDueChange(read(type, data, left, more) as ValidatedChallenge)).toEqual(due);
   },

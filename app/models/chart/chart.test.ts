@@ -56,7 +56,7 @@ describe('intervalDiffFromStartDate', () => {
     ['from a Monday to the last day of the same week', 'week', '2026-06-15T00:00', '2026-06-21', 0],
     ['across a week in which clocks go forward', 'week', '2026-03-02T12:00', '2026-03-09', 1],
   ])(
-    'the position in a chart counts calendar days or weeks %s',
+    'a date’s place in a chart is counted in calendar days or weeks, not in hours, %s',
     (_, interval, start, date, expected) => {
       // Tests the earliest and the latest time zone, too, because the result must not depend on the
       // time zone.
@@ -68,7 +68,7 @@ describe('intervalDiffFromStartDate', () => {
   );
 });
 
-test('the chart finds the first of two equally near points, but none that is too far away', () => {
+test('of two chart points that are equally near to a position, the first is selected', () => {
   const startDate = DateTime.fromISO('2026-06-01');
   const find = (intervalsFromFirstDate: number, xMax: number, ...dates: string[]) =>
     findClosestDataPoint({
@@ -175,7 +175,7 @@ describe('getVerticalBounds', () => {
     });
   });
 
-  test('the vertical bounds depend on the whole history for a manual account and for an empty range', () => {
+  test('the chart of a manual account has room for the highest balance of its whole history', () => {
     const history = points(90_000, 20_000);
     const bounds = (drawn: ChartDataPoint[], isManualAccount: boolean) =>
       getVerticalBounds({ points: drawn, history, isManualAccount });
@@ -210,11 +210,14 @@ test.each([
   [13, ['1M', '3M', '6M', '1Y', 'ALL'], 18],
   [18, ['1M', '3M', '6M', '1Y', 'ALL'], 18],
   [19, ['1M', '3M', '6M', '1Y', 'ALL'], 24],
-])('a history of %p months offers the ranges %j, up to %p months', (months, labels, longest) => {
-  const options = getHistoryRangeOptions(months);
-  expect(options.map(({ label }) => label)).toEqual(labels);
-  expect(options.at(-1)!.value).toBe(longest);
-});
+])(
+  'a chart with %p months of history offers the ranges %j, the longest with %p months',
+  (months, labels, longest) => {
+    const options = getHistoryRangeOptions(months);
+    expect(options.map(({ label }) => label)).toEqual(labels);
+    expect(options.at(-1)!.value).toBe(longest);
+  },
+);
 
 test('a week’s label names the month once, or both months if there are two', () => {
   const label = (start: string, style?: 'long') =>

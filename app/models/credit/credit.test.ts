@@ -70,9 +70,12 @@ test.each([
   [0.3, [100, 100, 0, 0]],
   [0.75, [100, 100, 100, 38]],
   [1.2, [100, 100, 100, 100]],
-])('using %d of the credit limit fills the four grade bands to %j percent', (used, expected) => {
-  expect(getUtilizationScale(used).map(({ progress }) => progress)).toEqual(expected);
-});
+])(
+  'a credit usage of %d fills the four parts of the usage scale to %j percent',
+  (used, expected) => {
+    expect(getUtilizationScale(used).map(({ progress }) => progress)).toEqual(expected);
+  },
+);
 
 test.each([
   [card('0', '1000'), '0%'],
@@ -80,8 +83,9 @@ test.each([
   [card(0, 0), null],
   [{ balance: 5000, original_amount: '20000' }, '75%'],
   [{ balance: 25_000, original_amount: 20_000 }, '0%'],
-])('the progress of the account %j is shown as %j', (account, label) =>
-  expect(getAccountProgress(account).percentLabel).toBe(label),
+])(
+  'the account %j shows the used share of its limit or the repaid share of its loan: %j',
+  (account, label) => expect(getAccountProgress(account).percentLabel).toBe(label),
 );
 
 test.each([
@@ -131,7 +135,7 @@ test.each([
     (count: number) => ({ accounts: [open({})], public_records: times(count, {}) }),
   ],
 ] as const)(
-  'the grades of the factor "%s" for 0, 1, 2 and more entries in the credit report are %s',
+  'the grade of the credit factor "%s" changes with the number of its entries: %s',
   (factor, grades, report) => {
     const given = Array.from(grades, (_, count) => getAssessments(report(count))![factor].grade);
     expect(given.join('')).toBe(grades);
@@ -211,7 +215,7 @@ test('the app shows the newest credit report failure that has a message and need
   expect(chooseCreditFulfillmentFailure(failures.slice(2))).toBeNull();
 });
 
-test('a late month counts less as it gets older, and more if a larger share of the months is late', () => {
+test('a late payment affects the credit grade less as it ages, and more if many payments are late', () => {
   const account = {
     payment_histories: [{ calendar_year: '2026', January: '30Late', February: 'OK', March: null }],
   };
@@ -258,7 +262,7 @@ test('the score history drops outdated “no score” codes, and equal scores wi
   );
 });
 
-test('“no score” codes and unchanged scores do not appear as events', () => {
+test('the list of credit events skips unchanged scores and “no score” codes', () => {
   const events = mapBasicCreditDataToRecentEvents(
     points(['9002', 0], ['650', 7], ['650', 40], ['678', 47]),
   );

@@ -15,7 +15,7 @@ const cardsOf = (types: string) => types.split('').map((cardType) => ({ cardType
 const stored = <Entry extends { cardType: string }>(...entries: Entry[]) =>
   Object.fromEntries(entries.map((entry) => [entry.cardType, entry]));
 
-test('the user’s order applies to the cards they arranged, and a newer card keeps its place', () => {
+test('a new dashboard card keeps its place among the cards that the user has arranged', () => {
   const merged = mergeUserCardsWithSystemCards({
     sortedSystemCards: cardsOf('ABCD'),
     userCardsMap: stored(
@@ -36,7 +36,7 @@ test.each([
   [true, false, false],
   [undefined, false, false],
 ])(
-  'a disabled dashboard card (hasRendered: %s, new user’s journey: %s) is enabled again: %s',
+  'a dashboard card is enabled again only if it was disabled while the user was new (case %#)',
   (hasRendered, isLimited, isOn) => {
     const [card] = mergeUserCardsWithSystemCards({
       sortedSystemCards: cardsOf('A'),
@@ -50,18 +50,21 @@ test.each([
 test.each([
   ['ABC', 'B off, A on, C on'],
   ['B', 'B on'],
-])('with the chart cards %s available, the dashboard has %s', (offered, expected) => {
-  const merged = mergeUserSwipeyCardsWithSystemSwipeyCards({
-    systemSwipeyCards: cardsOf(offered),
-    userSwipeyCardsMap: stored(
-      { cardType: 'B', isEnabled: false, position: 0 },
-      { cardType: 'A', isEnabled: true, position: 1 },
-    ),
-  });
-  expect(merged.map((card) => `${card.cardType} ${card.isEnabled ? 'on' : 'off'}`).join(', ')).toBe(
-    expected,
-  );
-});
+])(
+  'the available carousel cards %s keep the user’s settings, but at least one is on: %s',
+  (offered, expected) => {
+    const merged = mergeUserSwipeyCardsWithSystemSwipeyCards({
+      systemSwipeyCards: cardsOf(offered),
+      userSwipeyCardsMap: stored(
+        { cardType: 'B', isEnabled: false, position: 0 },
+        { cardType: 'A', isEnabled: true, position: 1 },
+      ),
+    });
+    expect(
+      merged.map((card) => `${card.cardType} ${card.isEnabled ? 'on' : 'off'}`).join(', '),
+    ).toBe(expected);
+  },
+);
 
 // Cards: `+` had content on the last visit, `-` had none, and `?` is new. Result: `L` is a card
 // with a loader, `c` is a card without one, and a number is a place for a message.
@@ -71,7 +74,7 @@ test.each([
   ['+-+', true, 'L1cL23456'],
   ['+++++++', true, 'L1L2c3c4c5c6c'],
 ])(
-  'the dashboard column for the cards "%s" with message slots (%s) is "%s"',
+  'the loaders and messages between dashboard cards depend on which cards had content before: %s',
   (marks, hasViewer, expected) => {
     const cards = marks
       .split('')
@@ -92,7 +95,7 @@ test.each([
   [false, null, undefined, 2, 2],
   [false, null, undefined, 3, 0],
 ])(
-  'the carousel (weekly replay on: %s, completed: %s, available: %s; last card: %i) opens with card %s',
+  'the dashboard’s carousel opens with the weekly replay until the user completes it (case %#)',
   (hasStreaks, streakCompletedDate, hasReplay, left, expected) => {
     const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
     const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left, hasReplay };
@@ -130,9 +133,12 @@ test.each([
   [9999, false, '$99.99'],
   [-10_000, true, '~$100'],
   [null, true, ''],
-])('a charge of %s cents (fluctuating: %s) is shown as "%s"', (amount, fluctuates, text) => {
-  expect(formatChargeAmount(amount, fluctuates)).toBe(text);
-});
+])(
+  'a charge of %s cents is shown as an approximate amount only if it fluctuates',
+  (amount, fluctuates, text) => {
+    expect(formatChargeAmount(amount, fluctuates)).toBe(text);
+  },
+);
 
 test.each([
   [412, 'up to $50', 0],

@@ -58,7 +58,7 @@ test('a credit card without an account has no row, but is included in the totals
   });
 });
 
-test('the row of months continues into the next year', () => {
+test('the future months in a debt plan’s month selector continue into the next year', () => {
   const months = [10, 11].map((month) => ({ month, year: 2026, percentComplete: 0 }));
   expect(getFutureDates(months)).toMatchObject([
     { month: 12, year: 2026, disabled: true },
@@ -91,7 +91,7 @@ test.each([
     banner: 'Make all of your payments on time this month to hit your pay down goals.',
   },
 ])(
-  'the ring’s texts describe $paid cents paid in month $month, $minutes minutes after the plan began',
+  'the text about a debt plan’s month fits the $paid cents paid and the plan’s age ($minutes min)',
   ({ month, paid, minutes, summary, banner }) => {
     const now = DateTime.local(2027, 3, 31, 12);
     const texts = getRingTexts(
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('cards that stay selected keep their goal and place, and new cards follow', () => {
+test('credit cards that stay selected in a debt plan keep their goal and order, and new ones follow', () => {
   const before = [
     { account: account('c'), isPriority: true, payoffOrder: 0, monthlyPayment: 5000 },
     { account: account('b'), isPriority: false, payoffOrder: 1, monthlyPayment: 7000 },
@@ -132,7 +132,7 @@ test.each([
   [100, false, 100],
   [0, false, 0],
 ])(
-  'with a total of %i cents (reduced motion: %s), each animation starts where the previous one ended',
+  'with a total of %i cents, each animation about the debt ring starts where the last one ended',
   (total, isReduced, catchUpCents) => {
     const paying = targets.getPositiveProgressTargets(total);
     const spending = targets.getAdditionalSpendTargets(total, isReduced);

@@ -20,7 +20,7 @@ test.each([
   ['withdraw', 500_000, 700_000, null, null],
   ['withdraw', 500_001, 700_000, null, '$5,000 at once'],
 ] as const)(
-  'the transfer “%s” of %d cents from a balance of %d, with a minimum balance of %p, has the error %p',
+  'the transfer “%s” of %d cents is refused only if it breaks a limit (balance: %d, minimum: %p)',
   (type, amountCents, fromBalance, minimumSourceBalance, problem) => {
     expect(
       getErrorMessageForGoalTransfer({ type, amountCents, fromBalance, minimumSourceBalance }),
@@ -29,7 +29,7 @@ test.each([
 );
 
 test.each([null, 9999, 10_000, 57_800, 5_000_000])(
-  'a plan that saves %p cents a month leaves more than that in its source account',
+  'a savings plan leaves more in its source account than it saves in a month (monthly: %p cents)',
   (monthly) => {
     expect(getMinimumSourceBalanceCents(monthly)).toBeGreaterThan(Math.max(monthly ?? 0, 9999));
   },
@@ -91,7 +91,7 @@ describe('milestones', () => {
     ).toMatchObject({ nextMilestoneKey: 'completedGoal', amountToNextMilestone: null });
   });
 
-  test('there is no next milestone after the tenth deposit for an open-ended goal, nor for a completed goal', () => {
+  test('a completed goal and an open-ended goal with ten deposits have no next milestone', () => {
     expect(getUpcomingMilestoneData(goal('AutomatedOpenSavingsGoalConfig', deposits))).toBeNull();
     const reachedGoal = { ...goal('CustomSavingsGoalConfig', deposits), isComplete: true };
     expect(getUpcomingMilestoneData(reachedGoal)).toBeNull();

@@ -14,7 +14,7 @@ test.each([
   },
 );
 
-test('learning items show times in whole seconds, and images in the requested size', () => {
+test('the time of a learning item is in whole seconds, and its image has the requested size', () => {
   expect([0.9, 59.99, 65, 3600].map(formatTime)).toEqual(['0:00', '0:59', '1:05', '60:00']);
   expect(withImageSize('600x600/a-60x40.png', 343.5, 480)).toBe('343.5x480/a-343.5x480.png');
 });
@@ -28,7 +28,7 @@ test.each([
   [{ ...saying('Dashboard'), content: { slides: [saying('Goals')] } }, 'dashboard'],
   [{ content: { slides: [{}, saying('Goals')] } }, 'financial_goals'],
   [{ content: { slides: [saying('Goals'), {}] } }, undefined],
-])('the call to action of %j has the type %s', (item, type) => {
+])('the type of a learning item’s button is recognized by the button’s label: %j', (item, type) => {
   expect(determineCtaType(item)).toBe(type);
 });
 
@@ -39,10 +39,13 @@ test.each([
   [{ left: 296, right: 506 }, false],
   [{ top: -1 }, false],
   [{ bottom: 801 }, false],
-])('a card with the edges %j is visible: %s', (edges, isIn) => {
-  const bounds = { top: 10, bottom: 300, left: 16, right: 226, ...edges };
-  expect(isInViewport(bounds, { width: 400, height: 800 }, 210)).toBe(isIn);
-});
+])(
+  'a learning card counts as seen only if most of it is on the screen (edges: %j)',
+  (edges, isIn) => {
+    const bounds = { top: 10, bottom: 300, left: 16, right: 226, ...edges };
+    expect(isInViewport(bounds, { width: 400, height: 800 }, 210)).toBe(isIn);
+  },
+);
 
 test.each([
   [0, 0, 20, 0],

@@ -13,7 +13,7 @@ test.each([
   [false, 1110, 111],
   [true, 410, 1],
 ])(
-  'the net worth (only the equity of homes and vehicles: %s) has assets of %d and debts of %d',
+  'the net worth can include only the equity of homes and vehicles, without their loans (case %#)',
   (useEquity, owned, owed) => {
     const included = { includeInNetWorth: true };
     const assets = [
@@ -84,7 +84,7 @@ test('a linked debt can replace a similar manual debt, unless the credit report 
   ).toEqual([true, false, true, false]);
 });
 
-test('only open loans from the credit report that the user has not added or ignored are offered', () => {
+test('the app offers to add open loans of the credit report that are neither added nor ignored', () => {
   const loan = (identifyingHash: string, more: Partial<CreditAccount> = {}): CreditAccount => ({
     identifyingHash,
     originalIndex: 0,
@@ -129,7 +129,7 @@ test.each([
   [601, [100], null, false],
   [100, [0], null, false],
 ])(
-  'a total of %d after %j has the change %j in the summary, and a change in the chart’s header: %s',
+  'a net worth of %d after %j shows its change only if the percentage is not too large',
   (current, history, chip, isTold) => {
     expect([
       getPercentChange(current, history),
@@ -148,7 +148,7 @@ test('time ranges of more than a year are rounded up to half years', () => {
   ]);
 });
 
-test('a history is extended to the start of the range and to today', () => {
+test('a balance history gets points at the start of the time range and today, even without data', () => {
   const now = DateTime.fromISO('2027-03-31') as DateTime<true>;
   const point = (date: string, balanceCents: number) => ({ date, balanceCents });
   const histories = {

@@ -24,8 +24,9 @@ test.each([
   ['833-555-0142', false],
   ['8885550142', false],
   ['1 608 555 0142', false],
-])('the phone number "%s" is valid for a loan application: %s', (text, isValid) =>
-  expect(isPhoneValidForLoans(text)).toBe(isValid),
+])(
+  'a loan application accepts only a ten-digit phone number that is not toll-free: "%s"',
+  (text, isValid) => expect(isPhoneValidForLoans(text)).toBe(isValid),
 );
 
 test('an applicant is old enough from the start of their 18th birthday', () => {

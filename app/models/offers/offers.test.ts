@@ -22,9 +22,12 @@ it.each([
   [7, 0, false],
   [7, null, false],
   ['unknown', 6.5, false],
-] as const)('a mortgage rate of %s is above a market rate of %s: %s', (rate, market, isAbove) => {
-  expect(isAboveMarket(rate, market)).toBe(isAbove);
-});
+] as const)(
+  'a mortgage rate of %s is above the market only if the market rate is known and lower (%s)',
+  (rate, market, isAbove) => {
+    expect(isAboveMarket(rate, market)).toBe(isAbove);
+  },
+);
 
 it('offers are grouped by category and sorted by title, with only the newest offer for each link', () => {
   const card = (title: string, placement: string, more: Partial<ContentCard>): ContentCard => ({

@@ -20,7 +20,7 @@ test.each([
   [12_000, null, '$10 / month', 'Billed irregular', '$120'],
   [12_000, 0, '$120 / month', 'Billed irregular', '$0'],
 ])(
-  'a charge of %i cents, %s times a year, is shown as %s and %s, with a total of %s',
+  'the subscription overview shows a charge of %i cents, %s times a year, as “%s”',
   (amount, frequency, monthly, billed, total) => {
     expect(getSubscriptionOverviewData([charge(amount, frequency)])).toMatchObject({
       subscriptions: [{ recurringChargeText: monthly, billedFrequencyText: billed }],
@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('the overview excludes bills, and shows the most expensive subscription as possible savings', () => {
+test('the subscription overview excludes bills, and suggests saving on the most expensive subscription', () => {
   const charges = [
     charge(1000, 12),
     charge(1500, 12, 'bundled'),
@@ -63,7 +63,7 @@ test('accounts are grouped by type, and counted across all connections to a bank
   ]);
 });
 
-test('a new user’s dashboard has offers in the middle, or only two cards in the limited cohort', () => {
+test('a new user’s dashboard has offers in the middle, unless it starts with only two cards', () => {
   const { offers, accounts, budget, journeyCard, activation } = DashboardCardType;
   const cards = [offers, accounts, activation, budget, journeyCard].map((cardType) => ({
     cardType,
@@ -91,7 +91,10 @@ test.each<[Partial<Conditions>, string]>([
   [{ override: 'disabled' }, 'none'],
   [{ override: 'static', isHighEnd: false }, 'static'],
   [{ override: 'motion', isReducedMotion: true }, 'motion'],
-])('an animated screen with %j plays as "%s"', (conditions, type) => {
-  const usual = { override: 'off', canAnimate: true, isReducedMotion: false, isHighEnd: true };
-  expect(getAnimationType({ name: 'welcome-logo', ...usual, ...conditions })).toBe(type);
-});
+])(
+  'under the conditions %j, an onboarding screen has the animation type "%s"',
+  (conditions, type) => {
+    const usual = { override: 'off', canAnimate: true, isReducedMotion: false, isHighEnd: true };
+    expect(getAnimationType({ name: 'welcome-logo', ...usual, ...conditions })).toBe(type);
+  },
+);

@@ -11,6 +11,6 @@ test.each([
     },
   ],
   [null, { __typename: 'BankPaymentMethod', account: { name: null, number: null } }],
-])('the name "%s" is shown for the payment method %j', (name, method) => {
+])('the displayed name is %j for the payment method %j', (name, method) => {
   expect(getPaymentMethodName({ id: 'method', ...method })).toBe(name);
 });

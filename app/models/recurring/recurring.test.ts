@@ -128,7 +128,7 @@ describe('recurring charges in sections', () => {
     ['alphabetical', true, ['Recurring charges: apple,Box,Zed']],
     ['dateInactive', false, ['3 Recurring Charges: Box,Zed,apple']],
   ])(
-    'recurring charges that are sorted by %s (compact: %s) have the sections %j',
+    'recurring charges that are sorted by %s are grouped into sections with matching headers',
     (key, compact, expected) => {
       const sections = getListSections(key, rows, orders, undefined, compact);
       expect(
@@ -141,13 +141,13 @@ describe('recurring charges in sections', () => {
   );
 });
 
-test('sections by frequency start with the most frequent charges', () => {
+test('recurring charges that are sorted by frequency start with the most frequent ones', () => {
   const rows = [4, 52, 12].map((frequency) => ({ custom_name: String(frequency), frequency }));
   const sections = getListSections('frequency', rows, getRecurringListSortOrders());
   expect(sections.map(({ key }) => key)).toEqual(['52', '12', '4']);
 });
 
-test('late on December 31, due dates and calendar titles are still relative to that day', () => {
+test('due dates and calendar titles are relative to the user’s current day, even late on December 31', () => {
   const now = DateTime.local(2026, 12, 31, 23, 30).toMillis();
   Settings.now = () => now;
   expect(

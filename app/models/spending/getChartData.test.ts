@@ -55,13 +55,16 @@ test.each([
 test.each([
   [500_000, 423_500],
   [null, 0],
-])('a budget plan with an entered income of %s has a budget of %d', (income, budgetAmount) => {
-  const budgetPlan = {
-    custom_income: income,
-    custom_bills: 0,
-    budgetItems: [],
-    amountBudgetedWithRecurring: 423_456,
-    earningsBudgetItem: { targetAmount: 500_000 },
-  };
-  expect(onDay('2026-03-10', { budgetPlan }).budgetAmount).toBe(budgetAmount);
-});
+])(
+  'the spending chart shows a budget only if the user has set one up (entered income: %s)',
+  (income, budgetAmount) => {
+    const budgetPlan = {
+      custom_income: income,
+      custom_bills: 0,
+      budgetItems: [],
+      amountBudgetedWithRecurring: 423_456,
+      earningsBudgetItem: { targetAmount: 500_000 },
+    };
+    expect(onDay('2026-03-10', { budgetPlan }).budgetAmount).toBe(budgetAmount);
+  },
+);

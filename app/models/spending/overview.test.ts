@@ -18,7 +18,7 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-test('months are added up by quarter, including months with refunds', () => {
+test('a quarterly bar adds up the months of the quarter, with refunds subtracted from the spending', () => {
   const months = ['2024-02-01', '2024-03-01', '2024-04-01', '2025-02-01'];
   const history = (amounts: number[]) =>
     amounts.map((amount, index) => ({ date: months[index]!, amount }));
@@ -75,7 +75,7 @@ test.each([
   expect(getNetIncomeDescription({ ...period, currentEarned: 0 })).toBeNull();
 });
 
-test('categories have a slice above 1 percent and a badge above 7 percent of the positive amounts', () => {
+test('in the spending chart, categories above 1 percent have a slice, and above 7 percent a badge', () => {
   const entries = [100, 101, 700, -5000, 701, 8398].map((amount) => ({ amount }));
   expect(getPieSlices(entries)).toEqual([
     { amount: 101, hasBadge: false },
@@ -132,7 +132,7 @@ test('tags keep their order, and an unused tag only appears while it is new', ()
   expect(shown(false)).toEqual(['<1% of spend', '9% of spend']);
 });
 
-test('counts above 1,000 are rounded down', () => {
+test('a number of purchases above 999 is shortened and rounded down, for example to 1.9k', () => {
   expect([999, 1000, 1999, 12_345].map(getCountString)).toEqual(['999x', '1.0k', '1.9k', '12.3k']);
 });
 
@@ -144,11 +144,11 @@ test.each([
   ['lastYear', '2026'],
   ['lastWeek', 'Jan 11 - Jan 17'],
   ['past3Months', 'Nov 01 - Jan 31'],
-] as const)('the header of the list for %s is "%s"', (name, label) => {
+] as const)('the header of the spending list for the period “%s” is "%s"', (name, label) => {
   expect(getSectionHeaderLabel({ timePeriod: createRelativeTimePeriod(name) })).toBe(label);
 });
 
-test('the header of the list for a quarter of this year has no year', () => {
+test('the header of the spending list for a quarter of this year does not name the year', () => {
   const timePeriod = createStandardTimePeriod({ type: 'quarter', dateParts: DateTime.now() });
   expect(getSectionHeaderLabel({ timePeriod })).toBe('January - March');
 });

@@ -27,7 +27,7 @@ test.each([
   [0, 0, true, 'Bad'],
   [1000, 2000, false, 'NotEnabled'],
 ])(
-  'a limit of $%d with projected spending of $%d (projection enabled: %s) has the status %s',
+  'the status of a $%d spending limit depends on the projected spending of $%d, if available',
   (limit, projected, isOn, status) => {
     expect(
       getSpendLimitStatus({
@@ -46,7 +46,7 @@ test.each([
   [100, 100, '$50', '$100'],
   [260, 300, '$100', '$300'],
 ])(
-  'the chart for a limit of $%d has an axis up to $%d',
+  'the chart for a spending limit of $%d has an axis up to $%d',
   (limit, top, middleLabelText, topLabelText) => {
     const { yAxisStartAndEnd, yAxisLabels } = chart('2026-02-10', [], limit * 100);
     expect(yAxisStartAndEnd).toEqual([0, top * 100]);
@@ -54,13 +54,13 @@ test.each([
   },
 );
 
-test('the chart is always high enough for the limit', () => {
+test('the axis of the spending limit’s chart always reaches the limit', () => {
   for (let limit = 1; limit < 30_000_000; limit = Math.ceil(limit * 1.07)) {
     expect(chart('2026-02-10', [], limit).yAxisStartAndEnd[1]).toBeGreaterThanOrEqual(limit);
   }
 });
 
-test('the actual curve ends today, and the projected curve continues from there to the month’s end', () => {
+test('in the spending limit’s chart, the projected curve starts today, where the actual curve ends', () => {
   const short = chart('2026-02-02', [100, 250, 400]);
   expect(short.actualDataPoints.map(({ y }) => y)).toEqual([100, 250]);
   expect(short.projectedDataPoints).toHaveLength(27);

@@ -22,7 +22,7 @@ test.each([
   },
 );
 
-test('a limit that is set today is compared with the three previous months', () => {
+test('a new spending limit is compared with the spending of the three previous months', () => {
   const today = DateTime.local(2027, 1, 31) as DateTime<true>;
   expect(getEditSpendLimitFragmentArgs({ today })).toEqual({
     spendLimitDate: '2027-01-31',
@@ -38,7 +38,7 @@ test.each([
   [12_345, 0, 12_500],
   [600_000, 45, 300_000],
   [99_999_900, -1, 99_999_900],
-])('dragging a limit of %d by %d px changes it to %d', (base, dy, limit) => {
+])('dragging a spending limit of %d by %d px changes it to %d', (base, dy, limit) => {
   expect(getDraggedLimit({ base, dy, historyMaximum: 300_000, chartHeight: 90 })).toBe(limit);
 });
 
@@ -67,12 +67,15 @@ describe.each(['Pacific/Auckland', 'America/Los_Angeles'])('in the time zone %s'
     Settings.defaultZone = 'system';
   });
 
-  test.each(['00:00', '23:59'])('at %s, a due date is compared by calendar days', (time) => {
-    const now = DateTime.fromISO(`2026-10-31T${time}`, { zone }).toMillis();
-    Settings.defaultZone = zone;
-    Settings.now = () => now;
-    expect(
-      ['10-28', '10-30', '10-31', '11-01', '11-05'].map((day) => getDateText(`2026-${day}`)),
-    ).toEqual(['3 days ago', 'Yesterday', 'Today', 'Tomorrow', 'In 5 days on November 05, 2026']);
-  });
+  test.each(['00:00', '23:59'])(
+    'at %s, a date is described by its distance from today in calendar days',
+    (time) => {
+      const now = DateTime.fromISO(`2026-10-31T${time}`, { zone }).toMillis();
+      Settings.defaultZone = zone;
+      Settings.now = () => now;
+      expect(
+        ['10-28', '10-30', '10-31', '11-01', '11-05'].map((day) => getDateText(`2026-${day}`)),
+      ).toEqual(['3 days ago', 'Yesterday', 'Today', 'Tomorrow', 'In 5 days on November 05, 2026']);
+    },
+  );
 });

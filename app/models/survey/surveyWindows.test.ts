@@ -13,6 +13,9 @@ test.each([
   [90, [mark(5, 'completed')], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped', 2)], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped')], false],
-])('%i days after sign-up, with the responses %j, a survey is open: %s', (age, marks, isDue) => {
-  expect(isAnyOpen(getDismissiblesToDismiss(age), marks)).toBe(isDue);
-});
+])(
+  '%i days after sign-up, a survey is open only if the user has not answered or dismissed it: %j',
+  (age, marks, isDue) => {
+    expect(isAnyOpen(getDismissiblesToDismiss(age), marks)).toBe(isDue);
+  },
+);

@@ -99,13 +99,10 @@ test.each([
   [{ service: null, subscription: { service: cafe } }, { service: cafe }],
   [{ service: null, subscription: { service: null } }, { transactionNameContains: 'SQ CAFE' }],
   [{ service: null, subscription: null, name: null }, { transactionNameContains: 'My cafe' }],
-])(
-  'the search for transactions that are similar to one with %j uses the condition %j',
-  (changes, rules) => {
-    const transaction = { name: 'SQ CAFE', shortName: 'My cafe', ...changes };
-    expect(createMatchRulesFromTransaction(transaction as never)).toEqual(rules);
-  },
-);
+])('transactions similar to %j are found by the condition %j', (changes, rules) => {
+  const transaction = { name: 'SQ CAFE', shortName: 'My cafe', ...changes };
+  expect(createMatchRulesFromTransaction(transaction as never)).toEqual(rules);
+});
 
 test('a rule’s merchant is saved as an id, but passed as an object in the search for duplicate rules', () => {
   const rule = reopen({ service: { id: 's', name: ' Cafe ' } });
@@ -120,7 +117,7 @@ test('a rule’s merchant is saved as an id, but passed as an object in the sear
   });
 });
 
-test('editing a rule keeps a name that is more specific than the merchant', () => {
+test('editing a rule for a merchant keeps its more specific condition for the transaction’s name', () => {
   const rule = reopen({ service: { id: 's', name: 'Cafe' }, transactionNameIs: 'Cafe Airport' });
   expect(serializeRule(rule).matchRules.v1).toMatchObject({
     transactionNameIs: 'Cafe Airport',
@@ -150,6 +147,6 @@ test.each([
   [{ tags: [] }, true],
   [{ taxDeductible: true }, false],
   [{ name: 'Rent' }, false],
-])('a rule with the changes %j does nothing: %s', (updates, isEmpty) => {
+])('a rule with the changes %j counts as empty only if it changes nothing', (updates, isEmpty) => {
   expect(areUpdatesEmpty({ ...defaultRuleState.updates, ...updates })).toBe(isEmpty);
 });

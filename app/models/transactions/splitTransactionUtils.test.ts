@@ -24,7 +24,7 @@ test.each([
   [1, 3, [1, 0, 0]],
   [0, 2, [0, 0]],
   [500, 0, [0]],
-])('%i cents are divided into %i equal parts: %j', (total, count, parts) => {
+])('%i cents, split as evenly as possible into %i parts, become %j', (total, count, parts) => {
   expect([...getEqualSplitAmounts(total, count)]).toEqual(parts);
 });
 
@@ -33,7 +33,7 @@ test.each([
   [amounts('1,000.00'), 250_000, '1,500.00'],
   [amounts('8.00', '4.00'), 1000, '0'],
 ])(
-  'with the amounts %j in a split of %i cents, the first amount becomes %s dollars',
+  'with the parts %j in a split of %i cents, the first part gets the remaining %s dollars',
   (rows, parent, left) => {
     expect(getRemainderAmount(rows, parent)).toBe(left);
   },
@@ -67,7 +67,10 @@ test.each([
   ['0.20', 800, { amount: '0.20', percentage: '3' }],
   ['1.234', 800, { amount: '1.234', percentage: '0' }],
   ['5', 0, { amount: '5.00', percentage: '0' }],
-])('a part of %s dollars from a total of %i cents becomes %j', (amount, parent, expected) => {
-  const row = { amount, percentage: '9', note: 'kept' };
-  expect(recalculateSplitPercentages([row], parent)).toEqual([{ ...expected, note: 'kept' }]);
-});
+])(
+  'switching to percentages turns a part of %s dollars out of %i cents into %j',
+  (amount, parent, expected) => {
+    const row = { amount, percentage: '9', note: 'kept' };
+    expect(recalculateSplitPercentages([row], parent)).toEqual([{ ...expected, note: 'kept' }]);
+  },
+);

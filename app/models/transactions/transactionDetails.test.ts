@@ -43,7 +43,7 @@ test.each([
   [3, 12000, '$120.00 split into 3'],
   [3, -12000, '-$120.00 split into 3'],
 ])(
-  'a transaction with %d parts and a total of %s is described as %j',
+  'the text for a transaction with %d parts and a total of %s cents is %j',
   (splitCount, totalAmount, text) => {
     expect(getSplitRowDescription({ splitCount, totalAmount })).toBe(text);
   },

@@ -74,14 +74,14 @@ test('percentages refer to the whole week, not only to the three items shown', (
   expect(topCategory).toMatchObject({ amount: 3000, transactionCount: 1 });
 });
 
-test('the row of weeks starts with the first review and ends four weeks ahead', () => {
+test('the weeks of a streak start with the first weekly review and end four weeks from now', () => {
   const weeks = generateStreakWeeks(['2025-02-19'], monday.plus({ days: 6 }));
   expect(weeks).toHaveLength(7);
   expect(weeks[0]).toEqual({ date: '2025-02-17', isCompleted: true, isCurrent: false });
   expect(weeks[2]).toEqual({ date: '2025-03-03', isCompleted: false, isCurrent: true });
 });
 
-test('each compared week ends on its Sunday', () => {
+test('in the comparison of two weeks’ spending, each week ends on a Sunday', () => {
   const weekBefore = monday.minus({ weeks: 1 });
   expect(processSpendComparisonData([], [], weekBefore, monday).chartData).toMatchObject([
     { startDate: '2025-02-24', endDate: '2025-03-02' },

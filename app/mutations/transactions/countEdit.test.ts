@@ -23,7 +23,7 @@ const rename = () => renameTransaction({ transactionNodeId: 't1', customName: 'C
 
 beforeAll(() => createClientForSessionCacheKey('edits', false));
 
-test('each successful edit of a single transaction is counted, except before the store exists', async () => {
+test('each successful edit of a single transaction is counted, but no edit of several at once', async () => {
   await rename();
   expect(countEdits()).toBeUndefined();
   getStore();

@@ -66,7 +66,7 @@ test('files are uploaded one after the other', async () => {
 });
 
 test.each([200, 413])(
-  'an upload that ends with status %i fails, and no further file is sent',
+  'a response with the status %i stops the upload, because only 204 means that a file is stored',
   async (status) => {
     const { signed } = fakeStorage(status);
     await expect(uploadFilesToS3('applecard', [csv, pdf])).rejects.toThrow(

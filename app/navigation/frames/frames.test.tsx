@@ -101,7 +101,7 @@ test('a sheet that the user may not close has no “Close dialog” area around 
   expect(outside()).toBeNull();
 });
 
-test('Android’s back button runs a flow’s own handler on its first step, but not on later steps', async () => {
+test('in a flow of several steps, Android’s back button calls `onPress` only on the first step', async () => {
   const pressBack = watchBackButton();
   const ask = jest.fn();
   const { Navigator, Screen } = createNativeStackNavigator();

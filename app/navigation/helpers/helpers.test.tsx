@@ -177,7 +177,7 @@ describe('modals', () => {
   });
 
   test.each(['before', 'while'])(
-    'a second tap %s a slow phone renders the first modal does not open another',
+    'if a user taps again %s a slow phone renders a modal, the modal opens only once',
     async (moment) => {
       const tap = () => void openAnyModal(Route.AppModal_BillNegotiation);
       tap();
@@ -221,7 +221,7 @@ describe('modals', () => {
     ).toEqual([{ query: 'b' }]);
   });
 
-  test('opening a setup that is already running returns to it instead of starting another', async () => {
+  test('opening the budget’s setup again returns to the open one instead of starting a second one', async () => {
     await run(() => openAnyModal(Route.AppModal_Budget));
     const [, setUp] = entries('appModal');
     await run(() => openAnyModal(Route.AppModal_TransactionDetail));
@@ -289,7 +289,7 @@ describe('modals', () => {
     expect(useScrambledDemoModeStore.getState().isScrambled).toBe(false);
   });
 
-  test('jumping to a home tab closes all pages and modals, and selects the requested tab inside it', async () => {
+  test('jumping to a home tab closes all pages and modals that cover it', async () => {
     await run(() =>
       navigateHomeStack(Route.HomeStack_Subscription, { title: null, subscriptionId: '1' }),
     );
@@ -358,11 +358,16 @@ describe('waiting for a navigator', () => {
   const navigation = {} as AppNavigation;
 
   test.each([
-    ['at once', 0, navigation, []],
-    ['after 3 s', 3000, navigation, ['navigationRefs.appModal was not available until try 30']],
-    ['never', Infinity, null, ['navigationRefs.appModal is unexpectedly missing']],
+    ['mounts at once', 0, navigation, []],
+    [
+      'mounts after 3 s',
+      3000,
+      navigation,
+      ['navigationRefs.appModal was not available until try 30'],
+    ],
+    ['never mounts', Infinity, null, ['navigationRefs.appModal is unexpectedly missing']],
   ])(
-    'getRefValue waits up to ten seconds for a navigator that mounts %s',
+    'getRefValue waits up to ten seconds for a navigator that %s',
     async (_, delay, value, warnings) => {
       if (delay === 0) navigationRefs.appModal.current = navigation;
       else if (delay < Infinity) {

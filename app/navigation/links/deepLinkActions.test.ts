@@ -907,7 +907,7 @@ describe('links with unusual values', () => {
     },
   );
 
-  test('a survey answer from a user whose account is too new for a survey is sent without a cadence', async () => {
+  test('a survey answer does not say which survey it belongs to if the account is too new for any', async () => {
     const { steps } = await follow('/dashboard/financialImprovementSurvey/4/what');
     expect(steps).toContainEqual([
       'send',

@@ -69,13 +69,13 @@ test.each([
   ['/dashboard/goals', undefined, undefined],
   ['/dashboard/goals/a/b', undefined, undefined],
   ['/constructor', undefined, undefined],
-])('the link %s matches the template %s', (url, route, query) => {
+])('the template that matches the link %s is %s', (url, route, query) => {
   const match = getDeepLinkRouteFromUrl(url);
   expect(match?.route).toBe(route);
   expect(match?.query).toEqual(query);
 });
 
-test('named parts of a template’s path and query become parameters', () => {
+test('the parameters of a link come from the placeholders in its template', () => {
   expect(getDeepLinkRouteFromUrl('/dashboard/goals/a%2Fb%25')?.params).toEqual({ goal: 'a/b%' });
   expect(getDeepLinkRouteFromUrl('/dashboard/goals/100%')?.params).toEqual({ goal: '100%' });
   expect(getDeepLinkRouteFromUrl('/link/haggleray?subscription_id=12')?.params).toEqual({
@@ -123,7 +123,7 @@ test('a CSV file that arrives during the import of savings statements is read as
   expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///statement.csv', 'appleSavings');
 });
 
-test('a link without an action is logged as an error and opens nothing', () => {
+test('an app link that matches no template is logged as an error and opens nothing', () => {
   const errors: unknown[] = [];
   const stop = addLogSink(({ level, message }) => level === 'error' && errors.push(message));
   openLink('velmormoney://dashboard');

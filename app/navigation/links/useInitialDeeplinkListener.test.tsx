@@ -109,7 +109,7 @@ test('the link that launched the app opens once, even if several sources report 
   ]);
 });
 
-test('following the link that launched the app does not select its tab again, but a later link does', async () => {
+test('a link selects its tab, unless the app has just been launched with that link', async () => {
   const link = '/dashboard/grow';
   setLaunchTab(parseLink(link));
   openLaunchTab();
@@ -166,11 +166,14 @@ test.each([
   ['https://example.org/test/set-theme/dark', false],
   ['https://app.velmormoney.com/dashboard', false],
   ['https://app.velmormoney.com/sso/reset-password?token=1', true],
-])('the link %s opens while the user is signed out: %s', async (url, opensAtOnce) => {
-  const { deliver } = await start(SIGNED_OUT);
-  await deliver(url);
-  expect(opened()).toEqual(opensAtOnce ? [url] : []);
-});
+])(
+  'a signed-out user can open a link only if it needs no sign-in: %s',
+  async (url, opensAtOnce) => {
+    const { deliver } = await start(SIGNED_OUT);
+    await deliver(url);
+    expect(opened()).toEqual(opensAtOnce ? [url] : []);
+  },
+);
 
 describe('tracked links', () => {
   const TRACKED = 'https://click.email.velmormoney.com/x';

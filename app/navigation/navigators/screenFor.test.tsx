@@ -28,19 +28,16 @@ const InStack = ({ component: Page }: { component: ComponentType }) => (
 test.each([
   ['tab', InTab],
   ['page', InStack],
-])(
-  'a %s whose code fails to load shows an error, and its content after “Try again”',
-  async (_, Host) => {
-    // React logs each error that a boundary catches.
-    jest.spyOn(console, 'error').mockImplementation(() => undefined);
-    const load = jest
-      .fn<Promise<ComponentType>, []>()
-      .mockRejectedValueOnce(new TypeError('Failed to fetch'))
-      .mockResolvedValue(() => <Text>What is due</Text>);
-    const Screen = onDemand(load);
-    await renderScreen(() => <Host component={Screen} />, { route: Route.App_Main });
-    await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-    expect(await screen.findByText('What is due')).toBeTruthy();
-    expect(load).toHaveBeenCalledTimes(2);
-  },
-);
+])('if the code of a %s fails to load, the user can load it with “Try again”', async (_, Host) => {
+  // React logs each error that a boundary catches.
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const load = jest
+    .fn<Promise<ComponentType>, []>()
+    .mockRejectedValueOnce(new TypeError('Failed to fetch'))
+    .mockResolvedValue(() => <Text>What is due</Text>);
+  const Screen = onDemand(load);
+  await renderScreen(() => <Host component={Screen} />, { route: Route.App_Main });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByText('What is due')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(2);
+});

@@ -44,7 +44,7 @@ test.each([
   );
 });
 
-test('a window that was only minimized can still link a bank, or report an error', async () => {
+test('a bank’s sign-in page that the user only minimized can still return its result later', async () => {
   jest.mocked(openKitWindow).mockResolvedValue(null);
   const [onSuccess, onExit] = [jest.fn(), jest.fn()];
   bankLink.create({ token: 't1' }).open({ onSuccess, onExit });

@@ -56,7 +56,7 @@ test.each([
   ['https://velmormoney.com/activate?x=1', 'a browser'],
   ['https://click.email.velmormoney.com/x', 'a browser'],
   ['https://app.velmormoney.com/file?filename=a.csv', 'a browser'],
-])('the app passes the link %s to %s, but never to itself', async (url, opener) => {
+])('the link %s is opened by %s instead of this app', async (url, opener) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await externalLinks.openUrl(url);
   const openers = { 'the system': openURL, 'a browser': jest.mocked(openBrowserAsync) };

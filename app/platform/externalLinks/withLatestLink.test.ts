@@ -15,7 +15,7 @@ async function generate(contents: string): Promise<string> {
   return (await mods!.android!.mainActivity!(config)).modResults.contents;
 }
 
-test('the generated activity stores the latest link, and the build fails if Expo’s template has changed', async () => {
+test('the generated Android code stores the latest link that opened the app', async () => {
   const template = execFileSync('tar', ['-xzOf', ...TEMPLATE], { encoding: 'utf8' });
   const activity = await generate(template);
   expect(activity).toMatch(/fun onNewIntent\(intent: Intent\) \{\s+setIntent\(intent\)/);

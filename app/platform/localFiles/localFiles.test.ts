@@ -42,7 +42,7 @@ const download = () => localFiles.download({ url: 'https://lender.test/1', name:
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a shared copy stays for an hour, so that the chosen app can read it', async () => {
+test('a downloaded document stays on the device for an hour, so that other apps can read it', async () => {
   const first = await download();
   await localFiles.remove(first);
   await jest.advanceTimersByTimeAsync(59 * MINUTE);

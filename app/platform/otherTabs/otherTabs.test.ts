@@ -1,6 +1,6 @@
 type Tab = typeof import('./otherTabs.web');
 
-test('after a sign-in in another tab, the first tab writes nothing more, even when its session ends', () => {
+test('after a sign-in in a second browser tab, the first tab stores no more data', () => {
   const entries = new Map<string, string>();
   const localStorage = {
     getItem: (name: string) => entries.get(name) ?? null,

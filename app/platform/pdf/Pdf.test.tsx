@@ -47,7 +47,7 @@ test('a downloaded PDF is shown by a page that can’t open other addresses, and
   expect(onLoadComplete).toHaveBeenCalledTimes(1);
 });
 
-test('a failed download is reported, unless the user has already left', async () => {
+test('a failed PDF download is reported, unless the user has already closed the PDF', async () => {
   localFiles.script({ download: () => Promise.reject(new Error('404')) });
   expect((await open()).onError).toHaveBeenCalledWith(new Error('404'));
 

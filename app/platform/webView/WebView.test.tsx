@@ -18,7 +18,7 @@ test.each([
   ['velmormoney://dashboard/recurring', false, null],
   ['Carvolin:///test/login?token=1', false, null],
 ])(
-  'a link to %s loads in the web view: %s, and opens in another app: %s',
+  'in a web view, a link to %s opens a page or an app only if that is allowed',
   async (url, isLoaded, handedOn) => {
     const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined);
     await render(

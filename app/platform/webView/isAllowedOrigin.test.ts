@@ -6,6 +6,6 @@ it.each([
   ['about:blank', ['https://*', 'about:blank'], true],
   ['javascript:alert(1)//https://x', ['https://*'], false],
   ['https://helpxvelmor.test/', ['https://help.velmor.test/*'], false],
-])('%s matches the list %j: %s', (url, whitelist, isAllowed) => {
+])('the check of %s against the allowed addresses %j returns %s', (url, whitelist, isAllowed) => {
   expect(isAllowedOrigin(url, whitelist)).toBe(isAllowed);
 });

@@ -71,7 +71,7 @@ const isClosed = () =>
   );
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 
-test('a new alert preselects the first checking account, even if other accounts come before it', async () => {
+test('a new balance alert preselects the first checking account, even if other accounts precede it', async () => {
   const { service } = await open({ mode: 'create' }, [
     hidden,
     imported,
@@ -92,7 +92,7 @@ test('a new alert preselects the first checking account, even if other accounts 
   });
 });
 
-test('a failed request keeps the user’s choices, and the next request saves them', async () => {
+test('if saving a new balance alert fails, the next attempt saves all of the user’s choices', async () => {
   const { service, opened } = await open({ mode: 'create' }, [hidden, imported, card, checking], {
     AddBalanceAlert: new Error('No'),
   });
@@ -140,7 +140,7 @@ test('a failed request keeps the user’s choices, and the next request saves th
   });
 });
 
-test('a user without an eligible account cannot create an alert', async () => {
+test('a user without an eligible account cannot create a balance alert', async () => {
   await open({ mode: 'create' }, [hidden, account('loan', 'loan')]);
   expect(await screen.findByText('No Eligible Account')).toBeOnTheScreen();
   await isClosed();
@@ -159,7 +159,7 @@ const alert = {
 };
 const edit = { mode: 'edit', balanceAlertId: 'a1' };
 
-test('a failed deletion shows an error and keeps the user’s changes', async () => {
+test('if a balance alert cannot be deleted, the form keeps the user’s unsaved changes', async () => {
   const { service, opened } = await open(edit, [], {
     ...stored(alert),
     DeleteBalanceAlert: new Error('No'),
@@ -180,7 +180,7 @@ test('a failed deletion shows an error and keeps the user’s changes', async ()
   expect(screen.queryByText('This alert was deleted.')).toBeNull();
 });
 
-test('a changed alert is saved together with its unchanged values', async () => {
+test('changing only the account of a balance alert keeps its other values', async () => {
   const { service } = await open(edit, [checking, card, nest], {
     ...stored(alert),
     UpdateBalanceAlert: { updateBalanceAlert: { balanceAlert: null } },
@@ -202,7 +202,7 @@ test('a changed alert is saved together with its unchanged values', async () => 
   });
 });
 
-test('the form of a deleted alert shows a message and closes', async () => {
+test('the form of a deleted balance alert shows a message and closes', async () => {
   await open(edit, [], stored(null));
   expect(await screen.findByText('This alert was deleted.')).toBeOnTheScreen();
   await isClosed();

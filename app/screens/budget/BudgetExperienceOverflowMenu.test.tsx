@@ -17,32 +17,47 @@ const MANAGE = 'Manage Budget';
 const ADD = 'Add a category budget';
 
 test.each([
-  [MANAGE, 'a plan that is set up', kept, Route.AppModal_Budget, { isBudgetSetUp: true }],
-  [MANAGE, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
+  [
+    MANAGE,
+    'the budget editor if the budget is set up',
+    kept,
+    Route.AppModal_Budget,
+    { isBudgetSetUp: true },
+  ],
+  [
+    MANAGE,
+    'the budget setup if the budget was cleared',
+    cleared,
+    Route.AppModal_Budget,
+    { isBudgetSetUp: false },
+  ],
   [
     ADD,
-    'a plan that is set up',
+    'the form for a category’s budget if the budget is set up',
     kept,
     Route.AppModal_AddCategoryBudget,
     { budgetPlan: { id: 'plan' } },
   ],
-  [ADD, 'a cleared plan', cleared, Route.AppModal_Budget, { isBudgetSetUp: false }],
-])(
-  'tapping "%s" with %s opens the budget setup only if it is needed',
-  async (row, _, budgetPlan, name, params) => {
-    const { opened } = await renderScreen(
-      () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,
-      {
-        route: Route.AppModal_BudgetExperienceOverflowMenu,
-        api: {
-          BudgetExperienceOverflowMenu: { viewer: { __typename: 'User', id: 'me', budgetPlan } },
-        },
+  [
+    ADD,
+    'the budget setup if the budget was cleared',
+    cleared,
+    Route.AppModal_Budget,
+    { isBudgetSetUp: false },
+  ],
+])('"%s" opens %s', async (row, _, budgetPlan, name, params) => {
+  const { opened } = await renderScreen(
+    () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,
+    {
+      route: Route.AppModal_BudgetExperienceOverflowMenu,
+      api: {
+        BudgetExperienceOverflowMenu: { viewer: { __typename: 'User', id: 'me', budgetPlan } },
       },
-    );
-    // Repeats the press, because the row opens the expected screen only once the plan has loaded.
-    await waitFor(async () => {
-      await fireEvent.press(screen.getByText(row));
-      expect(opened.at(-1)).toMatchObject({ name, params });
-    });
-  },
-);
+    },
+  );
+  // Repeats the press, because the row opens the expected screen only once the plan has loaded.
+  await waitFor(async () => {
+    await fireEvent.press(screen.getByText(row));
+    expect(opened.at(-1)).toMatchObject({ name, params });
+  });
+});

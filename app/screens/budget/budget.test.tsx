@@ -95,7 +95,7 @@ test.each([
   [EARNINGS, true, 98, 'Earnings were less than expected', /less .* December 2026/, ADJUST],
   [EARNINGS, true, 102, 'Extra Earnings!', /more than expected in December 2026/, FINE],
 ])(
-  'the explanation of the tile "%s" (past month: %s) at %i percent of the budget is titled "%s"',
+  'the budget tile "%s" explains how the month compares with the budget (case %#)',
   async (label, isPastMonth, spentPercent, title, message, button) => {
     jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
     const dateParts = isPastMonth ? { year: 2026, month: 12 } : { year: 2027, month: 1 };
@@ -202,7 +202,7 @@ test('"Start Over" deletes all budgets and opens the setup, or lets the user ret
   });
 });
 
-test('each row of the plan shows its own amounts and opens its own editor', async () => {
+test('each row of the budget plan shows its own amounts and opens its own editor', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 31, 12), advanceTimers: true });
   const history = (amount: number) => [{ date: '2026-11-01', amount }];
   const lastMonth = (spent: number, line: EditableBudgetPlan['budgetItems'][number]) => ({
@@ -271,7 +271,7 @@ test('each row of the plan shows its own amounts and opens its own editor', asyn
   );
 });
 
-test('a plan without a savings target shows its projected savings instead', async () => {
+test('a budget plan without a savings target shows the projected savings instead', async () => {
   const { opened } = await renderScreen(
     () => <ManageBudgetRevampWithSavingsTargetScreen popAddBudgetOnLoad />,
     {
@@ -310,7 +310,7 @@ const asOfNow = (changes: object = {}) => ({
   EditedBudget: { plan: { __typename: 'BudgetPlan', ...plan, ...changes } },
 });
 
-test('when a category’s budget is deleted, an unsaved amount does not change the plan’s savings', async () => {
+test('deleting a category’s budget ignores an amount that the user typed but did not save', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -763,7 +763,7 @@ test.each([
   },
 );
 
-test('if nothing was planned, the bills tile has a badge, but the earnings tile has none', async () => {
+test('bills are compared with the plan even if their budget is $0, but earnings are not', async () => {
   const month = createStandardTimePeriod({
     type: 'month',
     dateParts: { year: 2026, month: 3 },
@@ -881,7 +881,7 @@ test('the user’s monthly income can be saved, also after a failed attempt', as
   ).toMatchObject([{ customEarningsCents: 505_100 }, { customEarningsCents: 504_900 }]);
 });
 
-test('a custom amount is typed in dollars and saved in cents', async () => {
+test('a custom amount in the budget setup is typed in dollars and saved in cents', async () => {
   const onSave = jest.fn();
   await renderScreen(
     () => (
@@ -1026,7 +1026,7 @@ test.each([
   },
 );
 
-test('a drag changes the amount in steps of $5, and ignores a new scale of the chart until the next drag', async () => {
+test('dragging changes a budget amount in steps of $5, even if the scale of the chart changes', async () => {
   const setAmount = jest.fn();
   const { result, rerender } = await renderHook(
     ({ amount, span }: { amount: number; span: number }) =>
@@ -1066,7 +1066,7 @@ test.each([
   [{ formattedIncome: '$3,000', formattedOverSpend: '$200' }, /\$200 .*over .*income of \$3,000/],
   [{ formattedIncomeForNoSaving: '$3,200' }, /break even with your set income of \$3,200/],
 ])(
-  'with %j, a sentence below the total budget says how much the plan saves or overspends',
+  'below the total budget, a sentence says how much the plan saves or overspends (%j)',
   async (bottomTextProps, text) => {
     await renderScreen(
       () => <TotalSpendCard middleHeadingText="$3,200" bottomTextProps={bottomTextProps} />,
@@ -1102,7 +1102,7 @@ test('the income search omits deposits that are already listed or categorized as
   await waitFor(() => expect(page.transactions.map(({ id }) => id)).toEqual(['sale']));
 });
 
-test('a deposit that the user selected in a search is saved even after another search', async () => {
+test('in the budget setup, a deposit that the user selected is saved even after another search', async () => {
   const found = (...ids: string[]) =>
     ids.map((id) => ({
       id,
@@ -1143,7 +1143,7 @@ test('a deposit that the user selected in a search is saved even after another s
   expect(page.bills.selection).toBeNull();
 });
 
-test('saving a custom amount selects it, and choosing "Custom" again later restores it', async () => {
+test('in the budget setup, choosing “Custom” again offers the amount that the user saved before', async () => {
   const { CUSTOM, AVERAGE } = PossibleSelections;
   const options = [
     { key: AVERAGE, amount: 300_000 },

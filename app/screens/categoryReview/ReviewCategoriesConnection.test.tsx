@@ -139,7 +139,7 @@ const getConfirmFrame = () => {
   return StyleSheet.flatten(frame!.props.style)?.borderColor;
 };
 
-test('the user can review all stacks of cards, despite a double press and a failed approval', async () => {
+test('the user can review the categories of all transactions, despite a double press and an error', async () => {
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
   await onTop('a');
   const unlit = getConfirmFrame();
@@ -183,7 +183,7 @@ async function drag(translationX: number) {
   await act(async () => finger.end());
 }
 
-test('dragging a card far to the right confirms it, and far to the left opens the categories', async () => {
+test('swiping a transaction right approves its category, and swiping it left opens all categories', async () => {
   const { service, opened } = await openReview(true, ['a', 'b']);
   await onTop('a');
   await drag(20);
@@ -209,7 +209,7 @@ test('dragging a card far to the right confirms it, and far to the left opens th
   await screen.findByText('Way to Go!');
 }, 30_000);
 
-test('a deleted transaction leaves the stack and does not count as reviewed', async () => {
+test('a transaction that is deleted during the category review does not count as reviewed', async () => {
   await openReview(true, ['a', 'b', 'c', 'd']);
   await onTop('a');
   await act(() => deleteManualTransaction({ transactionNodeId: 'a' }));
@@ -224,7 +224,7 @@ test('a deleted transaction leaves the stack and does not count as reviewed', as
   await screen.findByText('Way to Go!');
 }, 30_000);
 
-test('leaving the review updates the dashboard once the last approval is saved', async () => {
+test('leaving the category review updates the dashboard once the last approval is saved', async () => {
   const { service, unmount } = await openReview(true, ['a', 'b']);
   let settle = () => {};
   service.answer({
@@ -241,7 +241,7 @@ test('leaving the review updates the dashboard once the last approval is saved',
   await waitFor(() => expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(2));
 }, 30_000);
 
-test('in the legacy review, a card whose approval fails returns and is not stored as reviewed', async () => {
+test('in the legacy category review, a transaction whose approval fails appears again', async () => {
   const { opened } = await openReview(false, ['a', 'b'], ['a']);
   await confirm('a');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
@@ -259,7 +259,7 @@ test.each([
   [false, true],
   [true, false],
 ])(
-  'users of a screen reader do not see the intro about swiping (screen reader: %s, intro: %s)',
+  'the intro about swiping appears only for users without a screen reader (screen reader: %s)',
   async (reads, isShown) => {
     getStore();
     resetDismissables();
@@ -274,7 +274,7 @@ test.each([
   },
 );
 
-test('after the first review, the user can give feedback and keep reviewing', async () => {
+test('after their first category review, the user can give feedback and keep reviewing', async () => {
   jest.useFakeTimers();
   getStore();
   resetDismissables();

@@ -92,7 +92,7 @@ test.each([
   ['transactions', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
   ['no transactions', [], 'Current Spend, 1 of 3'],
 ])(
-  'after a week with %s, the charts appear only once it is known which of them comes first',
+  'after a week with %s, the dashboard’s charts appear only once their order is known',
   async (_, edges, inFront) => {
     setCohorts({ ...getStore().getState().abtests, streaks: true });
     let answer = (_: object) => {};

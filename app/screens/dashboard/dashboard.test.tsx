@@ -36,7 +36,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('charts can be moved, and all but the last enabled chart can be switched off', async () => {
+test('the user can reorder the charts, but cannot switch off the last one that is on', async () => {
   const onChange = jest.fn();
   const cards = ['Spend', 'Credit', 'Worth'].map((label) => ({
     cardType: label,
@@ -78,7 +78,7 @@ test.each([
   [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
   [['watchLists', 'recentTransactions', '(upcoming)'], []],
 ])(
-  'the service receives the first enabled card only if it has changed (new order: %j)',
+  'the service receives the first visible dashboard card only if it is a new one (order: %j)',
   async (after, told) => {
     const toCards = (names: string[]) =>
       names.map((name) => {
@@ -105,7 +105,7 @@ test.each([
   [{ days: 2 }, 0, 'Hey again, Sam!'],
   [{ days: 2 }, 0.5, 'It’s so nice to see you again, Sam.'],
 ])(
-  'with the time %j since the commitment and the random number %d, the pop-up is titled "%s"',
+  'the encouraging pop-up for a new user changes its title after the first day (after %j)',
   async (ago, random, header) => {
     jest.spyOn(Math, 'random').mockReturnValue(random);
     const startDate = DateTime.local().minus(ago).toISO();
@@ -140,7 +140,7 @@ test.each([
   [{ isWelcome: false }, ['Tue, Jun 15']],
   [{ streaks: true }, ['Tue, Jun 15']],
   [{ fetching: true }, ['']],
-])('the dashboard’s header with %j shows %j', async (given, texts) => {
+])('given %j, the dashboard’s header shows the texts %j', async (given, texts) => {
   const now = DateTime.fromISO('2027-06-15T09:00').toMillis();
   jest.spyOn(Date, 'now').mockReturnValue(now);
   const {
@@ -168,7 +168,7 @@ test.each([
   [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],
   [{ didVerifyMobilePhone: true, products: { aiAgent: { termsAccepted: true } } }, null],
 ])(
-  'a user with %j is asked to confirm this phone number, if any: %s',
+  'the dashboard asks the user to confirm the phone number only if that is still needed (%j)',
   async (fields, phoneNumber) => {
     const viewer = { mobile_phone_number: null, ...fields };
     const { opened } = await renderScreen(() => <ConfirmPhoneBanner viewer={viewer as never} />, {
@@ -191,7 +191,7 @@ test.each([
   [true, true, 0],
   [false, false, 0],
 ])(
-  'the number of requests to link a checking account (recommended: %s, dismissed: %s) is %i',
+  'the app asks for a checking account only when needed (recommended: %s, dismissed: %s)',
   async (...row) => {
     const [shouldEncourageToLinkChecking, isDismissed, times] = row;
     setDismissableValue('encourageToLinkAccount', isDismissed);
@@ -223,13 +223,16 @@ test.each([
   [-90, true],
   [HEIGHT - 110, true],
   [HEIGHT - 90, false],
-])('a card of 200 px whose top is at %i px counts as visible: %s', async (top, isInSight) => {
-  const measureInWindow = (tell: (...frame: number[]) => void) => tell(0, top, 300, 200);
-  const { result } = await renderHook(useIsCardMidpointVisible);
-  result.current.cardRef.current = { measureInWindow } as never;
-  await act(() => result.current.checkIsCardVisible());
-  expect(result.current.isCardVisible).toBe(isInSight);
-});
+])(
+  'a card of 200 px whose top is at %i px counts as visible only if its center is on the screen',
+  async (top, isInSight) => {
+    const measureInWindow = (tell: (...frame: number[]) => void) => tell(0, top, 300, 200);
+    const { result } = await renderHook(useIsCardMidpointVisible);
+    result.current.cardRef.current = { measureInWindow } as never;
+    await act(() => result.current.checkIsCardVisible());
+    expect(result.current.isCardVisible).toBe(isInSight);
+  },
+);
 
 test('the message that one login now works for all products appears only once', async () => {
   undismiss('ssoSuccessModal');
@@ -246,17 +249,14 @@ test.each([
   [{ viewer: { masterAccounts: { edges: BANKS } } }, ['second', 'third']],
   [{ viewer: null }, null],
   [new Error('Down'), null],
-])(
-  'for the response %j, the ids of the banks that are still syncing are %j',
-  async (answer, ids) => {
-    jest.spyOn(logger, 'warn').mockImplementation();
-    await renderScreen(() => null, {
-      route: Route.Home_Dashboard,
-      api: { MasterAccountSyncStatus: answer },
-    });
-    expect(await querySyncingIds()).toEqual(ids);
-  },
-);
+])('the app reads from the response %j which banks are still syncing', async (answer, ids) => {
+  jest.spyOn(logger, 'warn').mockImplementation();
+  await renderScreen(() => null, {
+    route: Route.Home_Dashboard,
+    api: { MasterAccountSyncStatus: answer },
+  });
+  expect(await querySyncingIds()).toEqual(ids);
+});
 
 test('pulling the dashboard down reloads the cards, syncs the banks, and then reloads the cards again', async () => {
   jest.spyOn(logger, 'warn').mockImplementation();

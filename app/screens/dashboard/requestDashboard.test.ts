@@ -8,30 +8,27 @@ const inCohort = (field: string, slug: string) => ({
 });
 
 test.each([
-  ['only once if the user’s experiments are unchanged', true, ['simple_spend_limit']],
-  ['again if the user’s experiments have changed', false, ['current_spend', 'simple_spend_limit']],
-])(
-  'the dashboard’s cards are requested before it opens, and %s',
-  async (_, hadSpendLimit, expected) => {
-    const { requestsOf } = scriptApi({
-      SimpleSpendMonitorActivationCohort: inCohort(
-        'ssmActivationCohort',
-        'spend-monitor-activation_in-app-no-activation',
-      ),
-      CashManagementCohort: inCohort('cashManagementCohort', 'cash-management_off'),
-      DashboardQuery: { viewer: null },
-    });
-    createClientForSessionCacheKey(`had spend limit: ${hadSpendLimit}`, false);
-    useLastVariantsStore.setState({
-      slugs: {
-        'spend-monitor-activation': `spend-monitor-activation_${hadSpendLimit ? 'standalone-onboarding' : 'off'}`,
-        'cash-management': 'cash-management_off',
-      },
-    });
-    await requestDashboard();
-    const asked = requestsOf('DashboardQuery').map(({ variables }) =>
-      ['current_spend', 'simple_spend_limit'].filter((card) => variables[card]).join(),
-    );
-    expect(asked).toEqual(expected);
-  },
-);
+  ['once if the user’s experiments are unchanged', true, ['simple_spend_limit']],
+  ['twice if the user’s experiments have changed', false, ['current_spend', 'simple_spend_limit']],
+])('before the dashboard opens, its cards are requested %s', async (_, hadSpendLimit, expected) => {
+  const { requestsOf } = scriptApi({
+    SimpleSpendMonitorActivationCohort: inCohort(
+      'ssmActivationCohort',
+      'spend-monitor-activation_in-app-no-activation',
+    ),
+    CashManagementCohort: inCohort('cashManagementCohort', 'cash-management_off'),
+    DashboardQuery: { viewer: null },
+  });
+  createClientForSessionCacheKey(`had spend limit: ${hadSpendLimit}`, false);
+  useLastVariantsStore.setState({
+    slugs: {
+      'spend-monitor-activation': `spend-monitor-activation_${hadSpendLimit ? 'standalone-onboarding' : 'off'}`,
+      'cash-management': 'cash-management_off',
+    },
+  });
+  await requestDashboard();
+  const asked = requestsOf('DashboardQuery').map(({ variables }) =>
+    ['current_spend', 'simple_spend_limit'].filter((card) => variables[card]).join(),
+  );
+  expect(asked).toEqual(expected);
+});

@@ -20,7 +20,7 @@ test.each([
   ['staging', [], 0],
   ['staging', ['paychecks'], 1],
 ])(
-  'in %s, the test setup with the fixtures %j imports them %d times',
+  'test data is imported only outside production, and only if selected (%s, %j)',
   async (environment, fixtures, times) => {
     jest.clearAllMocks();
     switchEnvironments(environment);
@@ -61,7 +61,7 @@ test.each([
   [-1, undefined],
   [Number.NaN, undefined],
 ])(
-  'changing the number of an item’s views from 2 to %d results in the views %j',
+  'setting an item’s view count from 2 to %d gives it as many views, or none if it is invalid',
   (numViews, expected) => {
     const views = ['first', 'second'].map((entryPoint) => ({ entryPoint, ts: '2024-01-01' }));
     const { edited, ...others } = contentArrayToViews({ edited: views, kept: views }, [
@@ -73,7 +73,7 @@ test.each([
   },
 );
 
-test('a store’s state is shown without its secrets, or as an error message if it refers to itself', () => {
+test('the debug menu shows the app’s stored state without its secrets', () => {
   const state = { count: 1, keys: { a: 'b' }, link: { authToken: 'abc' }, none: undefined };
   expect(formatState(state, ['keys'])).toBe(
     'count: 1\nkeys: (redacted)\nlink: {"authToken":"(redacted)"}\nnone: undefined',

@@ -86,7 +86,7 @@ test.each([
   [['I prefer not to answer'], 'dismissed'],
   [[], 'completed'],
 ])(
-  'leaving the survey after pressing %j stores the outcome "%s" once',
+  'leaving the survey stores its outcome only once (pressed before: %j)',
   async (presses, outcome) => {
     const { service, unmount } = await renderScreen(
       () => (
@@ -129,7 +129,7 @@ test('in the survey that asks for a score, 0 is a valid answer', async () => {
   expect(onContinue.mock.calls).toEqual([[0]]);
 });
 
-test('a score with its reason can be sent again after an error, and is then confirmed', async () => {
+test('if sending a survey’s score and reason fails, the user can send them again', async () => {
   const { service, opened } = await renderScreen(
     () => <NpsFeedbackNavigator onDone={jest.fn()} />,
     {

@@ -52,7 +52,7 @@ test('an address can be saved only if it is complete and has changed', async () 
   expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ street: '9 Oak Rd' }));
 });
 
-test('keeping the typed street marks each missing part of the address as required', async () => {
+test('an address with only a typed street marks the missing parts as required', async () => {
   await render(<AddressScreen onChange={() => {}} setNavigationOptions={() => {}} />);
   await fireEvent.changeText(screen.getByPlaceholderText('Start typing address'), '9 Oak Rd');
   await userEvent.press(screen.getByLabelText('Add option'));

@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { SelectSheet } from './SelectSheet';
 
-test('the sheet reports only the first option that the user taps, and then closes', async () => {
+test('a list of options reports only the first option that the user taps, and then closes', async () => {
   const calls: unknown[] = [];
   const options = [
     { value: 1, label: 'One', description: 'The first' },

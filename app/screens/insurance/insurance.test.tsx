@@ -41,7 +41,7 @@ const offer = {
   },
 };
 
-it('pressing an offer’s button is tracked and opens the button’s link with the campaign parameter', async () => {
+it('pressing an offer’s button opens its link and reports the press', async () => {
   await renderScreen(() => <OfferScreenV3 offer={offer} />, {
     route: Route.AppModal_TrellisOfferIntro,
   });
@@ -61,27 +61,24 @@ it('pressing an offer’s button is tracked and opens the button’s link with t
 it.each([
   [['ARBOR', 'Gabi', 'TrellisCarInsurance'], 'Gabi’s screen', 'Two'],
   [['ARBOR'], 'Quickly see if we can lower your insurance rates.', 'Get a quote'],
-])(
-  'with the offers %j, the intro to insurance quotes shows “%s” and continues to the quotes',
-  async (names, title, button) => {
-    const alerts = names.map((name) => ({
-      ...offer,
-      name,
-      screen: { ...offer.screen, title: `${name}’s screen` },
-    }));
-    const queryParams = { utm_medium: 'mail' };
-    const { opened } = await renderScreen(
-      () => <TrellisOfferIntroScreen queryParams={queryParams} />,
-      { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
-    );
-    await screen.findByText(title);
-    await fireEvent.press(screen.getByText(button));
-    await waitFor(() =>
-      expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
-    );
-    expect(openLink).not.toHaveBeenCalled();
-  },
-);
+])('from the offers %j, the intro to insurance quotes shows “%s”', async (names, title, button) => {
+  const alerts = names.map((name) => ({
+    ...offer,
+    name,
+    screen: { ...offer.screen, title: `${name}’s screen` },
+  }));
+  const queryParams = { utm_medium: 'mail' };
+  const { opened } = await renderScreen(
+    () => <TrellisOfferIntroScreen queryParams={queryParams} />,
+    { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
+  );
+  await screen.findByText(title);
+  await fireEvent.press(screen.getByText(button));
+  await waitFor(() =>
+    expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
+  );
+  expect(openLink).not.toHaveBeenCalled();
+});
 
 it('the insurance page always receives the signed-in user’s ID, whatever a link contains', async () => {
   const queryParams = { external_partner_id: '8', ao: '0', utm_content: 'mail' };
@@ -101,7 +98,7 @@ it.each([
     'utm_medium=m&utm_source=s&utm_term=t&utm_campaign=c&utm_content=o&click_id=7',
   ],
 ])(
-  'with the link parameters %j, the page that compares insurers opens with “%s”',
+  'the page that compares insurers receives the link’s parameters, or default ones (%j)',
   async (queryParams, query) => {
     await renderScreen(InsurifyNavigator, {
       route: Route.AppModal_Insurify,
@@ -114,7 +111,7 @@ it.each([
   },
 );
 
-it('the pane for linking a policy loads only the linking page, and opens other pages elsewhere', async () => {
+it('links on the page for linking an insurance policy open outside this page', async () => {
   const setNavigationOptions = jest.fn();
   await renderScreen(
     () => (
@@ -140,7 +137,7 @@ it('the pane for linking a policy loads only the linking page, and opens other p
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([[foreign]]);
 });
 
-it('the user can leave the search for quotes after one minute', async () => {
+it('the user can leave the search for insurance quotes after one minute', async () => {
   const timers = jest.spyOn(globalThis, 'setInterval');
   const setNavigationOptions = jest.fn();
   await renderScreen(
@@ -164,7 +161,7 @@ it('the user can leave the search for quotes after one minute', async () => {
 });
 
 it.each([true, false])(
-  'linking a policy leads to its quotes, even if the first attempt fails (forceTrellisLinkPane: %s)',
+  'after linking an insurance policy, the user sees quotes, even if the first attempt fails',
   async (forceTrellisLinkPane) => {
     const offer = (companyName: string, type = 'ad') => ({
       companyName,
@@ -232,7 +229,7 @@ it.each([true, false])(
 );
 
 it.each([true, false])(
-  'the quotes page says so if no better plan was found (search already finished: %s)',
+  'the insurance quotes page says so if no better plan was found (search already over: %s)',
   async (isOver) => {
     await renderScreen(TrellisNavigator, {
       route: Route.AppModal_Trellis,

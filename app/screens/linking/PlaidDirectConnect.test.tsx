@@ -50,7 +50,7 @@ beforeEach(() => {
   bankLink.reset();
 });
 
-test('if a link names the bank, its window opens without a list, and leaving the window closes the page', async () => {
+test('linking a bank directly shows no list of banks, and the page closes if the user cancels', async () => {
   const { told } = await open();
   expect(screen.queryByText('Select your account')).toBeNull();
   await act(async () => openBankLink.onExit?.({ metadata }));
@@ -85,7 +85,7 @@ test('if linking a bank directly fails, an error is shown before the page closes
   expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
-test('the page closes at once if the user may not link a bank', async () => {
+test('the page for linking a bank directly closes at once if the user is not allowed to link one', async () => {
   const { told } = await open(REFUSED);
   expect(closeAppModal).toHaveBeenCalledTimes(1);
   expect(told).toEqual([]);

@@ -22,7 +22,7 @@ test('turning off a property’s automatic value requires a confirmation', async
   expect(onChange).toHaveBeenCalledWith(false);
 });
 
-test('the toggle for a property’s automatic value is hidden in a form without that field', async () => {
+test('if a form has no option to update a home’s value automatically, the switch for this is hidden', async () => {
   await renderScreen(() => <HomeValueToggle />, { route });
   expect(screen.queryByRole('checkbox')).toBeNull();
 });
@@ -31,7 +31,7 @@ test.each([
   ['manual', 'credit', 'Remove Credit Card', 'Delete account?', 'DeleteManualAccount'],
   ['plaid', 'crypto', 'Remove Account', 'Hide transactions?', 'RequestDisableAccount'],
 ])(
-  'for an account with the source %s and the type %s, “%s” asks “%s” and sends %s',
+  'for a %s account of the type %s, “%s” asks “%s”',
   async (source, customType, link, title, sent) => {
     const { opened, service } = await renderScreen(
       () => <RemoveAccount id="a" name="Old Card" customType={customType} source={source} />,

@@ -32,7 +32,7 @@ const type = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);
 const today = () => DateTime.now();
 
-test('an asset’s purchase price requires a date, and the form closes only after the asset is saved', async () => {
+test('a new asset with a purchase price can be saved only with the date of the purchase', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <AddAssetManuallyScreen
@@ -167,7 +167,7 @@ const home = {
   },
 };
 
-test('saving an edited asset keeps its other values, but a home that becomes a vehicle loses its address', async () => {
+test('editing an asset keeps its other values, except for the address if a home becomes a vehicle', async () => {
   function Editor() {
     const [header, setHeader] = useState<HeaderOptions>({});
     const [setOptions] = useState(() => (options: HeaderOptions) => setHeader(options));
@@ -264,7 +264,7 @@ interface AmountSheet {
   onSubmit: (date: string, valueCents: number) => Promise<void>;
 }
 
-test('an asset’s past value can be changed or deleted, and a failed change or deletion shows an error', async () => {
+test('if changing or deleting an asset’s past value fails, an error message appears', async () => {
   const day = (months: number) => DateTime.now().minus({ months }).toISODate();
   const { service, opened } = await renderScreen(
     () => (
@@ -322,7 +322,7 @@ test('the list of an asset’s past values includes those that are older than si
   for (const months of [8, 1]) screen.getByText(today().minus({ months }).toFormat('LLLL yyyy'));
 });
 
-test('in the amount sheet, changing only the date keeps the cents, and a failed save keeps the input', async () => {
+test('changing only the date of an asset’s value does not round the amount to whole dollars', async () => {
   const onSubmit = jest.fn().mockRejectedValueOnce(new Error('No')).mockResolvedValue(undefined);
   const date = today().minus({ days: 40 }).toISODate();
   await renderScreen(
@@ -368,7 +368,7 @@ test.each([
   ],
   // The backend rejects the change of a deleted value, and the sheet then shows the error.
   ['the amount from the list if the value no longer exists', null, 123_456],
-])('saving the amount sheet without a change submits %s', async (_, entry, amount) => {
+])('saving an unchanged asset value or account balance submits %s', async (_, entry, amount) => {
   const onSubmit = jest.fn().mockResolvedValue(undefined);
   const date = today().minus({ days: 40 }).toISODate();
   const { service } = await renderScreen(
@@ -430,7 +430,7 @@ test('a manual loan can be replaced by a linked loan of the same type', async ()
   ).toMatchObject({ manualDebtNodeId: 'account Mine', linkedAccountNodeId: 'account Elm' });
 });
 
-test('after one linked loan is chosen, no other can be, and the sheet closes once the choice is saved', async () => {
+test('after tapping a linked loan, the user cannot tap another one while the choice is being saved', async () => {
   const saved = Promise.withResolvers<void>();
   const onSelectAccount = jest.fn(() => saved.promise);
   const debts = [debt('Oak'), debt('Elm', { balanceCents: 450_000 })];
@@ -491,7 +491,7 @@ test.each([
   expect(done).toHaveBeenCalledTimes(picks);
 });
 
-test('an asset is deleted only after a confirmation, and a failure shows an error', async () => {
+test('an asset is deleted only after the user confirms, and an error appears if the deletion fails', async () => {
   const { service, opened } = await renderScreen(
     () => <RemoveAsset asset={{ id: 'home', type: 'property' }} />,
     { route: Route.AccountScreen_Edit, api: { DeleteAsset: new Error('No') } },
@@ -512,30 +512,27 @@ test('an asset is deleted only after a confirmation, and a failure shows an erro
 test.each([
   ['property', 'mortgage'],
   ['vehicle', 'auto'],
-])(
-  'a suggested %s is replaced by the one that the user enters, with or without a loan',
-  async (kind, loan) => {
-    const asset = {
-      __typename: 'PotentialNetWorthAsset',
-      potentialAccountOrAssetNodeId: 'p1',
-      potentialAccountOrAssetType: kind,
-    } as never;
-    const { opened } = await renderScreen(() => <PotentialAssetRow isLast asset={asset} />, {
-      route: Route.Grow_Summary,
-    });
-    await fireEvent.press(screen.getByText('Add Details'));
-    await waitFor(() => expect(opened).toHaveLength(1));
-    const { onLoan, onNoLoan } = opened[0]!.params as Record<'onLoan' | 'onNoLoan', () => void>;
-    onLoan();
-    await waitFor(() => expect(opened).toHaveLength(2));
-    onNoLoan();
-    await waitFor(() => expect(opened).toHaveLength(3));
-    expect(opened.slice(1).map(({ params }) => params)).toMatchObject([
-      { type: 'debt', debtDetails: { type: loan, potentialAssetNodeId: 'p1' } },
-      { potentialAsset: { type: kind, nodeId: 'p1' } },
-    ]);
-  },
-);
+])('the user can add a suggested %s with or without a loan', async (kind, loan) => {
+  const asset = {
+    __typename: 'PotentialNetWorthAsset',
+    potentialAccountOrAssetNodeId: 'p1',
+    potentialAccountOrAssetType: kind,
+  } as never;
+  const { opened } = await renderScreen(() => <PotentialAssetRow isLast asset={asset} />, {
+    route: Route.Grow_Summary,
+  });
+  await fireEvent.press(screen.getByText('Add Details'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onLoan, onNoLoan } = opened[0]!.params as Record<'onLoan' | 'onNoLoan', () => void>;
+  onLoan();
+  await waitFor(() => expect(opened).toHaveLength(2));
+  onNoLoan();
+  await waitFor(() => expect(opened).toHaveLength(3));
+  expect(opened.slice(1).map(({ params }) => params)).toMatchObject([
+    { type: 'debt', debtDetails: { type: loan, potentialAssetNodeId: 'p1' } },
+    { potentialAsset: { type: kind, nodeId: 'p1' } },
+  ]);
+});
 
 test('after three attempts to connect a suggested account, the next press removes the suggestion', async () => {
   const asset = {

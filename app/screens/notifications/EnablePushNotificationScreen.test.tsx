@@ -14,7 +14,7 @@ const open = (firstName?: string) =>
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => push.reset());
 
-test('"Not now" closes the page, and the question does not appear again soon', async () => {
+test('after a press on "Not now", the app does not soon ask again for push notifications', async () => {
   const before = Date.now();
   const { unmount } = await open();
   expect(screen.getByText('We noticed an unusually large transaction.')).toBeTruthy();
@@ -25,7 +25,7 @@ test('"Not now" closes the page, and the question does not appear again soon', a
   expect(lastSeenEnablePushNotificationModal).toBeGreaterThanOrEqual(before);
 });
 
-test('leaving the page without using its buttons also calls `onClose`', async () => {
+test('the page that asks for push notifications also calls `onClose` if the user just goes back', async () => {
   const { unmount } = await open();
   expect(onClose).not.toHaveBeenCalled();
   await unmount();
@@ -33,7 +33,7 @@ test('leaving the page without using its buttons also calls `onClose`', async ()
 });
 
 test.each(['granted', 'denied'] as const)(
-  'the page closes once the permission is %s',
+  'the page that asks for push notifications closes once the permission is %s',
   async (answer) => {
     push.script({ requestPermission: async () => answer });
     await open('Samira');

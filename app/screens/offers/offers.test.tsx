@@ -31,7 +31,7 @@ it.each([
   [undefined, `utm_source=velmormoney&utm_medium=partner&${CAMPAIGN}&external_partner_id=7`],
   [{ utm_medium: '', external_partner_id: '' }, `utm_source=velmormoney&utm_medium=&${CAMPAIGN}`],
 ])(
-  'with the link parameters %j, the energy partner’s page opens with “%s”',
+  'the parameters of a link replace the default ones in the URL of the energy partner’s page',
   async (queryParams, query) => {
     for (const openStraightToWebview of [true, false]) {
       const { unmount } = await renderScreen(ArborNavigator, {
@@ -47,7 +47,7 @@ it.each([
   },
 );
 
-it('offers are listed by group, a tap opens the offer’s page, and scrolling selects the group’s chip', async () => {
+it('the offers page lists the offers by group and selects the button of the visible group', async () => {
   const offer = (placement: string, title: string) => ({
     id: title,
     title,
@@ -105,7 +105,7 @@ it('offers are listed by group, a tap opens the offer’s page, and scrolling se
   expect(screen.queryByText('All')).toBeNull();
 });
 
-it('each valid mortgage rate is compared with the market rate, and an invalid one is rejected', async () => {
+it('refinancing is offered only if the user’s mortgage rate is valid and above the market rate', async () => {
   const led = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -144,7 +144,7 @@ it('each valid mortgage rate is compared with the market rate, and an invalid on
   ).toEqual([7.25, 5.5, 5.5].map((declaredMortgageRate) => ({ declaredMortgageRate })));
 });
 
-it('taking cash out opens the lender at once, and refinancing first asks for the current rate', async () => {
+it('refinancing a mortgage first asks for the current rate, but taking cash out does not', async () => {
   await renderScreen(MortgageRefinanceNavigator, {
     route: Route.AppModal_KTVRefiType,
     api: {
@@ -162,7 +162,7 @@ it('taking cash out opens the lender at once, and refinancing first asks for the
   expect(leftFor()).toMatch(/loanpurpose=refinance&qls=VMA_refinance$/);
 });
 
-it('a mortgage rate that is entered before the market rate is loaded is compared with it afterwards', async () => {
+it('if the user enters a mortgage rate before the market rate has loaded, the page waits for it', async () => {
   const [stay, refinance] = [jest.fn(), jest.fn()];
   const market = Promise.withResolvers<object>();
   await renderScreen(

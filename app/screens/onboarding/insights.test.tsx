@@ -62,13 +62,7 @@ test.each([
   ],
   ['a single canceled subscription', SINGLE, 'off', '1 active or canceled subscription. See', true],
   ['nothing if too little was detected', FEW, 'off', null, false],
-  [
-    'what most people have if too little was detected, but only once',
-    FEW,
-    'on',
-    'Most people have...',
-    false,
-  ],
+  ['what most people have if too little was detected', FEW, 'on', 'Most people have...', false],
 ] as const)('the page with first insights shows %s', async (_, counts, typical, text, isAgain) => {
   const api = answerTeaser(counts, typical);
   await renderScreen(() => null, { route: Route.Onboarding_InsightTeaser, api });
@@ -131,7 +125,7 @@ const ReviewSubscriptions: ApiAnswers[string] = ({ after }) => {
   return viewerWith([charge('Gym', gym)], null);
 };
 
-test('the overview adds up the subscriptions of all result pages and counts them by account', async () => {
+test('the subscription review adds up all subscriptions, even if they load in several parts', async () => {
   const go = {
     onContinueWithSubscriptions: jest.fn(),
     onContinueWithoutSubscriptions: jest.fn(),
@@ -179,7 +173,7 @@ describe('the review of subscriptions', () => {
     }).then(() => onComplete);
   };
 
-  test('the subscription review shows costs, offers a cancellation, and completes only once', async () => {
+  test('the subscription review shows monthly costs, and pressing “Done” twice finishes it only once', async () => {
     const pressBack = watchBackButton();
     const onComplete = await open(false, ReviewSubscriptions);
     await press('Continue');
@@ -201,7 +195,7 @@ describe('the review of subscriptions', () => {
     [true, 'Continue', /^We recommend linking more accounts once you get to the dashboard/],
     [false, 'Continue to Dashboard', /^We recommend linking more accounts so we can/],
   ])(
-    'with `isOnboarding` %s, a subscription review without subscriptions ends with the button "%s"',
+    'if `isOnboarding` is %s, an empty subscription review ends with the button "%s"',
     async (isOnboarding, button, text) => {
       const onComplete = await open(isOnboarding, viewerWith([], null));
       await screen.findByText(text);
@@ -219,7 +213,7 @@ const channel = (slug: string, detailed_attribution: boolean) => ({
   custom_channel_name: null,
 });
 
-test('after an ad channel is chosen, the survey asks for the campaign, or ends if the channel has none', async () => {
+test('the ad survey asks for details after the choice “podcast”, but not after the choice “friend”', async () => {
   const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
   const { service } = await renderScreen(() => <AttributionSurveyScreen {...go} />, {
     route: Route.Onboarding_AttributionSurvey,
@@ -238,7 +232,7 @@ test('after an ad channel is chosen, the survey asks for the campaign, or ends i
   });
 });
 
-test('the survey is skipped if its questions fail to load', async () => {
+test('onboarding skips the survey about ads if its questions fail to load', async () => {
   const go = { onContinue: jest.fn(), onAdChannelSelection: jest.fn() };
   await renderScreen(() => <AttributionSurveyScreen {...go} />, {
     route: Route.Onboarding_AttributionSurvey,
@@ -247,7 +241,7 @@ test('the survey is skipped if its questions fail to load', async () => {
   await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
 });
 
-test('an ad campaign can be found by a part of its name, and the choice is sent only once', async () => {
+test('in the ad survey, the user can find a podcast by a part of its name', async () => {
   const onContinue = jest.fn();
   const campaign = (name: string) => ({
     id: `campaign_${name}`,
@@ -283,7 +277,7 @@ test('an ad campaign can be found by a part of its name, and the choice is sent 
   ).toMatchObject([{ marketingCampaignNodeId: 'campaign_Money Talk' }]);
 });
 
-test('the survey lists only featured commercials, and “Skip” sends the answer without a commercial', async () => {
+test('the ad survey lists only featured commercials, and the user can skip the question', async () => {
   const onContinue = jest.fn();
   let skip = () => {};
   const adCampaigns = ['Big Game', 'Late Show', 'Old One'].map((name) => ({
@@ -326,7 +320,7 @@ test('the survey lists only featured commercials, and “Skip” sends the answe
   ]);
 });
 
-test('the introduction explains the dashboard step by step, and then completes onboarding', async () => {
+test('onboarding explains the dashboard step by step before “Go to my dashboard” appears', async () => {
   jest.useFakeTimers();
   await renderScreen(UserJourneyNavigator, {
     route: Route.Onboarding_UserJourney,
@@ -355,7 +349,7 @@ test('the introduction explains the dashboard step by step, and then completes o
   );
 });
 
-test('the last onboarding page lists the finished steps, celebrates, and continues by itself only once', async () => {
+test('the last onboarding page lists the finished steps and then continues without a press', async () => {
   jest.useFakeTimers();
   const onComplete = jest.fn();
   await renderScreen(() => <OnboardingComplete onComplete={onComplete} />, {
@@ -377,7 +371,7 @@ test('the last onboarding page lists the finished steps, celebrates, and continu
   expect(getStore().getState().dismissables.dashboardWelcome).toBe(true);
 });
 
-test('onboarding shows sample notifications, asks for the permission, and continues after any answer', async () => {
+test('onboarding continues whether or not the user allows notifications', async () => {
   jest.useFakeTimers();
   const requestPermission = jest.fn().mockResolvedValue('denied');
   push.script({ requestPermission });

@@ -88,7 +88,7 @@ test('if accepting the terms fails, an error appears, and the user can try again
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
 });
 
-test('the options that the user selects are sent as true, and all others as false', async () => {
+test('onboarding saves each statement that the user selects as true, and all others as false', async () => {
   setUserSegmentAnswer('savingsObstacle', 'bills');
   const { service } = await show(<AboutTheUserScreen onContinue={(save) => save()} />, {});
   const choices = ['I own a home', 'I am married', 'I have kids', 'I am married', 'I have a car'];
@@ -110,7 +110,7 @@ test.each([
   ['on', 0],
   ['off', 1],
 ])(
-  'if the experiment with a shorter list of suggestions is %s, “Lower a bill” appears %i times',
+  'onboarding suggests “Lower a bill” unless the experiment with fewer suggestions is on',
   async (variant, times) => {
     const { opened } = await show(
       <DynamicExtendedOnboardingScreen
@@ -157,7 +157,7 @@ test('choosing another email logs the user out and opens the sign-up, unless the
   expect(consumeOpensSignUpAfterLogout()).toBe(true);
 });
 
-test('an invalid invitation is not sent, and the form keeps its input if sending fails', async () => {
+test('an invitation to share the account is sent only with a name and a valid email address', async () => {
   const { opened, service } = await show(
     <AccountSharingInvite variant="benefits" isMarried={false} onContinue={onContinue} />,
     { InviteToOrganization: new Error('Down') },
@@ -185,7 +185,7 @@ test.each([
   [5000, '$50.00', 0],
   [5001, '$50.01', 1],
 ])(
-  'the low-balance step with a balance of %i cents shows %s and calls `onContinue` %i times',
+  'the low-balance step of onboarding continues by itself only if the balance is above $50',
   async (cents, text, times) => {
     await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
       OnboardingLinkAccountsLowBalance: viewer({
@@ -243,7 +243,7 @@ test.each([
   ['plaid', { institution: expect.objectContaining({ name: 'Northline' }) }],
   ['applecard_csv', {}],
 ])(
-  'only banks with the source “plaid” are linked directly from their tile (source: %s)',
+  'tapping a bank’s logo links that bank directly only if its accounts come from Plaid',
   async (source, options) => {
     const connect = jest.fn();
     const { institution } = bankWith({}).edges[0]!.node as unknown as { institution: object };
@@ -327,7 +327,7 @@ describe('the step for linking accounts', () => {
     ['search', 'Link a checking account to proceed'],
     ['image', 'Please connect a checking account'],
   ])(
-    'with the layout "%s", the user cannot continue if only a credit card is linked',
+    'in the layout "%s", the user cannot continue onboarding with only a credit card linked',
     async (layout, text) => {
       const card = await openLayout(layout, { customType: 'credit' });
       await screen.findByText(text);
@@ -339,7 +339,7 @@ describe('the step for linking accounts', () => {
     },
   );
 
-  test('the search layout lists the linked accounts, and opens the search to add more', async () => {
+  test('in the onboarding layout “search”, the user sees the linked accounts and can search for more', async () => {
     const { service, opened } = await openLayout(
       'search',
       { customType: 'checking' },
@@ -377,7 +377,7 @@ describe('the step for linking accounts', () => {
     ['credit', onContinue, ['checking_requirement']],
     [null, toUnsupported, ['checking_requirement']],
   ])(
-    'leaving the bank picker opens the next step, or help if no bank was linked (account type: %s)',
+    'after the bank picker, onboarding continues, or shows offers if no account was linked',
     async (type, next, marked) => {
       toUnsupported.mockClear();
       const { service, opened } = await open();

@@ -102,7 +102,7 @@ test.each([
   ['Brand debit', { shouldSetDefault: false }, 'debit', []],
   ['Google Pay', { showNativePay: true }, 'AndroidPay', []],
 ])(
-  'choosing %s with the parameters %j selects “%s” and requests the new defaults %j',
+  'choosing %s selects it for this payment, and can also make it the new default',
   async (name, params, selected, defaults) => {
     const { service, onSelect } = await open(params);
     await fireEvent.press(screen.getByText(name));
@@ -127,7 +127,7 @@ async function typeCard(postalCode = '10001') {
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), postalCode);
 }
 
-test('a card is added once it is complete, and becomes the default', async () => {
+test('a new payment card is added as soon as all its fields are valid', async () => {
   const { service, onSelect } = await open();
   await typeCard('1000');
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '13/99');
@@ -148,7 +148,7 @@ test('a card is added once it is complete, and becomes the default', async () =>
   await waitFor(() => expect(service.requestsOf('SetDefaultPaymentMethod')).toHaveLength(1));
 });
 
-test('a saved card stays complete when Android fills in all its fields at once', async () => {
+test('a new payment card is added even if Android fills in all its fields at once', async () => {
   const { service } = await open();
   await fireEvent.press(screen.getByText('+ Add new card'));
   await screen.findByLabelText('Card number');
@@ -166,7 +166,7 @@ test('a saved card stays complete when Android fills in all its fields at once',
   expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(1);
 });
 
-test('if a card cannot be added, the input stays, and a retry sends the same token', async () => {
+test('if a payment card cannot be added, the user can try again without entering it again', async () => {
   const { service, opened } = await open({}, { AddStripePaymentMethod: new Error('No') });
   await typeCard();
   await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
@@ -180,7 +180,7 @@ test('if a card cannot be added, the input stays, and a retry sends the same tok
   expect(cardPayments.calls).toHaveLength(1);
 });
 
-test('after a card was refused, another card is sent with its own token', async () => {
+test('after a payment card was refused, entering another number adds that card, not the first one', async () => {
   const { service } = await open(
     { shouldSetDefault: false },
     { AddStripePaymentMethod: new Error('No') },
@@ -203,7 +203,7 @@ test.each([
   ['Canceled', []],
   ['Failed', [{ title: 'Error', message: 'The card was declined' }]],
 ])(
-  'if the payment SDK ends with %s, the user can try again, and only a real failure shows an error',
+  'adding a payment card shows an error message if it fails, but not if it is canceled',
   async (code, alerts) => {
     const { opened, service } = await open();
     cardPayments.script({

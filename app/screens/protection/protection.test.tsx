@@ -23,7 +23,7 @@ const open = (viewer: object, params: object = {}) =>
     api: { FendWellMain: { viewer: { id: 'me', ...viewer } } },
   });
 
-test('each bill has its own switch, with a special warning when it is turned off during a negotiation', async () => {
+test('the user can switch the protection of each bill, with a warning before it is turned off', async () => {
   const { opened, service } = await open({
     protection: {
       percentProtected: 62,
@@ -89,7 +89,7 @@ test('each bill has its own switch, with a special warning when it is turned off
   );
 });
 
-test('tapping a fee, the insurance switch or the electric switch opens a modal and changes nothing yet', async () => {
+test('tapping a fee, the insurance switch or the electric switch changes nothing before the user agrees', async () => {
   const fee = (id: string, amount: number) => ({
     node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });
@@ -132,7 +132,7 @@ test('tapping a fee, the insurance switch or the electric switch opens a modal a
   }
 });
 
-test('turning on the insurance scanner starts a search, and the scanner then shows the number of offers', async () => {
+test('the insurance scanner starts a search when it is turned on, and then shows the number of offers', async () => {
   const insurance = (enabled: boolean, offers: number) => ({
     protection: {
       percentProtected: enabled ? 1 : 0,
@@ -176,7 +176,7 @@ test('turning on the insurance scanner starts a search, and the scanner then sho
   screen.getByText(/for Brisk Money services/);
 });
 
-test('the history shows each amount saved or the reason for none, in English even on a Spanish phone', async () => {
+test('the savings history shows how much each request saved, or why it saved nothing', async () => {
   Settings.defaultLocale = 'es';
   const record = (kind: string, date: string | null, savingsAmount: number, more: object) => ({
     __typename: `Carvolin${kind}Savings`,

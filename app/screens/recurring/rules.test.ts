@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('the edit form keeps a type and a schedule that users cannot choose', () => {
+test('a charge can keep an unusual type or schedule that its edit form does not normally offer', () => {
   const found = ['bundled', 'internal_transfer'];
   for (const type of [...found, 'bill']) {
     const types = getTypeOptions(type).map(({ value }) => value);
@@ -66,7 +66,7 @@ test.each([
   [0, true, { shown: undefined, hiddenCount: 0 }],
   [3, false, { shown: 'charge 1', hiddenCount: 2 }],
 ])(
-  'a day with %i charges (payday: %s) shows only the first charge and the number of the others',
+  'a calendar day shows only its first charge and how many more there are',
   (charges, isPayday, badges) => {
     const names = Array.from({ length: charges }, (_, index) => `charge ${index + 1}`);
     const items = [...(isPayday ? ['pay'] : []), ...names].map((name) => ({
@@ -89,13 +89,13 @@ test.each([
   [0, 0, true, 'You do not have any recurring charges from checking before your next payday.'],
   [0, 0, false, 'You do not have any recurring charges within the next 7 days.'],
 ])(
-  'the summary of %i charges for %i cents names the period and the total',
+  'the text about %i upcoming charges for %i cents in total names the period',
   (count, amount, inPayday, text) => {
     expect(getRecurringText({ count, amount, inPayday })).toBe(text);
   },
 );
 
-test('the total before payday includes paid bills, and uses the minimum due if the user chose that', () => {
+test('the total before payday includes paid bills and, if selected, only the minimum due on a card', () => {
   const item = (
     paymentStatus: string | null,
     useMinimumDue: boolean,
@@ -169,7 +169,7 @@ test.each([
   // The last payment takes precedence over the expected amount.
   [4500, 12, 'You pay $45.00/mo. You may be able to lower this bill by $9.00.', 6000],
 ])(
-  'the offer to lower a bill says how much the user could save (last payment: %s cents)',
+  'the offer to lower a bill says how much the user could save',
   (amount, frequency, text, expected) => {
     const bill = { frequency, expected_next_amount: expected, bundledSubscriptionType: null };
     expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(
@@ -203,7 +203,7 @@ test.each([
   },
 );
 
-test('a row shows a charge’s position among related ones, unless it asks for the charge’s schedule', () => {
+test('a row in the list of charges shows the position among related charges, such as “2 of 3”', () => {
   const relatedSubscriptions = ['a', 'b', 'c'].map((id) => ({ id }));
   const charge = {
     id: 'b',

@@ -164,7 +164,7 @@ const upcomingItem = (id: string, days: number, chargeAmount: number, isIncome =
   },
 });
 
-test('if no charge is due this week, the next three are shown, and the others after a tap', async () => {
+test('if no charge is due this week, the upcoming tab first shows only the next three charges', async () => {
   const names = ['Gym', 'Phone', 'Rent', 'Power', 'Water'];
   await showUpcomingWithoutBank(
     1,
@@ -195,7 +195,7 @@ test('the total of the week’s charges does not include paychecks', async () =>
   screen.getByText('$30.00');
 });
 
-test('a credit card’s page lists payments without refunds, and the next pages show related charges', async () => {
+test('the page of a credit card lists payments but not refunds, and leads to related charges', async () => {
   const charge = (id: string, more: object) => ({
     id,
     custom_name: id,
@@ -310,7 +310,7 @@ test('a charge that was removed from the list shows a notice instead of its deta
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('the overview separates bills from subscriptions and shows their share of the income', async () => {
+test('the monthly overview shows bills, subscriptions and their share of the user’s income', async () => {
   const viewer = {
     monthlySubscriptionsCost: 1550,
     monthlyBillsCost: 9000,
@@ -458,7 +458,7 @@ test('the upcoming tab shows the new date if the app stayed open overnight', asy
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const refusal = (message: string) => Object.assign(new Error(message), { name: 'REFUSED' });
 
-test('adding a bill again after a failure sends the same request, and then closes the form', async () => {
+test('if adding a bill fails, saving it again sends the same request', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const [onRequestClose, onCreateManualBill] = [jest.fn(), jest.fn()];
   const group = (normalized_name: string, amount: number) =>
@@ -517,7 +517,7 @@ test('adding a bill again after a failure sends the same request, and then close
   });
 });
 
-test('adding a bill continues with the selected transactions, or without any after a confirmation', async () => {
+test('a new bill can be added with the past transactions that the user selects, or with none', async () => {
   const navigateToManualBillForm = jest.fn();
   const group = (normalized_name: string, count: number) => ({
     normalized_name,
@@ -605,7 +605,7 @@ test.each([
   },
 );
 
-test('a confirmed action runs only once, even if “Yes” is pressed twice, and a failure shows an error', async () => {
+test('pressing “Yes” twice runs a confirmed action only once', async () => {
   const action = jest.fn().mockRejectedValue(new Error('Down'));
   const { opened } = await renderScreen(() => null, { route: Route.Recurring_Upcoming });
   promptForAction({ title: 'Paid?', message: '', errorMessage: 'Still unpaid', action });
@@ -615,7 +615,7 @@ test('a confirmed action runs only once, even if “Yes” is pressed twice, and
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('"Mark as paid" applies to the charge of the opened date, and is hidden if that charge is paid', async () => {
+test('“Mark as paid” is hidden for a paid charge, and otherwise marks only the selected date', async () => {
   const gym = {
     id: 'subscription_7',
     custom_name: 'Gym',
@@ -656,7 +656,7 @@ test('"Mark as paid" applies to the charge of the opened date, and is hidden if 
   });
 });
 
-test('questions about rent appear one after another, and a failed answer can be sent again', async () => {
+test('questions about rent payments appear one after another until the user has answered them all', async () => {
   const onRequestClose = jest.fn();
   const inquiry = (id: string, names: string[]) => ({
     __typename: 'RentInquiry',
@@ -715,7 +715,7 @@ test.each([
   ],
   [null, { service_name: 'Films' }],
 ])(
-  'the form of a free trial (service: %j) shows why saving failed, and closes after success',
+  'if a changed free trial cannot be saved, the form stays open and shows the reason',
   async (merchant, named) => {
     const show = jest.spyOn(Toast, 'show').mockImplementation();
     const onRequestClose = jest.fn();
@@ -820,7 +820,7 @@ test.each([
   ],
   [{ paymentType: 'FULL_BALANCE' }, {}],
 ])(
-  'a charge with the credit card preference %j is saved even if the backend rejects its category',
+  'changes to a charge are saved even if its new category is rejected',
   async (liabilityPreference, fields) => {
     const onClose = jest.fn();
     const charge = {
@@ -1005,7 +1005,7 @@ test('a charge’s page shows its next date, its end date and where to manage it
   await waitFor(() => expect(externalLinks.calls.at(-1)?.args[0]).toBe('https://store.example/'));
 });
 
-test('if newly enrolled credit cards have no payments yet, a message appears and the enrollment closes', async () => {
+test('credit card enrollment ends with a message if the new cards have no payments yet', async () => {
   const closeModal = jest.fn();
   await renderScreen(() => <ConfirmationScreen closeModal={closeModal} />, {
     route: Route.CreditCardsEnrollment_Confirmation,
@@ -1089,7 +1089,7 @@ test('the calendar shows the title, the charges and the totals of the selected m
   jest.useRealTimers();
 });
 
-test('deleting a charge closes its detail screen, and moving it to the inactive ones does not', async () => {
+test('deleting a charge closes its page, but making it inactive does not', async () => {
   const detail = (subscriptionId: string) => ({
     name: Route.AppModal_Subscription,
     params: { subscriptionId },
@@ -1171,7 +1171,7 @@ test.each([
   });
 });
 
-test('for today, `useDay` adds up income and charges separately, and `isFuture` is false', async () => {
+test('a calendar day adds up its income and its charges separately', async () => {
   const today = DateTime.now().startOf('day');
   const item = (days: number, chargeAmount: number, isIncome: boolean) =>
     ({

@@ -120,7 +120,7 @@ test('a deposit above the available balance needs a confirmation for each new am
   ]);
 });
 
-test('a withdrawal above the monthly limit shows the backend’s message, and a smaller one succeeds', async () => {
+test('after a withdrawal above the monthly limit is refused, the user can withdraw less', async () => {
   const message = 'You can withdraw $120 more until March 1.';
   const { service, opened } = await renderScreen(
     () => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />,
@@ -180,7 +180,7 @@ test('a withdrawal without a response can be sent again, even if the balance is 
   );
 });
 
-test('each savings method is saved with its own settings, and the form starts with the current ones', async () => {
+test('the user can change the savings method of an account, and its amount and frequency', async () => {
   const plan = {
     __typename: 'SavingsPlan',
     id: 'p1',
@@ -232,7 +232,7 @@ test('each savings method is saved with its own settings, and the form starts wi
 });
 
 test.each([false, true])(
-  'deposits and withdrawals are disabled only on the page of a closing account (`isClosing`: %s)',
+  'a savings account that is closing allows neither deposits nor withdrawals',
   async (isClosing) => {
     const plan = {
       id: 'p1',
@@ -320,7 +320,7 @@ test.each([
   ['Pause deposits', false, 'Deposits paused'],
   ['Resume deposits', true, 'Deposits resumed'],
 ])(
-  'each option of a savings account works, and "%s" can be tried again after a failure',
+  'the options of a savings account include statements, “%s” and the savings method',
   async (label, isPaused, outcome) => {
     const { opened, service } = await renderScreen(
       () => (
@@ -369,35 +369,38 @@ test.each([
   ['are shown after the user unlocks the device', true, true, 1, 0],
   ['stay hidden if the user does not unlock the device', true, false, 0, 0],
   ['stay hidden, with an explanation, if the app lock is turned off', false, true, 0, 1],
-])('the account’s numbers %s', async (_, isSetUp, success, visits, alerts) => {
-  getStore();
-  toggleTouchId(isSetUp, 'test', 'user_toggle');
-  localAuthentication.script({
-    authenticate: async () => (success ? { success } : { success, error: 'user_cancel' }),
-  });
-  const { opened } = await renderScreen(
-    () => (
-      <HYSAMoreOptionsSheet
-        accountNodeId="a1"
-        savingsPlanNodeId="p1"
-        savingStrategy="no_auto_deposits"
-        isPaused={false}
-        onRequestClose={done}
-      />
-    ),
-    { route: Route.AppModal_HYSAMoreOptions },
-  );
-  // The savings method `no_auto_deposits` has no deposits to pause.
-  expect(screen.queryByText('Pause deposits')).toBeNull();
-  jest.mocked(navigateHomeStack).mockClear();
-  await fireEvent.press(screen.getByText('Account information'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-  expect(jest.mocked(navigateHomeStack).mock.calls).toEqual(
-    Array(visits).fill([Route.HomeStack_HYSAAccountInformation, { accountNodeId: 'a1' }]),
-  );
-  expect(opened).toHaveLength(alerts);
-  localAuthentication.reset();
-});
+])(
+  'the account and routing numbers of a savings account %s',
+  async (_, isSetUp, success, visits, alerts) => {
+    getStore();
+    toggleTouchId(isSetUp, 'test', 'user_toggle');
+    localAuthentication.script({
+      authenticate: async () => (success ? { success } : { success, error: 'user_cancel' }),
+    });
+    const { opened } = await renderScreen(
+      () => (
+        <HYSAMoreOptionsSheet
+          accountNodeId="a1"
+          savingsPlanNodeId="p1"
+          savingStrategy="no_auto_deposits"
+          isPaused={false}
+          onRequestClose={done}
+        />
+      ),
+      { route: Route.AppModal_HYSAMoreOptions },
+    );
+    // The savings method `no_auto_deposits` has no deposits to pause.
+    expect(screen.queryByText('Pause deposits')).toBeNull();
+    jest.mocked(navigateHomeStack).mockClear();
+    await fireEvent.press(screen.getByText('Account information'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(jest.mocked(navigateHomeStack).mock.calls).toEqual(
+      Array(visits).fill([Route.HomeStack_HYSAAccountInformation, { accountNodeId: 'a1' }]),
+    );
+    expect(opened).toHaveLength(alerts);
+    localAuthentication.reset();
+  },
+);
 
 test.each([
   ['Routing number', 'routingNumber'],
@@ -523,7 +526,7 @@ test('a first deposit above the account’s available balance needs a confirmati
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test('the account that the user selected as the source is still selected when the user returns', async () => {
+test('the savings application remembers which account the user selected for transfers', async () => {
   const source = (number: string) => ({ id: `account ${number}`, number });
   const Flow = () => {
     const [visit, comeAgain] = useReducer((count: number) => count + 1, 0);
@@ -562,7 +565,7 @@ test('the account that the user selected as the source is still selected when th
   await waitFor(() => expect(shown()).toMatch('2222'));
 });
 
-test('the occupation step sends and remembers the user’s choice, but stops a denied applicant', async () => {
+test('the savings application saves the user’s occupation, and ends if the applicant is denied', async () => {
   let answer = (_: { requestOpenHYSAStatus: string }) => {};
   const Application = () => {
     answer = useHYSAOnboarding().updateData;
@@ -621,7 +624,7 @@ test.each([
   [false, 'Pause deposits', 'Deposits paused'],
   [true, 'Resume deposits', 'Deposits resumed'],
 ])(
-  'in the options of an account (paused: %s), "%s" shows an error if it fails, and can be tried again',
+  'if “%s” fails for a savings account, an error appears, and the user can try again',
   async (isPaused, label, outcome) => {
     const { service, opened } = await renderScreen(
       () => (

@@ -88,7 +88,7 @@ async function openDeletion(edges: object[], owed = 0, selfDeleteIssues: string[
   return { ...view, go };
 }
 
-test('the app says where the money of closed savings goes, and suggests support if closing is refused', async () => {
+test('if the app cannot close the user’s savings accounts, it suggests contacting support', async () => {
   const { opened, service } = await openDeletion([savings('1', 12_345)]);
   await screen.findByText(/you must withdraw and close your/);
   await press('Close Financial Goals');
@@ -110,7 +110,7 @@ test('the app says where the money of closed savings goes, and suggests support 
   expect(screen.queryByText('Bill Negotiation')).toBeNull();
 });
 
-test('savings accounts without money only need to be closed, not emptied', async () => {
+test('to delete their account, a user must close empty savings accounts, but not withdraw from them', async () => {
   const closed = { ...savings('2', 6789).node, closed: true };
   await openDeletion([savings('1', 0), { node: closed }]);
   await screen.findByText(/you must close your/);
@@ -121,7 +121,7 @@ test('savings accounts without money only need to be closed, not emptied', async
   await screen.findByText('Contact Support');
 });
 
-test('closing all savings also deletes their goals, and can be repeated after an error', async () => {
+test('if a savings goal cannot be deleted with its account, the user can try again', async () => {
   const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
   const { go, service } = await openDeletion([
     savings('1', 0, { destinationAccount: { id: 'd', financialGoal: goal } }),
@@ -175,14 +175,14 @@ test('the user’s debt and pending transfers must be settled before the account
 test.each([
   ['continues at once if the user has nothing to settle', [], 1],
   ['does not continue before closed savings have been paid out', ['open_savings_accounts'], 0],
-])('deleting the account %s', async (_, issues, times) => {
+])('the deletion of a user’s account %s', async (_, issues, times) => {
   const { go } = await openDeletion([], 0, issues);
   await screen.findByText('Before You Can Delete Your Account');
   expect(screen.queryAllByText('In Progress')).toHaveLength(1 - times);
   expect(go.navigateToReadyToGo).toHaveBeenCalledTimes(times);
 });
 
-test('each phone number gets only one code, even if the user enters it again, unless sending fails', async () => {
+test('the app sends only one verification code to each phone number, even if it is entered again', async () => {
   const pressBack = watchBackButton();
   const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
   const { opened, service } = await renderScreen(PhoneNumberNavigator, {
@@ -215,7 +215,7 @@ test('each phone number gets only one code, even if the user enters it again, un
   expect(go.returnToParent).toHaveBeenCalledTimes(1);
 });
 
-test('an unverified phone number gets a code even if it is unchanged, and is accepted with that code', async () => {
+test('a phone number that is not verified yet gets a code, even if the user does not change it', async () => {
   const go = { onCompleted: jest.fn(), returnToParent: jest.fn() };
   const { service } = await renderScreen(PhoneNumberNavigator, {
     route: Route.AppModal_PhoneNumber,
@@ -244,7 +244,7 @@ test.each([
   [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
   [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
 ])(
-  'the sharing screen (for a partner: %s, invitation: %s) says "%s", and can end the sharing',
+  'if ending a shared account or its invitation fails, an error message appears',
   async (secondary, secondaryInviteStatus, label, email, link, yes) => {
     const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
     const { opened, service } = await renderScreen(
@@ -270,7 +270,7 @@ test.each([
   },
 );
 
-test('inviting a partner requires the same email address twice, and then shows the partner’s name', async () => {
+test('an invitation to share the account is sent only if both entries of the email address match', async () => {
   const pressBack = watchBackButton();
   const { service } = await renderScreen(AccountSharingNavigator, {
     route: Route.AppModal_AccountSharing,
@@ -296,7 +296,7 @@ test('inviting a partner requires the same email address twice, and then shows t
   expect(service.requestsOf('InviteToOrganization')[0]?.variables.input).toMatchObject(ben);
 });
 
-test('only the user’s own categories are listed, and pressing one opens its editor', async () => {
+test('the settings list only the categories that the user has created', async () => {
   const category = (id: string, type: string) => ({
     id,
     type,
@@ -476,7 +476,7 @@ test('the tag editor stays open until the service accepts the name or the deleti
   expect(toasts).toEqual(['You have successfully removed the tag Trip.']);
 });
 
-test('the tag editor closes only after the service has created the tag, and then returns its id', async () => {
+test('if a new tag cannot be created, the form stays open and says why', async () => {
   const go = { onNewTransactionTagCreated: jest.fn(), onRequestClose: jest.fn() };
   const { opened, service } = await renderScreen(
     () => (
@@ -511,7 +511,7 @@ test('the tag editor closes only after the service has created the tag, and then
   expect(toasts).toEqual(['You have successfully created the tag Trip.']);
 });
 
-test('the help screen updates the email address and the data-sharing opt-out that it was opened with', async () => {
+test('the help screen loads the user’s latest email address and data-sharing choice', async () => {
   const open = (dataSharingPreferences: string[]) =>
     renderScreen(
       () => <SettingsHelpScreen dataSharingPreferences={[]} email={sam.email} shouldShowCanny />,
@@ -532,7 +532,7 @@ test('the help screen updates the email address and the data-sharing opt-out tha
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('the settings drawer can switch demo mode, and marks the referral gift as new until it is pressed', async () => {
+test('the settings drawer shows whether demo mode is on and whether the referral gift is new', async () => {
   function DemoMode() {
     const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,
@@ -577,7 +577,7 @@ test('a new tag appears in the list immediately', async () => {
   await screen.findByText('Garden');
 });
 
-test('the selected appearance is marked', async () => {
+test('the appearance settings mark the appearance that the user has selected', async () => {
   await renderScreen(
     () => (
       <AppearanceAnimationProvider>
@@ -595,7 +595,7 @@ test('the selected appearance is marked', async () => {
   }
 });
 
-test('the banner asks for notifications while the phone blocks them, even if they were allowed before', async () => {
+test('the settings suggest notifications if the phone blocks them, even if they were once allowed', async () => {
   getStore();
   // The user once allowed notifications, but has since blocked them in the phone's settings.
   setPushNotificationStatus('approved');
@@ -612,7 +612,7 @@ test('the banner asks for notifications while the phone blocks them, even if the
   push.reset();
 });
 
-test('a user who has not decided about notifications sees a prompt with their name once the page loads', async () => {
+test('the notification settings open a request for permission if the user has not decided yet', async () => {
   getStore();
   setPushNotificationStatus('pending');
   push.script({ checkPermission: async () => 'denied' });
@@ -665,7 +665,7 @@ test('the drawer does not start a budget setup before it knows whether there is 
   );
 });
 
-test('an error message appears if the rules cannot be reset', async () => {
+test('an error message appears if the user’s transaction rules cannot be reset', async () => {
   const { opened, service } = await renderScreen(AdditionalActions, {
     route: Route.SettingsCategoriesAndTransactionRules_ManageTransactionRules,
   });
@@ -675,7 +675,7 @@ test('an error message appears if the rules cannot be reset', async () => {
   expect(toasts).toEqual(['We couldn’t reset your rules. Please try again.']);
 });
 
-test('saving the profile sends only changed values, and shows which field the service rejected', async () => {
+test('saving the profile sends only the values that the user has changed', async () => {
   const viewer = {
     id: 'user_1',
     name: 'Sam Rivers',
@@ -777,7 +777,7 @@ test('saving the profile sends only changed values, and shows which field the se
   );
 });
 
-test('a user can retry deleting their account, but must first close any open savings accounts', async () => {
+test('a failed account deletion can be retried, but open savings accounts must be closed first', async () => {
   const viewer = { _id: 7, selfDeleteIssues: [] as string[], secondary: false };
   const { opened } = await renderScreen(
     () => (
@@ -804,7 +804,7 @@ test.each([
   // A partner has no button to delete the account, so the link must not start the deletion either.
   [true, 0],
 ])(
-  'the link for deleting the account starts the deletion, unless the user is a partner (partner: %s)',
+  'the link for deleting an account starts the deletion for its owner, but not for a partner',
   async (secondary, times) => {
     const viewer = { _id: 7, selfDeleteIssues: [], secondary };
     const { opened } = await renderScreen(
@@ -817,7 +817,7 @@ test.each([
   },
 );
 
-test('the form for a new category shows errors, and closes once the service has created the category', async () => {
+test('if a new category cannot be created, the form stays open and says why', async () => {
   const popModal = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -861,7 +861,7 @@ test('the form for a new category shows errors, and closes once the service has 
   ).toMatchObject({ label: 'Side jobs', iconKey: 'box', categoryType: 'earning' });
 });
 
-test('one switch turns off a notification’s push messages and emails, and shows an error if that fails', async () => {
+test('one switch turns off both the push messages and the emails of a notification', async () => {
   const entries = ['push', 'email'].map((medium) => ({
     id: `preference_${medium}`,
     notificationId: 'large_purchase',
@@ -895,7 +895,7 @@ test('one switch turns off a notification’s push messages and emails, and show
   );
 });
 
-test('the notifications page asks for permission, and shows balance alerts and notification switches', async () => {
+test('in the notification settings, the user can turn off one notification and edit balance alerts', async () => {
   getStore();
   setPushNotificationStatus('skipped');
   push.script({ checkPermission: async () => 'denied' });
@@ -983,7 +983,7 @@ test('if the email for a new password cannot be sent, the page stays open for an
   expect(toasts[1]).toBe(`A password reset email has been sent to ${sam.email}.`);
 });
 
-test('a list of rules with given ids keeps the order of the ids, and leaves out deleted rules', async () => {
+test('transaction rules that are requested by ID appear in the requested order', async () => {
   const ids = ['rule_c', 'rule_a', 'rule_gone'];
   const edges = ['rule_a', 'rule_b', 'rule_c'].map((id) => ({ node: { id } }));
   const shown: string[][] = [];

@@ -63,7 +63,7 @@ test.each([
   [46_000, 40_000, 'Same as this time last month', 'Over income by', '$60'],
   [50_000, 0, '$40 more than this time last month', 'Over income by', '$500'],
 ])(
-  'spending of %i cents is compared with last month and with the income (custom income: %p)',
+  'spending of %i cents is compared with last month’s spending and with the user’s income',
   async (spent, customEarningsCents, comparison, label, difference) => {
     jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
     const { opened } = await renderScreen(SpendToIncomeL2, {
@@ -130,7 +130,7 @@ test('net income is the income minus bills and other spending', async () => {
   screen.getByText(/made \$5,000 and spent \$340 on bills and \$1,200 on other spending/);
 });
 
-test('the breakdown shows refunds, can leave out bills, and lists the tags with spending', async () => {
+test('the spending breakdown can show categories with or without bills, or tags', async () => {
   setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
   const colors = { base: 'red500', light: 'red100', faded: 'red200' };
   const tag = (id: string, index: number) => ({
@@ -190,42 +190,39 @@ test('the breakdown shows refunds, can leave out bills, and lists the tags with 
 test.each([
   ['2027-02-07T12:00', /^Spent so far this week$/],
   ['2027-02-08T12:00', /spend in week of Feb. 1$/],
-])(
-  'on %s, the breakdown of the week of February 1 says %s, and can be sorted by date',
-  async (today, caption) => {
-    const nodes = [
-      ['Books', '2027-02-02', 1500],
-      ['Shoes', '2027-02-03', 9900],
-      ['Bread', '2027-02-05', 400],
-    ].map(([shortName, date, amount]) => ({
-      node: { id: shortName, shortName, longName: shortName, date, amount },
-    }));
-    const viewer = {
-      currentSpentForBreakdown: 11_800,
-      spendingByCategories: [],
-      spentTransactions: { edges: nodes },
-    };
-    const week = createStandardTimePeriod({
-      type: 'week',
-      dateParts: { weekYear: 2027, weekNumber: 5 },
-    });
-    jest.useFakeTimers({ now: new Date(today), advanceTimers: true });
-    await renderScreen(
-      () => (
-        <ShownTimePeriod value={week}>
-          <SpendingBreakdown viewer={viewer as never} />
-        </ShownTimePeriod>
-      ),
-      { route: Route.Home_Spending },
-    );
-    expect(screen.getByText(caption)).toBeOnTheScreen();
-    const getNames = () =>
-      screen.getAllByText(/^(Books|Shoes|Bread)$/).map(({ props }) => props['children'] as string);
-    expect(getNames()).toEqual(['Shoes', 'Books', 'Bread']);
-    await fireEvent.press(screen.getByText('By Date'));
-    expect(getNames()).toEqual(['Bread', 'Shoes', 'Books']);
-  },
-);
+])('on %s, the spending breakdown for the week of February 1 says %s', async (today, caption) => {
+  const nodes = [
+    ['Books', '2027-02-02', 1500],
+    ['Shoes', '2027-02-03', 9900],
+    ['Bread', '2027-02-05', 400],
+  ].map(([shortName, date, amount]) => ({
+    node: { id: shortName, shortName, longName: shortName, date, amount },
+  }));
+  const viewer = {
+    currentSpentForBreakdown: 11_800,
+    spendingByCategories: [],
+    spentTransactions: { edges: nodes },
+  };
+  const week = createStandardTimePeriod({
+    type: 'week',
+    dateParts: { weekYear: 2027, weekNumber: 5 },
+  });
+  jest.useFakeTimers({ now: new Date(today), advanceTimers: true });
+  await renderScreen(
+    () => (
+      <ShownTimePeriod value={week}>
+        <SpendingBreakdown viewer={viewer as never} />
+      </ShownTimePeriod>
+    ),
+    { route: Route.Home_Spending },
+  );
+  expect(screen.getByText(caption)).toBeOnTheScreen();
+  const getNames = () =>
+    screen.getAllByText(/^(Books|Shoes|Bread)$/).map(({ props }) => props['children'] as string);
+  expect(getNames()).toEqual(['Shoes', 'Books', 'Bread']);
+  await fireEvent.press(screen.getByText('By Date'));
+  expect(getNames()).toEqual(['Bread', 'Shoes', 'Books']);
+});
 
 test.each([
   ['LargestTransactionsScreen', 'largestNonSubscriptionTransactions', LargestTransactions],
@@ -233,7 +230,7 @@ test.each([
   ['NeedsCategorizationScreen', 'unCategorizedTransactions', NeedsCategorization],
   ['FrequentSpendScreen', 'frequentNonSubscriptionTransactions', FrequentSpend],
 ] as const)(
-  '%s shows the total of the period, and pressing a row opens that row’s transaction',
+  '%s shows the transactions of the selected period and their total',
   async (name, field, List) => {
     const rows = [
       { id: 't1', shortName: 'Shoes', amount: 9900, date: '2027-02-03' },
@@ -276,7 +273,7 @@ test.each([
 );
 
 test.each([true, false])(
-  'each insight first shows three rows, and "See more" shows all (on a separate screen: %s)',
+  'each spending insight shows only three rows until the user presses “See more”',
   async (isSpendingInsightsScreensOn) => {
     const list = (name: string, ...more: object[]) =>
       ['a', 'b', 'c', 'd'].map((id, index) => ({
@@ -482,7 +479,7 @@ test('pressing a row under "Non-Spending" opens that row’s category', async ()
   }
 });
 
-test('a projection consists of past spending, upcoming bills and other expected spending', async () => {
+test('projected spending is the sum of past spending, upcoming bills and other expected spending', async () => {
   const spendProjection = {
     status: 'ok',
     spendingCurve: [10_000, 77_700],
@@ -509,7 +506,7 @@ test('a projection consists of past spending, upcoming bills and other expected 
   await screen.findByText('In progress, check back tomorrow');
 });
 
-test('turning on the projection shows an error message if it fails, and can be tried again', async () => {
+test('if the spending projection cannot be turned on, an error message appears', async () => {
   const close = jest.fn();
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const { service } = await renderScreen(
@@ -531,7 +528,7 @@ test('turning on the projection shows an error message if it fails, and can be t
   await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
 });
 
-test('the page of the projection closes only after the projection has been turned off', async () => {
+test('if the spending projection cannot be turned off, its page stays open', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(() => null, { route: Route.AppModal_Alert });
@@ -552,7 +549,7 @@ test.each([
   [12_300, true, /so you had \$123 left over\./, []],
   [-12_300, false, /so you spent \$123 more than you earned\./, []],
 ])(
-  'the net income alert suggests saving if money is left and none is saved (cents: %i, savings: %s)',
+  'the net income alert suggests saving if money is left and the user has no savings account',
   async (savingsAmount, hasPlan, text, buttons) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     showLeftForSavingsModal({
@@ -586,7 +583,7 @@ test('the quiz card invites the user, then shows their progress, and finally the
   screen.getByText('Check out your results!');
 });
 
-test('dragging changes the limit from the value that it had when the drag started', async () => {
+test('dragging the spend limit changes it relative to its value when the drag started', async () => {
   const setLocalSpendLimit = jest.fn();
   const graph = { historyMaximum: 200_000, chartHeight: 100, setLocalSpendLimit };
   const { result, rerender } = await renderHook(
@@ -603,7 +600,7 @@ test('dragging changes the limit from the value that it had when the drag starte
   expect(setLocalSpendLimit).toHaveBeenLastCalledWith(140_000);
 });
 
-test('while a period loads, the bar that the user pressed shows a spinner; without a press, all bars do', async () => {
+test('the bar of a selected month shows a spinner while that month loads', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   const bars = ['2027-01-01', '2027-02-01', '2027-03-01'].map((date) => day(date, 1000));
   const viewer = {
@@ -646,7 +643,7 @@ test.each([
   ['spending', 1, 'You have 1 refund in your spending categories', undefined],
   ['category', 2, 'You have 2 refunds in your Shopping category', ['category_7']],
 ] as const)(
-  'opened from "%s", the page lists the %i refunds of the previous screen’s period',
+  'the list of refunds that opens from the %s page covers the same period as that page',
   async (context, totalCount, title, transactionCategoryIds) => {
     const period = { gteDate: '2027-03-01', ltDate: '2027-04-01' };
     const { service } = await renderScreen(

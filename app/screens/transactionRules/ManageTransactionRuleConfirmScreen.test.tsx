@@ -36,7 +36,7 @@ test.each([
   ['Start another rule', false, null],
   ['Start another rule', true, null],
 ])(
-  'after "%s", the second save has the right rule id (first save had finished: %s, id: %s)',
+  'saving again updates the saved rule after “Change name”, but not after “Start another rule”',
   async (choice, isAnsweredFirst, savedAs) => {
     const answer = Promise.withResolvers<object>();
     const { service } = await renderScreen(Flow, {
@@ -100,7 +100,7 @@ test('changing a new rule after a lost response updates that rule instead of cre
   expect(changed).toMatchObject({ input: { id: 'rule_1' } });
 });
 
-test('the last step shows what the rule will change, and the flow continues once the rule is saved', async () => {
+test('before a rule is saved, the user sees how it will change each matching transaction', async () => {
   jest.spyOn(Toast, 'show').mockImplementation();
   const onConfirm = jest.fn();
   const charge = (id: string, amount: number, shortName: string) => ({

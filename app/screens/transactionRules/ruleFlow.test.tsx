@@ -30,7 +30,7 @@ const nodes = (...tagNames: string[]) => ({
   edges: tagNames.map((tagName) => ({ node: { id: `tag ${tagName}`, tagName } })),
 });
 
-test('a rule applies the tags that are selected when "Done" is pressed, including "Tax Deductible"', async () => {
+test('a rule gets exactly the tags that the user selects, including “Tax Deductible”', async () => {
   let updates!: RuleState['updates'];
   const Page = () => {
     ({ updates } = useTransactionRulesState());
@@ -137,7 +137,7 @@ const CHOICES: ApiAnswers = {
   },
 };
 
-test('the editors of a rule start with its values, and keep them if the user changes nothing', async () => {
+test('a rule stays the same if the user saves its settings without changing them', async () => {
   const rule: RuleState = {
     ...START,
     filter: {
@@ -331,7 +331,7 @@ test('typing another name removes the merchant that belonged to the rule’s old
   expect(state.filter).toMatchObject({ name: { val: 'Yoga', op: 'EQ' }, services: { val: null } });
 });
 
-test('turning off a rule’s name also removes its merchant, and turning off its tags removes the tax mark', async () => {
+test('turning off a rule’s name or tags also removes the related merchant or “Tax Deductible”', async () => {
   const rule: RuleState = {
     ...START,
     updates: {
@@ -373,7 +373,7 @@ test('turning off a rule’s name also removes its merchant, and turning off its
   });
 });
 
-test('the rule editor does not allow duplicate rules, and closes only once the rule has been deleted', async () => {
+test('the rule editor refuses a duplicate rule and offers to edit the existing one', async () => {
   const removed = jest.fn();
   const popModal = jest.fn(async () => {});
   const openers = { popModal } as Partial<Openers> as Openers;
@@ -444,7 +444,7 @@ test('the rule editor does not allow duplicate rules, and closes only once the r
   expect(removed).toHaveBeenCalledTimes(1);
 });
 
-test('clearing the search field also removes the selected name, and starts no search', async () => {
+test('clearing the name search in the rule editor also clears the selected name', async () => {
   const pick = jest.fn();
   const { service } = await renderScreen(
     () => <NameSearch initialText="Gym" error={null} onAutoComplete={pick} />,
@@ -459,7 +459,7 @@ test('clearing the search field also removes the selected name, and starts no se
   expect(pick.mock.calls).toEqual([[null], [null]]);
 });
 
-test('a preview that failed can be loaded again, and shows the number of all matches', async () => {
+test('if the preview of a rule fails to load, the user can load it again', async () => {
   const { service } = await renderScreen(() => <FilterByDate onDone={done} />, {
     route: Route.TransactionRuleUnifiedFlow_Filters_ByDate,
     api: { TransactionsMatchingRule: new Error('down') },

@@ -84,7 +84,7 @@ test('money received can be added manually, with its date, category and account'
   ]);
 });
 
-test('a retry adds a purchase only once, but a new form asks whether the user made it twice', async () => {
+test('a retry adds a purchase only once, but entering it again asks whether to add another one', async () => {
   const open = async () => {
     const view = await renderScreen(
       withHeader((setNavigationOptions) => (
@@ -138,7 +138,7 @@ test('a retry adds a purchase only once, but a new form asks whether the user ma
 
 const FILTERS = { accountIds: ['a2'], amount: { eqAmount: 1250 } };
 
-test('the export of a shared account uses the list’s filters, and is sent to the primary user’s email', async () => {
+test('the transaction export of a shared account is sent to the email address of the account’s owner', async () => {
   const { service } = await renderScreen(
     () => (
       <TransactionsExportSheet
@@ -178,7 +178,7 @@ test('the export of a shared account uses the list’s filters, and is sent to t
   });
 });
 
-test('a report says what is wrong with a transaction, and thanks the user only once it is sent', async () => {
+test('the user can report what is wrong with a transaction, and try again if that fails', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <ReportDataIssueSheet

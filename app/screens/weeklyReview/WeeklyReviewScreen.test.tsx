@@ -100,7 +100,7 @@ test.each([
   ['2025-03-10T00:01', '7 days'],
   ['2025-03-16T23:59', '1 day'],
 ])(
-  'on %s, the review covers the last full week, and finishing it adds the current week to the streak',
+  'on %s, a finished weekly review adds the current week to the streak',
   async (now, wait) => {
     Settings.now = () => new Date(now).getTime();
     const service = await play({
@@ -188,7 +188,7 @@ test.each([
     ],
   ],
 ])(
-  'for a week with the purchases %j, the review invents no merchants, categories or amounts',
+  'the weekly review has a text for each page, even if the purchases of the week are %j',
   async (amounts, texts) => {
     await play(new Error('down'), amounts, ['Your weekly review', ...texts]);
     expect(await screen.findByText('3 week streak')).toBeTruthy();
@@ -196,7 +196,7 @@ test.each([
   30_000,
 );
 
-test('the end of the review does not add the current week to the streak if it is already included', async () => {
+test('finishing the weekly review does not add the same week to the streak twice', async () => {
   const service = await play({}, undefined, undefined, streak(3, true));
   await screen.findByText('3 week streak');
   await fireEvent.press(screen.getByLabelText('Previous insight'));

@@ -37,7 +37,7 @@ test.each<[EnrolledLevel, AuthenticationType[], string | null, string | null]>([
   ['biometricStrong', ['fingerprint', 'facialRecognition'], 'Biometrics', 'Biometrics'],
   ['biometricStrong', ['unknown'], null, 'Biometrics'],
 ])(
-  'the unlock level %s and the sensors %p give the supported type %p',
+  'for the unlock level %s and the sensors %p, the app’s unlock method is %p',
   async (level, types, supported, biometricType) => {
     localAuthentication.script({
       getEnrolledLevel: async () => level,
@@ -76,7 +76,7 @@ test.each([
   ['fails', async () => ({ success: false, error: 'lockout' }) as const, false, 'failed'],
   ['throws an error', () => Promise.reject(new Error('Broken')), false, 'failed'],
 ])(
-  'if the prompt %s, presentTouchId reports first that it was shown, and then the result',
+  'if the unlock prompt %s, presentTouchId reports “presented” and then the result',
   async (_, authenticate, isPassed, last) => {
     localAuthentication.script({ authenticate });
     const statuses: string[] = [];
@@ -90,31 +90,38 @@ test.each([
 );
 
 test.each<[string, EnrolledLevel, boolean, boolean, string, boolean]>([
-  ['declines', 'biometricStrong', false, true, 'skipped', false],
-  ['accepts and unlocks the app', 'biometricStrong', true, true, 'enabled', true],
-  ['accepts, but cannot unlock the app', 'biometricStrong', true, false, 'skipped', false],
-  ['has not set up an unlock method on the device', 'none', true, true, 'not-available', false],
-])(
-  'the app lock turns on only if the user wants it and then unlocks the app once: the user %s',
-  async (_, level, isWanted, isPassed, outcome, isLocked) => {
-    dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
-    localAuthentication.script({
-      getEnrolledLevel: async () => level,
-      authenticate: async () =>
-        isPassed ? { success: true } : { success: false, error: 'lockout' },
-    });
-    navigationRefs.root.current = {
-      dispatch: ({
-        payload,
-      }: {
-        payload: { params: { onContinue: (isWanted: boolean) => void } };
-      }) => payload.params.onContinue(isWanted),
-    } as never;
-    expect(await showBiometricsEnableScreen({ pageName: 'SignUp' })).toBe(outcome);
-    const { session, appState } = getStore().getState();
-    expect([session.touchIdEnabled, appState.touchIdStatus]).toEqual([isLocked, 'none']);
-  },
-);
+  ['stays off if the user declines it', 'biometricStrong', false, true, 'skipped', false],
+  [
+    'is turned on if the user accepts it and then unlocks the app',
+    'biometricStrong',
+    true,
+    true,
+    'enabled',
+    true,
+  ],
+  [
+    'stays off if the user accepts it, but cannot unlock the app',
+    'biometricStrong',
+    true,
+    false,
+    'skipped',
+    false,
+  ],
+  ['stays off if the device has no unlock method', 'none', true, true, 'not-available', false],
+])('the app lock %s', async (_, level, isWanted, isPassed, outcome, isLocked) => {
+  dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
+  localAuthentication.script({
+    getEnrolledLevel: async () => level,
+    authenticate: async () => (isPassed ? { success: true } : { success: false, error: 'lockout' }),
+  });
+  navigationRefs.root.current = {
+    dispatch: ({ payload }: { payload: { params: { onContinue: (isWanted: boolean) => void } } }) =>
+      payload.params.onContinue(isWanted),
+  } as never;
+  expect(await showBiometricsEnableScreen({ pageName: 'SignUp' })).toBe(outcome);
+  const { session, appState } = getStore().getState();
+  expect([session.touchIdEnabled, appState.touchIdStatus]).toEqual([isLocked, 'none']);
+});
 
 test('analytics receives the user’s unlock settings only when they change, and never after a logout', async () => {
   const send = async (biometricsEnabled: boolean) => {

@@ -27,7 +27,7 @@ const Opened = ({ ids }: { ids: string[] }) =>
 
 const seen = () => screen.getAllByText(/:/).map(({ children }) => children.map(String).join(''));
 
-test('two open copies of a flow have separate values, and each shares them only with its own sheets', async () => {
+test('if a flow of screens is open twice, each copy has its own values and shares them with its sheets', async () => {
   const { rerender } = await render(<Opened ids={['first']} />);
   await fireEvent.press(screen.getByText(/^first/));
   await rerender(<Opened ids={['first', 'second', 'sheet']} />);

@@ -13,7 +13,7 @@ test.each([
     },
   ],
 ])(
-  'getCreditScoreNavigationAction returns the status %s for the matching credit subscription',
+  'getCreditScoreNavigationAction returns the status %s for %j',
   (navigationStatus, subscription) => {
     const action = getCreditScoreNavigationAction({ ...subscription, enrollmentStatus: 'settled' });
     expect(action.payload).toEqual({ navigationStatus, lastSyncStatus: 'settled' });

@@ -88,7 +88,7 @@ test.each([
   ['2999-03-01', DateTime.now().toISODate(), 2],
   ['2024-03-01', '2999-03-01', 1],
 ])(
-  'if a new report is due on %s in the store and on %s in the service, the report loads %d time(s)',
+  'the service’s due date decides whether the credit report reloads (app: %s, service: %s)',
   async (due, next, times) => {
     mockSubscription.nextReportDate = next;
     setExperianSubscription({ ...mockSubscription, nextReportDate: due });
@@ -105,7 +105,7 @@ test.each([
   },
 );
 
-test('a change of the credit enrollment loads the report at once and removes old failure messages', async () => {
+test('after a failure, a change of the credit enrollment reloads the credit report at once', async () => {
   mockSubscription.nextReportDate = '2999-03-01';
   jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
   const { result } = await renderHook(useCreditReport, { wrapper });
@@ -125,7 +125,7 @@ const restarting = new CombinedError({ networkError: new Error('Service Unavaila
 
 test.each([
   ['a lost connection to the service', jest.mocked(fetchCreditViewer), unreachable],
-  ['a service that restarts', jest.mocked(fetchCreditViewer), restarting],
+  ['a restart of the service', jest.mocked(fetchCreditViewer), restarting],
   ['a lost connection to the bureau’s files', fetched, unreachable],
 ])('after %s, the credit data loads once the connection returns', async (_, request, lost) => {
   mockSubscription.nextReportDate = '2999-03-01';
@@ -144,7 +144,7 @@ test.each([
   expect(result.current[1]).toMatchObject({ isInErrorTimeout: false, errorTimeoutMessage: null });
 });
 
-test('a failure that delayed the report disappears once the report has loaded', async () => {
+test('the message that the credit report is delayed disappears once the report has loaded', async () => {
   const failure = { date: '2024-02-01', warrantsReenrollment: true, publicMessage: 'Frozen' };
   Object.assign(mockSubscription, {
     nextReportDate: '2999-03-01',
@@ -166,7 +166,7 @@ test('a failure that delayed the report disappears once the report has loaded', 
   expect(result.current.creditFulfillmentFailure).toBeNull();
 });
 
-test('a screen for all users loads the report of an enrolled user, even if the enrollment is not known yet', async () => {
+test('the credit report of an enrolled user loads before the app knows that the user is enrolled', async () => {
   mockSubscription.nextReportDate = '2999-03-01';
   const { result } = await renderHook(() => useCreditReport({ enrollmentOptional: true }), {
     wrapper,
@@ -195,7 +195,7 @@ test('a new score loads once it is due, even if the app never restarts', async (
   mockSubscription.nextScoreDate = null;
 });
 
-test('a new score history replaces the score events and keeps the alerts', async () => {
+test('loading the credit score history replaces the old score events, but not the credit alerts', async () => {
   const [alert, score] = ['CreditAlert', 'CreditScore'].map((type) => ({ type, id: 'old' }));
   appendCreditRecentEvents([alert, score] as never);
   syncVelmorHistoricalCreditDataStatus();
@@ -205,7 +205,7 @@ test('a new score history replaces the score events and keeps the alerts', async
   expect(events).not.toContainEqual(score);
 });
 
-test('the message about a failure stays until the scores have loaded', async () => {
+test('the message that the credit scores could not load stays until they have loaded', async () => {
   jest.mocked(fetchCreditViewer).mockRejectedValueOnce(new Error('Down'));
   syncVelmorHistoricalCreditDataStatus();
   await settle();
@@ -249,7 +249,7 @@ test('the app does not load the score history a second time for a user without a
   mockSubscription.isVerifiedWithExperian = true;
 });
 
-test('the credit bureau’s files load without headers, and are not stored on the device', async () => {
+test('loading the credit bureau’s files sends no headers and stores nothing on the device', async () => {
   syncVelmorCreditReportStatus();
   syncVelmorHistoricalCreditDataStatus();
   await settle();
@@ -274,7 +274,7 @@ test.each([
   [{ lastCheckedCreditScore: DateTime.now().minus({ days: 1 }).toISODate() }, true],
   [{ isInErrorTimeout: true }, false],
 ])(
-  'the scores load again only if the last load is old enough and did not fail (case %#)',
+  'the credit scores load at most once a day, and not during the wait after a failure (case %#)',
   (known, isDue) => {
     const last = {
       historicalCreditDataStatus: Success,

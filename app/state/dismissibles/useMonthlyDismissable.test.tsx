@@ -9,7 +9,7 @@ import { useMonthlyDismissable } from './useMonthlyDismissable';
 
 afterEach(() => jest.useRealTimers());
 
-test('if a step was marked twice, useDismissible returns the first mark, unless the latest is requested', async () => {
+test('useDismissible returns the first of several outcomes of a step, or the last one on request', async () => {
   const dismissibles = ['skipped', 'completed'].map((outcome) => ({
     id: outcome,
     stepName: 'tour',

@@ -31,7 +31,7 @@ test.each([
   ['approved', 0, 0, false],
   ['pending', 0, -1, false],
 ] as const)(
-  'the app asks for permission only when due (status %s, last asked at %i, API level offset %i: %s)',
+  'the app asks to allow notifications only if needed, and not again too soon (%s, case %#)',
   (status, lastSeen, levels, mayAsk) => {
     jest.spyOn(Date, 'now').mockReturnValue(NOW);
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
@@ -47,7 +47,7 @@ const status = () => getStore().getState().session.pushNotificationStatus;
 const timesSettingsOpened = () =>
   push.calls.filter(({ method }) => method === 'openNotificationSettings').length;
 
-test('a second refused request opens the system’s settings, and a permission given there counts', async () => {
+test('a second refusal of notifications opens the phone’s settings, where the user can allow them', async () => {
   let permission: PushPermission = 'blocked';
   push.script({
     requestPermission: async () => permission,
@@ -76,7 +76,7 @@ test.each([
   // Below the minimum API level, phones need no permission.
   ['denied', -1, 'approved'],
 ] as const)(
-  'at start, the phone’s permission "%s" (API level offset %i) sets the status to "%s"',
+  'at start, the app adopts the phone’s notification permission, unless it needs none (%s, case %#)',
   async (permission, levels, expected) => {
     push.script({ checkPermission: async () => permission });
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
@@ -87,7 +87,7 @@ test.each([
   },
 );
 
-test('a user who was never asked is not asked on returning to the app', async () => {
+test('a user who has never been asked to allow notifications is not asked on returning to the app', async () => {
   push.script({ checkPermission: async () => 'granted' });
   const listen = jest.spyOn(AppState, 'addEventListener');
   setPushNotificationStatus('pending');
@@ -97,7 +97,7 @@ test('a user who was never asked is not asked on returning to the app', async ()
   expect(push.calls.filter(({ method }) => method === 'requestPermission')).toEqual([]);
 });
 
-test('a user who allows notifications can continue before the push token has arrived', async () => {
+test('allowing notifications does not wait for the phone’s push token', async () => {
   push.script({
     requestPermission: async () => 'granted',
     getDevicePushToken: () => new Promise(() => {}),

@@ -207,7 +207,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
   expect(run(reducer, actions)).toMatchObject(expected as object);
 });
 
-test('only the last fifty review requests are kept', () => {
+test('the app remembers only its last fifty requests for an app store review', () => {
   const requests = Array.from({ length: 51 }, (_, timestamp) => ({ timestamp }));
   const state = run(
     nativeReviewReducer,
@@ -216,7 +216,7 @@ test('only the last fifty review requests are kept', () => {
   expect(state).toEqual({ requests: requests.slice(1) });
 });
 
-test('on March 31, the review requests of the last month are those since February 28', () => {
+test('on March 31, the past month’s requests for an app store review are those since February 28', () => {
   const now = new Date(2026, 2, 31, 12).getTime();
   const monthAgo = new Date(2026, 1, 28, 12).getTime();
   const requests = [{ timestamp: monthAgo - 1 }, { timestamp: monthAgo }];

@@ -49,7 +49,7 @@ test.each<[UnknownAction, number, number]>([
   [{ type: 'a/FAILED', payload: new Error('LOGIN_DISABLED') }, 1, 0],
   [{ type: 'a/FAILED', payload: new Error('other') }, 1, 1],
 ])(
-  'the action %p creates %p monitoring actions and %p breadcrumbs',
+  'monitoring and crash reports record only the actions that are useful to them: %p',
   (action, actions, breadcrumbs) => {
     makeStore().dispatch(action);
     expect(callsOf('addAction')).toHaveLength(actions);

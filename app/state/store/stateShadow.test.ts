@@ -48,9 +48,12 @@ test('getState_UNSAFE returns the last known state while the store is busy', () 
 test.each([
   [3, 4, 1],
   [9, 4, 0],
-])('a store that is busy for %p reads is read %p times', (busyReads, reads, subscriptions) => {
-  const { store, control } = makeStore(busyReads);
-  initStoreForGetState_UNSAFE(store);
-  jest.runAllTimers();
-  expect(control).toMatchObject({ reads, subscriptions });
-});
+])(
+  'reading the state of a busy store is tried up to four times (busy for %p tries)',
+  (busyReads, reads, subscriptions) => {
+    const { store, control } = makeStore(busyReads);
+    initStoreForGetState_UNSAFE(store);
+    jest.runAllTimers();
+    expect(control).toMatchObject({ reads, subscriptions });
+  },
+);

@@ -51,7 +51,7 @@ beforeEach(() => {
   mockTrackEvent.mockReset();
 });
 
-test('only the listed fields of the state survive a restart', async () => {
+test('a restart keeps the app’s state, except for temporary values and sign-in tokens', async () => {
   const first = launch();
   await first.loadStore();
   first.dispatch(dismissTip);
@@ -88,10 +88,10 @@ describe('the signed-in user', () => {
 
   test.each([
     ['in secure storage', true, 'a sign-in', 0],
-    ['in secure storage', true, 'a sign-in of an earlier version', 0],
-    ['in the main entry', false, 'a sign-in', 1],
+    ['by an earlier version of the app', true, 'a sign-in of an earlier version', 0],
+    ['in ordinary storage, because there is no secure one', false, 'a sign-in', 1],
   ])(
-    'the session is stored %s (secure storage available: %s) after %s',
+    'the user is still signed in after restarts if the session was stored %s',
     async (_, isLasting, origin, copiesInFile) => {
       secureStorage.script({ isLasting });
       if (origin === 'a sign-in') (await restart()).app.dispatch(signIn);
@@ -104,7 +104,7 @@ describe('the signed-in user', () => {
     },
   );
 
-  test('a session is not restored if secure storage and the main entry belong to different users', async () => {
+  test('a restart does not sign the user in if the stored session belongs to another user', async () => {
     (await restart()).app.dispatch(signIn);
     await settle();
     await keyValueStorage.setItem(KEY, '{"session":{"userId":8,"touchIdEnabled":true}}');
@@ -113,7 +113,7 @@ describe('the signed-in user', () => {
   });
 });
 
-test('changes made while the stored state is being read override it, and are saved', async () => {
+test('changes made while the stored state is still loading are not lost', async () => {
   await keyValueStorage.setItem(
     KEY,
     JSON.stringify({
@@ -189,7 +189,7 @@ describe('if the storage cannot be read', () => {
     expect(app.getStore().getState().session.sessionId).toBe('kept');
   });
 
-  test('without readable storage, the app uses default values and writes nothing before a sign-in', async () => {
+  test('if the storage cannot be read, the app overwrites nothing until a user signs in', async () => {
     keyValueStorage.script({ getItem: () => Promise.reject(new Error('locked')) });
     const app = launch();
     await app.loadStore();
@@ -210,7 +210,7 @@ describe('if the storage cannot be read', () => {
   });
 });
 
-test('a failed write is repeated after the next action', async () => {
+test('if saving the app’s state fails, it is saved again after the next action', async () => {
   const app = launch();
   await app.loadStore();
   const setItem = jest.fn().mockRejectedValueOnce(new Error('full')).mockResolvedValue(undefined);
@@ -223,7 +223,7 @@ test('a failed write is repeated after the next action', async () => {
   expect(JSON.parse(setItem.mock.lastCall[1]).dismissables.streakTooltip).toBe(true);
 });
 
-test('data of former slices moves to separate stores and leaves the main entry', async () => {
+test('data that an earlier version kept in the main store moves to its own store', async () => {
   await keyValueStorage.setItem(KEY, JSON.stringify({ theme: { colorScheme: 'dark-mode' } }));
   const app = launch();
   await app.loadStore();
@@ -234,7 +234,7 @@ test('data of former slices moves to separate stores and leaves the main entry',
   expect(await keyValueStorage.getItem('theme')).toBe('{"colorScheme":"dark-mode"}');
 });
 
-test('the stored environment applies once the store has loaded', async () => {
+test('the app switches to the last selected environment once the stored state has loaded', async () => {
   const before = launch().getCurrentEnvironment();
   await keyValueStorage.setItem(
     KEY,
@@ -266,7 +266,7 @@ test('before the store exists, dispatching has no effect', () => {
   expect(app.getStore().getState().dismissables.streakTooltip).toBe(false);
 });
 
-test('all callers of getStoreAsync share one load and one warning', async () => {
+test('several calls of getStoreAsync load the stored state only once', async () => {
   const app = launch();
   const warnings: string[] = [];
   app.addLogSink(({ level, message }) => level === 'warning' && warnings.push(message));

@@ -44,7 +44,7 @@ afterEach(() => {
   otherTabs.reset();
 });
 
-test('a restart restores the fields of the schema, and no others', async () => {
+test('a restart restores only the fields that are in a store’s schema', async () => {
   const first = makeTrip();
   await waitForHydration(first);
   first.setState({ places: ['Rome'], isAbroad: true, step: 4 });
@@ -57,7 +57,7 @@ test('a restart restores the fields of the schema, and no others', async () => {
   expect([second.persist.getName(), second.persist.hasHydrated()]).toEqual(['trip', true]);
 });
 
-test('a change is saved again after another tab has reverted it', async () => {
+test('after another browser tab has overwritten a change, the same change can be saved again', async () => {
   let changeInOtherTab = (_text: string): void => {};
   otherTabs.script({ watch: (_, takeIn) => (changeInOtherTab = (text) => takeIn(text, null)) });
   const store = makeTrip();
@@ -72,7 +72,7 @@ test('a change is saved again after another tab has reverted it', async () => {
   expect(await readEntry()).toEqual({ places: [], isAbroad: true });
 });
 
-test('changes made during the load are applied to the stored values', async () => {
+test('changes made before a store has loaded are added to its stored values', async () => {
   await keyValueStorage.setItem('trip', '{"places":["Rome"],"isAbroad":true}');
   const store = makeTrip();
   store.setState({ isAbroad: false });
@@ -84,7 +84,7 @@ test('changes made during the load are applied to the stored values', async () =
   expect(await readEntry()).toEqual({ places: ['Rome', 'Oslo'], isAbroad: false });
 });
 
-test('a logout during the load discards the stored values', async () => {
+test('a logout before a store has loaded discards its stored values', async () => {
   await keyValueStorage.setItem('trip', '{"places":["Rome"],"isAbroad":true}');
   const store = makeTrip();
   resetStoresOnLogout();
@@ -123,7 +123,7 @@ test.each([
   expect(JSON.stringify(entries)).not.toContain('maybe');
 });
 
-test('an entry that could not be read is not overwritten', async () => {
+test('stored values that could not be read at first are not overwritten by a later change', async () => {
   await keyValueStorage.setItem('trip', '{"places":["Rome"],"isAbroad":true}');
   const read = jest.fn().mockRejectedValue(new Error('locked'));
   keyValueStorage.script({ getItem: read });
@@ -147,7 +147,7 @@ test('`waitForHydration` gives up with one warning if the stored entry never loa
   ]);
 });
 
-test('the log contains the names of changed fields, but no values and no hidden fields', async () => {
+test('the log names a store’s changed fields, except for hidden ones, and contains no values', async () => {
   const store = makeTrip();
   await waitForHydration(store);
   entries = [];
@@ -155,7 +155,7 @@ test('the log contains the names of changed fields, but no values and no hidden 
   expect(entries.map(({ context }) => context)).toEqual([{ fields: ['places'] }]);
 });
 
-test('a store that is not persisted uses no storage, but is registered', async () => {
+test('a store with `persistToDeviceStorage: false` stores nothing on the device', async () => {
   const store = createStore({ id: 'counter', persistToDeviceStorage: false }, () => ({ count: 1 }));
   store.setState({ count: 2 });
   await settle();

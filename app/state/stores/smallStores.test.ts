@@ -41,7 +41,7 @@ test('a logout also deletes the data of a feature that was not opened since the 
   expect(await keyValueStorage.getItem('spendingBreakdown')).toBeNull();
 });
 
-test('the first update of a bank link sets its start time', () => {
+test('the start time of linking a bank does not change with later steps', () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   setPlaidLinkMetadata(null);
   updatePlaidLinkMetadata({ institutionName: 'First Bank' });
@@ -63,7 +63,7 @@ test.each([
   ['2026-03-08T03:00:00.000-04:00', false],
   ['some day', true],
 ])(
-  'the spending gauge sends at most one analytics event a day (last at %p, may send: %p)',
+  'the spending gauge sends at most one analytics event in 24 hours (last one: %p)',
   (sent, canEmit) => {
     const now = DateTime.fromISO('2026-03-08T13:00:00.000-04:00');
     const state = { lastTimeSpendGaugeAnalyticsSent: sent };
@@ -78,11 +78,14 @@ test.each<[ColorSchemeSetting, 'light' | 'dark' | null, 'light' | 'dark']>([
   ['dark-mode', 'light', 'dark'],
   ['system', 'dark', 'dark'],
   ['system', null, 'light'],
-])('the setting %p on a device with the color scheme %p gives %p', (setting, device, scheme) => {
-  expect(convertColorSchemeSetting(setting, device)).toBe(scheme);
-});
+])(
+  'with the theme setting %p and the phone’s color scheme %p, the app uses the scheme %p',
+  (setting, device, scheme) => {
+    expect(convertColorSchemeSetting(setting, device)).toBe(scheme);
+  },
+);
 
-test('data of former slices moves to separate stores, and invalid data is logged and skipped', () => {
+test('data from an earlier version moves to the new stores only if it is valid', () => {
   useThemeStore.setState({ colorScheme: 'system' });
   useNetWorthTabStore.setState({ useEquity: false });
   entries = [];

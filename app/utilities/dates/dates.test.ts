@@ -56,7 +56,7 @@ test('a person whose 18th birthday is today is not younger than 18', () => {
   ]);
 });
 
-test('formatDate accepts text and date-times, and localized patterns', () => {
+test('formatDate accepts a date as text or as a DateTime', () => {
   expect(formatDate('2024-08-06', 'DD')).toBe('Aug 6, 2024');
   expect(formatDate(DateTime.local(2026, 8, 6), 'EEE, MMM d')).toBe('Thu, Aug 6');
 });
@@ -80,11 +80,11 @@ test.each<[string, 'day' | undefined, string]>([
   ['2026-05-20', undefined, 'in 2 months'],
   ['2026-05-20', 'day', 'in 66 days'],
   ['never', undefined, ''],
-])('upcomingDateDistance of %p in the unit %p is %p', (date, unit, text) => {
+])('upcomingDateDistance of %p (unit: %p) is %p', (date, unit, text) => {
   expect(upcomingDateDistance(date, unit)).toBe(text);
 });
 
-test('if a day begins at one o’clock, the next day is still "tomorrow"', () => {
+test('the next day is still "tomorrow" if the clocks change at midnight', () => {
   Settings.defaultZone = 'America/Santiago';
   jest.setSystemTime(DateTime.local(2026, 9, 6, 12).toMillis());
   const texts = ['2026-09-05', '2026-09-06', '2026-09-07', '2026-09-08'].map((date) =>

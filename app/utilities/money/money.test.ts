@@ -156,14 +156,14 @@ test.each<[number | string, boolean, boolean]>([
   expect(isValidCurrency(value, mustBePositive)).toBe(isValid);
 });
 
-test('roundToNearestDollars rounds to the nearest multiple, and centsToFloorDollars toward zero', () => {
+test('roundToNearestDollars rounds to the nearest step, and centsToFloorDollars drops the cents', () => {
   const round = (amountCents: number, roundToDollars: number) =>
     roundToNearestDollars({ amountCents, roundToDollars });
   expect([round(123_456, 5), round(1250, 25), round(-1250, 25)]).toEqual([123_500, 2500, 0]);
   expect([199, 5, -150, -50].map(centsToFloorDollars)).toEqual([1, 0, -1, 0]);
 });
 
-test('getMoney rounds down to whole cents, and its amounts can be added, subtracted and compared', () => {
+test('amounts from getMoney are whole cents that can be added, subtracted and compared', () => {
   const money = (fromNumber: number) => getMoney({ fromNumber });
   expect([money(12.9), money(-12.1), money(-0.5)]).toEqual([12, -13, -1]);
   expect(addMoney({ amount: money(1), amountToAdd: money(2) })).toBe(3);

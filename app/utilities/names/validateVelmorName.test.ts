@@ -18,6 +18,6 @@ test.each([
   ["O’'Brien", 'INVALID_CHARACTERS', "’'"],
   ['A', 'NAME_TOO_SHORT', null],
   ['A'.repeat(51), 'NAME_TOO_LONG', null],
-])('the name %p is rejected with the code %p and the invalid text %p', (name, code, match) => {
+])('the name %p is rejected with the code %p', (name, code, match) => {
   expect(() => validateVelmorName(name)).toThrow(expect.objectContaining({ code, match }));
 });

@@ -20,7 +20,7 @@ test.failing(
   100,
 );
 
-test('after a test that exceeded its time limit, the next one has a real clock and its own screen', async () => {
+test('a test that exceeds its time limit does not affect the next test', async () => {
   await render(<Counter />);
   await new Promise((resolve) => setTimeout(resolve, 10));
   await press();

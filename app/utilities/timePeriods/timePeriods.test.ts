@@ -71,15 +71,18 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   ['2026-01-31', 'past3Months', '2025-11-01 2026-02-01', 'Q3 2025', '2025-07-01 2025-10-01'],
   ['2025-01-10', 'lastQuarter', '2024-10-01 2025-01-01', 'Q3 2024', '2024-07-01 2024-10-01'],
   ['2027-01-01', 'lastWeek', '2026-12-21 2026-12-28', '2026-12-14', '2026-12-14 2026-12-21'],
-])('on %s, the period %s is %s', (now, name, dates, previousLabel, previousDates) => {
-  setNow(now);
-  const period = getTimePeriodByName(name)!;
-  expect(days(period)).toBe(dates);
-  expect(period.previous?.label).toBe(previousLabel);
-  expect(days(period.previous!)).toBe(previousDates);
-});
+])(
+  'on %s, the period "%s" has the start and end dates %s',
+  (now, name, dates, previousLabel, previousDates) => {
+    setNow(now);
+    const period = getTimePeriodByName(name)!;
+    expect(days(period)).toBe(dates);
+    expect(period.previous?.label).toBe(previousLabel);
+    expect(days(period.previous!)).toBe(previousDates);
+  },
+);
 
-test('users, links and calendar units each have their own fixed list of periods', () => {
+test('users can select six time periods, and links can also select "Last Quarter"', () => {
   setNow('2026-05-15');
   expect(getRelativeTimePeriods().map(({ label }) => label)).toEqual([
     'Last Week',
@@ -177,10 +180,13 @@ test.each<[string, RelativeTimePeriod, IntervalType, string]>([
   ['2026-01-31', 'thisMonth', 'month', '2026-01-01'],
   ['2026-03-15', 'lastMonth', 'month', '2026-02-01'],
   ['2026-03-15', 'thisYear', 'year', '2026-01-01'],
-])('on %s, the period that %s (a %s) is compared with ends before %s', (now, name, type, end) => {
-  setNow(now);
-  expect(generateEndOfPreviousTimePeriod(getTimePeriodByName(name)!, type)).toBe(end);
-});
+])(
+  'on %s, "%s" is compared with the previous %s up to, but not including, %s',
+  (now, name, type, end) => {
+    setNow(now);
+    expect(generateEndOfPreviousTimePeriod(getTimePeriodByName(name)!, type)).toBe(end);
+  },
+);
 
 test.each<[string, IntervalType, DateParts, string, string]>([
   ['2025-01-01', 'week', { weekNumber: 1, weekYear: 2025 }, 'This Week', '2024-12-23'],
@@ -194,14 +200,11 @@ test.each<[string, IntervalType, DateParts, string, string]>([
   ['2026-03-31', 'quarter', { quarter: 2, year: 2024 }, 'Q2 2024', 'Q1 2024'],
   ['2028-02-29', 'year', { month: 5, year: 2027 }, 'Last Year', '2026'],
   ['2028-02-29', 'year', { year: 2020 }, '2020', '2019'],
-])(
-  'on %s, the %s of %p is called "%s", and the one before it "%s"',
-  (now, type, dateParts, label, previous) => {
-    setNow(now);
-    expect(getTimeLabel({ type, dateParts })).toBe(label);
-    expect(getPreviousPeriod({ type, dateParts })?.label).toBe(previous);
-  },
-);
+])('on %s, the %s %p is called "%s"', (now, type, dateParts, label, previous) => {
+  setNow(now);
+  expect(getTimeLabel({ type, dateParts })).toBe(label);
+  expect(getPreviousPeriod({ type, dateParts })?.label).toBe(previous);
+});
 
 test('getIntervalName returns names for use inside a sentence', () => {
   setNow('2026-03-04');

@@ -39,7 +39,7 @@ test('a hidden account shows no new transactions, but has all of them once it is
   assert.deepEqual(hidden.rows(), plain.rows());
 });
 
-test('an account without a known balance accepts no alert and funds no savings', async () => {
+test('an account whose balance is unknown cannot have a balance alert or fund savings', async () => {
   const { ask, refusal } = openTestHousehold().addUser('ada');
   const { created } = await ask(
     `mutation { created: createAppleAccount(input: { appleAccountType: appleSavings }) {

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
 
-test('enrolling in the AI agent needs a verified phone number, and sends each number one welcome text', async () => {
+test('only users with a verified phone number can enroll in the AI agent', async () => {
   const { addUser, contextOf, db, mail } = openTestHousehold();
   const ada = addUser('ada');
   const agent = async () =>

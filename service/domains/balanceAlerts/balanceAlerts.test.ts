@@ -20,7 +20,7 @@ test('the alert of a hidden account can be switched off, but not on', async () =
   assert.equal(db.prepare('SELECT active FROM balance_alerts').get()!['active'], 0);
 });
 
-test('a balance alert triggers only after the bank has delivered a balance that matches it', async () => {
+test('a balance alert does not trigger before the bank has delivered the account’s balance', async () => {
   const { db, addUser, contextOf, moveTo } = openTestHousehold('2027-03-31');
   const ada = addUser('ada');
   const login = { userId: 'user_ada', institutionId: 'institution_bluefield' };

@@ -38,7 +38,7 @@ const request = (input: object = {}) => ({
 });
 const OWED = '{ viewer { amountOwedToVelmorMoney } }';
 
-test('a submitted bill gets a lower price, and the user pays the chosen share of a year’s savings', async () => {
+test('the fee for a lowered bill is the agreed percentage of what the user saves in a year', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
@@ -82,7 +82,7 @@ test('a submitted bill gets a lower price, and the user pays the chosen share of
   assert.equal((await bill()).transactions.edges[0].node.amount, 13_957);
 });
 
-test('the reported yearly savings match the lower price to the cent', async () => {
+test('the reported savings from a lowered bill match its new price to the cent', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   // 15% of $129.90 is not a whole number of cents.
@@ -120,7 +120,7 @@ test('a bill with a negative price is not lowered and costs no fee', async () =>
   assert.deepEqual({ ...ticket.get() }, { status: 'not_lowered', yearly_saving: 0 });
 });
 
-test('fees and new offers depend on what the bank charges, not on the amount that the user enters', async () => {
+test('the fee for a lowered bill depends on the bank’s charges, not on the amount that the user enters', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   const id = subscriptionId(
@@ -268,7 +268,7 @@ test('a lowered bill is offered for negotiation again only after a year or a pri
   assert.equal(await offers('Verizon Wireless'), true);
 });
 
-test('a bill created for a negotiation is listed as removed only once the user removes it', async () => {
+test('a bill that is created for a negotiation does not appear among the removed bills', async () => {
   const { addUser, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const removed = async () =>
@@ -308,7 +308,7 @@ test('a bill created for a negotiation is listed as removed only once the user r
   assert.equal((await removed()).length, 1);
 });
 
-test('the mailed link splits a fee into payments once, and only before the fee is charged', async () => {
+test('the user can split the fee for a lowered bill into several payments until it is charged', async () => {
   const { as, moveTo, mail, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   const owedOn = async (day: string) => {
@@ -359,7 +359,7 @@ test('the mail about a fee says when it is charged, or when it is due if the car
   }
 });
 
-test('FendWell renegotiates a bill 90 days after a failure or a year after a success, at the same fee', async () => {
+test('a protected bill is negotiated again 90 days after a failure or a year after a success', async () => {
   const { addUser, contextOf, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const protect = { enableProtection: true, cutPercent: 35 };
@@ -403,7 +403,7 @@ test('FendWell renegotiates a bill 90 days after a failure or a year after a suc
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);
 });
 
-test('submitting a canceled bill reactivates it and deletes the cancellation', async () => {
+test('a request to lower a canceled bill reactivates the bill and deletes the cancellation', async () => {
   const { as, db } = openTestHousehold(DAY);
   const sam = as('sam');
   const bill = async () =>
@@ -517,7 +517,7 @@ test('an invalid request to negotiate a bill is refused and stores nothing', asy
   }
 });
 
-test('a negotiation waits until its question is answered, and repeating the answer changes nothing', async () => {
+test('a bill negotiation that needs more information waits until the user has given it', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const protect = { nodeId: 'service_geico', enableProtection: true };
@@ -555,7 +555,7 @@ test('a negotiation waits until its question is answered, and repeating the answ
   }
 });
 
-test('the mailed form accepts a valid answer only once, and lets the user correct an invalid answer', async ({
+test('the mailed link to a question about a bill negotiation accepts only one valid answer', async ({
   mock,
 }) => {
   const { as, contextOf, moveTo, mail } = openTestHousehold(DAY);

@@ -135,7 +135,7 @@ for (const [payment, path, purchases] of [
   ['card', 'unlink, join, pass 3 days', []],
   ['wallet', 'unlink, join, pass 3 days', []],
 ] as const) {
-  test(`a fee is charged to the chosen payment method (${payment}) after these steps: ${path}`, async () => {
+  test(`a fee is charged to the chosen payment method (${payment}), whatever happens until then: ${path}`, async () => {
     const { live, owed, purchases: shown } = await open(payment);
     assert.equal(owed(), 5342);
     live(path);
@@ -143,7 +143,7 @@ for (const [payment, path, purchases] of [
   });
 }
 
-test('an expired card is no longer offered, and the user gets a link to pay the fee without it', async () => {
+test('if the card for a split fee expires, the user gets a link to pay the rest in another way', async () => {
   const { live, offered, linked, owed, purchases, mail } = await open('old card');
   live('split, pass 21');
   assert.deepEqual(await offered(), ['card', 'another card', 'old card']);

@@ -54,7 +54,7 @@ function open(name = 'new', today = '2027-03-20') {
   };
 }
 
-test('changing one amount of a budget adjusts the others, and repeating the change has no effect', async () => {
+test('changing one amount of a budget adjusts the other amounts', async () => {
   const { send, plan, figures, viewer } = open();
   assert.equal(await plan(), null);
   await send(SAVE, SET_UP);
@@ -203,7 +203,7 @@ const sum = (rows: Record<string, number>[], field: string) =>
   rows.reduce((total, row) => total + row[field]!, 0);
 
 for (const today of ['2027-01-31', '2028-02-29', '2027-08-01']) {
-  test(`on ${today}, the sample budget’s amounts add up, with spending below, at and above the plan`, async () => {
+  test(`on ${today}, the sample budget has months with spending below, at and above the plan`, async () => {
     const { plan, viewer } = open('sam', today);
     const { firstBudgetPlan } = await viewer('firstBudgetPlan { month }');
     const percents = [];
@@ -237,7 +237,7 @@ test('a transaction that the user ignores in budgets no longer counts toward its
   assert.equal(await groceries(), sum(rows.slice(1), 'amount'));
 });
 
-test('saving the first budget recategorizes past bill payments, but does not change typical spending', async () => {
+test('saving the first budget recategorizes past bill payments', async () => {
   const { send, viewer, moveTo, db } = open('sam');
   db.exec('DELETE FROM budget_plans');
   const id = (key: string) =>
@@ -275,7 +275,7 @@ test('saving the first budget recategorizes past bill payments, but does not cha
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
 });
 
-test('saving a budget again does not change past months’ bill totals, but recategorizing a payment does', async () => {
+test('saving a budget again does not change the bill totals of past months', async () => {
   const { send, viewer, plan, db, user } = open('sam');
   const bills = async (month: string) =>
     (await plan(month, 'billsAndUtilitiesBudgetItem { actualAmount }')).billsAndUtilitiesBudgetItem
@@ -313,7 +313,7 @@ test('without a full month of spending, the suggested savings target is 0', asyn
   );
 });
 
-test('a budget can only be saved for the month of yesterday, today or tomorrow', async () => {
+test('a budget for another month can be saved only on the day before or after that month', async () => {
   const { refusal, moveTo } = open();
   const cases: [today: string, month: string, refused: string | null][] = [
     ['2027-03-30', '2027-04-01', 'VALIDATION_FAILED'],
@@ -327,7 +327,7 @@ test('a budget can only be saved for the month of yesterday, today or tomorrow',
   }
 });
 
-test('a month before the first transaction has savings of 0, and does not lower average spending', async () => {
+test('months before the user’s first transaction do not lower the average spending', async () => {
   const { send, plan, viewer, db } = open();
   const add = db.prepare(
     `INSERT INTO transactions (id, user_id, date, bank_date, amount, category_id, bank_name,

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { callRoute } from '../../record/callRoute.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 
-test('a user receives only their own marketing cards, and another user’s signature is refused', async () => {
+test('a user receives only their own marketing cards', async () => {
   const { as, contextOf } = openTestHousehold();
   const signatureOf = async (name: string) =>
     (await as(name).ask('{ viewer { brazeToken } }')).viewer.brazeToken as string;

@@ -55,7 +55,7 @@ function open() {
   };
 }
 
-test('a cancellation continues even if the user removes the charge from the list', async () => {
+test('a cancellation continues even if the user removes the subscription from their list', async () => {
   const { sam, db, request, after, send, moveTo } = open();
   const { subscription } = await request('Adobe');
   await send('deleteSubscription', 'Adobe');
@@ -89,7 +89,7 @@ test('a cancellation continues even if the user removes the charge from the list
   assert.deepEqual(payments, []);
 });
 
-test('until the bot has signed in, the user can correct the login without a second cancellation', async () => {
+test('a user can correct a wrong login for a subscription without starting a second cancellation', async () => {
   const { logIn, after } = open();
   const tickets = new Set();
   for (const [login, password, loginResult, status, alternate] of [
@@ -121,7 +121,7 @@ test('until the bot has signed in, the user can correct the login without a seco
   assert.deepEqual(later.lastTransaction, done.lastTransaction);
 });
 
-test('only the newest emailed code works, and the database stores neither the login nor a code', async () => {
+test('a cancellation accepts only the newest emailed code, and stores neither codes nor logins', async () => {
   const { as, db, mail, logIn, after, read, send } = open();
   const lastCode = () => mail.findLast(({ code }) => code)!.code!;
   async function answer(code: string) {
@@ -170,7 +170,7 @@ test('only the newest emailed code works, and the database stores neither the lo
   assert.equal((await answer(`${lastCode()} `)).loginResult, 'success');
 });
 
-test('after the fifth wrong code, the bot’s sign-in ends, and the user has to enter the login again', async () => {
+test('after five wrong codes, a cancellation asks the user for the login again', async () => {
   const { logIn, after, send } = open();
   await logIn('code');
   for (let count = 0; count < 5; count += 1) {
@@ -183,7 +183,7 @@ test('after the fifth wrong code, the bot’s sign-in ends, and the user has to 
   assert.equal(ticket.status, 'needs_more_info');
 });
 
-test('after an unanswered prompt, the user signs in again, and the concierge takes over from the bot', async () => {
+test('a cancellation asks for the login again if the user did not confirm the sign-in in time', async () => {
   const { logIn, after, send } = open();
   await logIn('confirm');
   await after(4, 'Netflix');
@@ -221,7 +221,7 @@ test('a sign-in can be approved only once, by the newest mailed link, before tha
   assert.equal(await visit(mail.at(-1)!.link!), 404);
 });
 
-test('a service’s questions must all be answered at once, and cannot be answered after the cancellation', async () => {
+test('questions about a cancellation must be answered all at once, and before it is complete', async () => {
   const { db, request, after, send } = open();
   for (const notes of ['One seat', 'Two seats'])
     await request('Adobe', { details: { ...HOLDER, notes } });
@@ -241,7 +241,7 @@ test('a service’s questions must all be answered at once, and cannot be answer
   await assert.rejects(submit({ plan: 'Monthly', card_last_four: '0142' }), /no longer open/);
 });
 
-test('requesting a cancellation again continues it if it was waiting for the user', async () => {
+test('a second request to cancel restarts a cancellation that was waiting for the user', async () => {
   const { sam, request, after, read } = open();
   const letter = { details: { ...HOLDER, address: PLACE, membership_address: PLACE } };
   for (const [name, more, status] of [
@@ -264,7 +264,7 @@ for (const [answers, status, active] of [
   [['userConfirmedNotCancelled'], 'confirmation_needed', true],
   [['userConfirmedCancelled', 'userConfirmedNotCancelled'], 'confirmation_needed', true],
 ] as const) {
-  test(`a cancellation by letter waits for the user, and succeeds in the end after ${answers.join()}`, async () => {
+  test(`a cancellation by letter succeeds in the end, whatever the user reports first: ${answers.join()}`, async () => {
     const { request, after, send, read } = open();
     await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
     assert.equal((await read('Planet')).ticket.canAbort, true);
@@ -303,7 +303,7 @@ test('a cancellation replaces a negotiation only if the user agrees and the requ
   assert.deepEqual([negotiation, ticket.status], [null, 'requested']);
 });
 
-test('bills that are offered for canceling or lowering have a yearly cost and no open cancellation', async () => {
+test('a bill with an open cancellation is not offered for canceling or lowering', async () => {
   const { sam, request } = open();
   await request('Xfinity');
   const { viewer } = await sam.ask(`{ viewer {
@@ -367,7 +367,7 @@ test('an invalid request to cancel a subscription is refused, and creates no tic
   assert.equal(await refusal('Bright Box', { serviceName: 'Bright Box' }), null);
 });
 
-test('a cancellation can be stopped until it is complete, and stopping it twice causes no error', async () => {
+test('a cancellation can be stopped until it is complete', async () => {
   const { request, send, read, after } = open();
   await request('Bright Box', { serviceName: 'Bright Box' });
   await send('requestCancelAbort', 'Bright Box');
@@ -380,7 +380,7 @@ test('a cancellation can be stopped until it is complete, and stopping it twice 
   await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can no longer be stopped/);
 });
 
-test('a request to cancel a service uses the subscription to it, and creates one only if there is none', async () => {
+test('a request to cancel a service applies to the user’s existing subscription, if there is one', async () => {
   const { sam, request, read, send } = open();
   const subscriptionFor = async (nodeId: string) =>
     (await request('Adobe', { nodeId })).subscription.id;
@@ -424,7 +424,7 @@ test('a cancellation on the phone ends the subscription only if the phone report
   assert.equal((await read('Peacock')).ticket.status, 'requested');
 });
 
-test('the user gets a mail about a question at once, but about a wrong login only if they don’t fix it', async () => {
+test('the user gets no mail about a wrong login for a cancellation if they correct it in time', async () => {
   const { request, logIn, after, mail } = open();
   const asked = () =>
     mail.flatMap(({ to, subject }) => (/ to cancel /.test(subject) ? [`${to}: ${subject}`] : []));

@@ -8,7 +8,7 @@ const UPDATE = `mutation ($input: UpdateChallengeInput!) { updateChallenge(input
 const LIST = `{ viewer { challenges { ${FIELDS} } } }`;
 const REFUSED = 'VALIDATION_FAILED';
 
-test('a user can join only one challenge, but a retry of the same request returns it again', async () => {
+test('a user who has joined a challenge cannot join a second one', async () => {
   const ada = openTestHousehold('2027-03-31').addUser('ada');
   const habit = (data: object) => ({ type: 'bad_habit_breaker', data });
   for (const input of [
@@ -78,7 +78,7 @@ test('a user can complete only their own challenge, and only after reaching its 
   assert.equal(await as('snapshot').refusal(UPDATE, { input: late }), null);
 });
 
-test('a spending challenge covers 30 days, and can only be marked as failed once its limit is exceeded', async () => {
+test('a user who exceeds the limit of a spending challenge can only mark it as failed', async () => {
   const habit = openTestHousehold('2027-03-31').as('habit');
   const { viewer } = await habit.ask(`{ viewer { challenges { id data }
     sum: transactionAmountSum(gteDate: "2027-02-28", ltDate: "2027-03-30", type: spent) } }`);

@@ -159,7 +159,7 @@ test('a credit report stays the same for 30 days, while scores arrive weekly', a
   );
 });
 
-test('a credit report dates a newly linked card from the start of its bank history, and adds no alert', async () => {
+test('the credit report does not treat a newly linked card as newly opened', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '1111' });
   ada.moveTo('2027-04-02T21:00:00');
@@ -174,7 +174,7 @@ test('a credit report dates a newly linked card from the start of its bank histo
   assert.doesNotMatch(JSON.stringify(alerts), /NewAccount/);
 });
 
-test('a card that a partner links appears once, in the partner’s own credit file, even after sharing ends', async () => {
+test('a card that a partner links appears only on the partner’s own credit report', async () => {
   const sam = open('sam');
   sam.as('partner');
   sam.db.exec(`INSERT INTO organizations
@@ -210,7 +210,7 @@ test('the balance of an unlinked card is found without reading other users’ ba
   assert.deepEqual(owed(), before);
 });
 
-test('the address of a credit file opens only that file, and stops working after disenrolling', async () => {
+test('a link to a credit file opens no other file, and works only while credit monitoring is on', async () => {
   const sam = open('sam');
   const { velmorHistoricalCreditDataUrl: url } = await sam.read('velmorHistoricalCreditDataUrl');
   assert.equal(sam.get(url.replace('score-history', 'credit-report')).status, 403);
@@ -254,7 +254,7 @@ for (const [digits, status, code] of [
   ['3333', 'Unverified', 'CONTACT_SUPPORT'],
   ['4444', 'Unverified', 'TRY_AGAIN'],
 ]) {
-  test(`enrolling with the SSN digits ${digits} leads to the status ${status} ${code ?? ''}`, async () => {
+  test(`credit enrollment with the SSN digits ${digits} leads to the status ${status} ${code ?? ''}`, async () => {
     const ada = open('ada');
     await ada.enroll({ ssnFourDigits: digits });
     assert.deepEqual([await ada.status(), (await ada.check())?.error.code], [status, code]);
@@ -263,7 +263,7 @@ for (const [digits, status, code] of [
   });
 }
 
-test('repeated requests do not disturb an identity check with two sets of questions', async () => {
+test('sending requests twice does not fail an identity check that asks two sets of questions', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '5555' });
   const asked = await ada.check();
@@ -281,7 +281,7 @@ test('repeated requests do not disturb an identity check with two sets of questi
   assert.equal((await ada.scores())[0].score, '9002');
 });
 
-test('enrolling with a new address leads to questions about the user’s own accounts and to one alert', async () => {
+test('the identity check asks about the user’s own accounts, and a new address adds one alert', async () => {
   const sam = open('sam');
   const { accounts } = creditFileOf(sam.contextOf('sam'));
   const cards = accounts.filter(({ classification }) => classification === 'REVOLVING');
@@ -335,7 +335,7 @@ test('an alert is raised when a card’s balance has risen by $600 within a week
   );
 });
 
-test('the third wrong set of answers locks enrolling for 72 hours, even after disenrolling', async () => {
+test('after three failed identity checks, a user cannot enroll in credit monitoring for 72 hours', async () => {
   const ada = open('ada');
   await ada.enroll();
   assert.equal((await ada.choose(true, 'answerNumber')).success, false);
@@ -381,7 +381,7 @@ test('the third wrong set of answers locks enrolling for 72 hours, even after di
   }
 });
 
-test('only subscribers of the bureau’s earlier product can be migrated', async () => {
+test('only users of the earlier credit monitoring product can move to the current one', async () => {
   const user = open('migrate');
   assert.equal(await user.as('new').refusal(MIGRATE), 'VELMOR_CREDIT_REACTIVATION_FAILED');
   assert.equal(await user.status(), 'NeedsMigration');
@@ -390,7 +390,7 @@ test('only subscribers of the bureau’s earlier product can be migrated', async
   assert.equal((await user.report()).accounts.length, 1);
 });
 
-test('a user can rename accounts on the credit report, and mark only their own alerts as read', async () => {
+test('a user can rename accounts and mark alerts as read only on their own credit report', async () => {
   const user = open('credit');
   const [{ hash }] = reportEntries(user.contextOf('credit')) as [
     { hash: string; account_id: null },

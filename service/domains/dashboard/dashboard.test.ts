@@ -30,7 +30,7 @@ const syncing = async (user: User) =>
 const mark = async (user: User, stepName: string, outcome: string) =>
   (await user.ask(MARK, { stepName, outcome })).markDismissible.viewer;
 
-test('a sync takes three seconds, skips broken banks and adds no transaction twice', async () => {
+test('a sync updates only banks with a working connection, and adds no transaction twice', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const before = await banksOf(sam);
@@ -58,7 +58,7 @@ test('a sync takes three seconds, skips broken banks and adds no transaction twi
   assert.equal(rows(), count);
 });
 
-test('when a sync ends, broken banks and banks with newer data keep their last sync time', async () => {
+test('a bank that loses its connection during a sync does not count as synced', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
   const start = async (): Promise<string[]> =>
@@ -88,7 +88,7 @@ test('the slow sample bank takes a minute to sync', async () => {
   assert.deepEqual(await syncing(user), []);
 });
 
-test('each time that a step is marked as skipped or dismissed, another record is stored', async () => {
+test('marking the same step again stores another outcome, and keeps the earlier one', async () => {
   const user = openTestHousehold(DAY).addUser('ada');
   await mark(user, 'complete_setup_bills', 'dismissed');
   const {
@@ -99,7 +99,7 @@ test('each time that a step is marked as skipped or dismissed, another record is
   assert.ok(second.timestamp);
 });
 
-test('the dashboard’s journey moves to the next level once all steps of a level are done or skipped', async () => {
+test('the dashboard’s card for new users shows the next steps once all are done or skipped', async () => {
   const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
@@ -127,7 +127,7 @@ test('the dashboard’s journey moves to the next level once all steps of a leve
   assert.equal((await mark(sam, 'user_journey_card_dismissed', 'dismissed')).userJourney, null);
 });
 
-test('offers, negotiable bills and the debt signal appear only if the user has matching bills or debts', async () => {
+test('the dashboard suggests loans and lower bills only to users with matching debts or bills', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const query = `{ viewer { offers(placement: dashboardCard) { name } debtPaydownDebtSignal { hasSignal }
     subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) { edges { node { isNegotiable } } } } }`;

@@ -58,7 +58,7 @@ async function open() {
   return { ...household, sam, month, planId, deletePlan, setCard };
 }
 
-test('a plan’s amounts for a month are calculated from the credit card’s transactions and balance', async () => {
+test('a debt paydown plan’s monthly amounts follow from the card’s transactions and balance', async () => {
   const { sam, month, deletePlan, setCard } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
@@ -184,7 +184,7 @@ test('a change to a paydown plan applies from the month in which the user made i
   assert.deepEqual((await month('2027-04')).accounts, []);
 });
 
-test('a card that is hidden while the plan changes has its old goal when it is shown again', async () => {
+test('a hidden credit card keeps its paydown goal while the user changes the plan', async () => {
   const { db, sam, month, planId } = await open();
   const show = db.prepare('UPDATE accounts SET enabled = ? WHERE id = ?');
   const goals = async () =>
@@ -241,7 +241,7 @@ test('only valid paydown plans are created, and only one at a time', async () =>
   assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
 });
 
-test('a plan starts today if the phone’s clock is already in the next month', async () => {
+test('a debt paydown plan starts today even if the phone’s clock is already in the next month', async () => {
   const { sam, month, deletePlan, moveTo } = await open();
   await deletePlan();
   moveTo('2027-03-31T23:50:00');
@@ -251,7 +251,7 @@ test('a plan starts today if the phone’s clock is already in the next month', 
   assert.equal((await month()).accounts.length, 1);
 });
 
-test('minimum payments appear once credit card features are on, and never exceed the statement balance', async () => {
+test('the credit card features show minimum payments, which never exceed the statement balance', async () => {
   const { db, sam: user, deletePlan } = await open();
   const minimum = async () =>
     (
@@ -277,7 +277,7 @@ test('minimum payments appear once credit card features are on, and never exceed
 });
 
 for (const day of ['2026-12-26', '2027-03-31', '2028-02-29', '2027-07-01']) {
-  test(`on ${day}, sam’s sample plan has five months, some with their goal met and some missed`, async () => {
+  test(`on ${day}, the sample paydown plan has months that met their goal and months that missed it`, async () => {
     const { viewer } = await openTestHousehold(day).as('sam').ask(HISTORY);
     const met: boolean[] = viewer.debtPaydownHistoricalProgress.map(
       ({ ringPercent }: { ringPercent: number }) => ringPercent === 1,

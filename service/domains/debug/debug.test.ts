@@ -81,7 +81,7 @@ test('debug calls may change money only if both the person and the household’s
   assert.equal(await tester.refusal(joining('bulk-edit', 'off')), null);
 });
 
-test('a fixture’s data is imported only once, and deleting it does not affect the user’s own bank', async () => {
+test('deleting imported test data does not affect the banks that the user has linked', async () => {
   const { as, db, rows, money, contextOf, moveTo } = open();
   const tester = as('tester');
   const bank = {
@@ -122,7 +122,7 @@ test('a fixture’s data is imported only once, and deleting it does not affect 
   assert.deepEqual(money(), byHand);
 });
 
-test('fixtures cannot be deleted while a savings goal uses one of their accounts', async () => {
+test('imported test data cannot be deleted while a savings goal uses one of its accounts', async () => {
   const { as, db, money } = open();
   await as('admin').ask(importing('paychecks', 'bank_fees'));
   db.exec(
@@ -133,7 +133,7 @@ test('fixtures cannot be deleted while a savings goal uses one of their accounts
   assert.deepEqual(money(), before);
 });
 
-test('joining a cohort affects only that user or device, unless a test control overrides it for everyone', async () => {
+test('joining a variant of an experiment affects only that user or device', async () => {
   const { as, controls, contextOf } = open();
   const admin = as('admin');
   const variants = () => ['admin', 'tester'].map((name) => variantOf(contextOf(name), 'bulk-edit'));
@@ -166,7 +166,7 @@ test('joining a cohort affects only that user or device, unless a test control o
   assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'phone'), 'dark-mode-device_off');
 });
 
-test('the debug sync settles each savings transfer once, an hour after it was made', async () => {
+test('syncing savings in the debug menu settles each transfer once, an hour after it was made', async () => {
   const { as, rows, moveTo } = open();
   const admin = as('admin');
   as('leaving');
@@ -193,7 +193,7 @@ test('the debug sync settles each savings transfer once, an hour after it was ma
   );
 });
 
-test('articles chosen by an admin appear in that order until they have been viewed or shown often', async () => {
+test('articles that an admin has chosen appear in the chosen order', async () => {
   const admin = open().as('admin');
   const [viewed, first, second] = ['finEd_first-budget', 'finEd_debt-quiz', 'finEd_consolidation'];
   const shown = async (contentViews = {}) => {
@@ -219,7 +219,7 @@ test('articles chosen by an admin appear in that order until they have been view
   assert.equal((await shown()).length, 6);
 });
 
-test('resetting dismissibles deletes all records of the given steps, for this user only', async () => {
+test('resetting a step in the debug menu deletes only this user’s records of that step', async () => {
   const { as, rows } = open();
   for (const [user, step] of [
     ['tester', 'a'],

@@ -21,7 +21,7 @@ test('the service lists every experiment that the app reads', () => {
   assert.deepEqual([...new Set(names.filter((name) => !experiments().has(name)))], [], HELP);
 });
 
-test('the service lists every variant that the app distinguishes', () => {
+test('the service lists every variant of an experiment that the app distinguishes', () => {
   const whole = found(/'([a-z][\w.-]+)_([\w.-]+)'/g);
   const cast = found(/createCohortCast\(\s*'([^']+)',\s*\[([^\]]+)/g).flatMap(([name, list]) =>
     [...list!.matchAll(/'([^']+)'/g)].map(([, variant]) => [name, variant]),

@@ -56,7 +56,7 @@ test('deleting a user deletes all of their rows, even if they have much data and
   assert.ok(findUser(db, 'user_partner'));
 });
 
-test('savings that are still being paid back prevent the deletion, even if all goals are closed', async () => {
+test('a user cannot delete their account while their savings are still being paid back', async () => {
   const { as, contextOf, moveTo } = openTestHousehold('2027-03-05');
   const { viewer } = await as('leaving').ask(
     '{ viewer { financialGoalFeature { goals { id } } } }',
@@ -77,7 +77,7 @@ test('savings that are still being paid back prevent the deletion, even if all g
   assert.deepEqual(standing(), [0, 'outstanding_balance']);
 });
 
-test('the user gets a mail about a fee that no card can pay, and its link accepts the payment once', async () => {
+test('a fee that could not be charged to a card can be paid once by the mailed link', async () => {
   const { contextOf, mail } = openTestHousehold('2027-03-05');
   const issues = () => selfDeleteIssues(contextOf('leaving'));
   assert.ok(issues().includes('outstanding_balance'));

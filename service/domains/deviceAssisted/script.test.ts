@@ -49,7 +49,7 @@ async function visit(path: string, selectors: string[] = []) {
   return { happened, window };
 }
 
-test('the script recognizes each page of the site, and only the confirmation page is a success', async () => {
+test('the cancellation script reports success only on the website’s confirmation page', async () => {
   for (const [path, selectors, expected] of [
     ['start', [], []],
     ['sign-in', [], []],
@@ -69,7 +69,7 @@ test('the script recognizes each page of the site, and only the confirmation pag
   }
 });
 
-test('the username decides which type of account the sample site shows', async () => {
+test('on the sample website for cancellations, the username decides which account appears', async () => {
   const open = async (method: string, url: string, fields = {}) => {
     const { pathname, searchParams: query } = new URL(url, 'http://site/www/stream/');
     const route = routes.find((one) => one.method === method && one.path === pathname)!;
@@ -91,7 +91,7 @@ test('the username decides which type of account the sample site shows', async (
   }
 });
 
-test('after a login, the script waits for the app, and stops if the app refuses', async () => {
+test('after the login, the cancellation script continues only if the app allows it', async () => {
   for (const [answers, expected] of [
     [[], ['success']],
     [['ccs'], ['success', 'go to account']],
@@ -104,7 +104,7 @@ test('after a login, the script waits for the app, and stops if the app refuses'
   }
 });
 
-test('the app’s copy of the script is up to date', () => {
+test('the app contains the latest version of the cancellation script', () => {
   const path = '../../../app/screens/cancellation/device/builtInScripts.json';
   const copies = JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
   assert.equal(copies[SERVICE_SLUG], SCRIPT, 'Run writeBuiltInScript.ts');

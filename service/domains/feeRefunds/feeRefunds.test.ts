@@ -26,7 +26,7 @@ function open(today: string) {
 }
 
 for (const today of ['2027-01-08', '2027-05-31', '2028-02-29']) {
-  test(`on ${today}, Sam has recent fees at a bank with a phone number and at a bank without`, async () => {
+  test(`on ${today}, the sample data has recent fees at a bank with a phone number and at one without`, async () => {
     const all = await open(today).fees();
     const days = all.map(({ date }) => date);
     assert.deepEqual(days, days.toSorted().reverse());
@@ -35,7 +35,7 @@ for (const today of ['2027-01-08', '2027-05-31', '2028-02-29']) {
   });
 }
 
-test('a fee is offered for a refund only once, but the user can later correct whether it was refunded', async () => {
+test('a bank fee is no longer offered for a refund once the user has reported the outcome', async () => {
   const { sam, fees, db, as } = open('2027-05-31');
   const total = () => db.prepare('SELECT sum(amount) AS total FROM transactions').get()!['total'];
   const before = total();

@@ -26,7 +26,7 @@ const GIVEN = {
   home: { street: '1 Elm Place', city: 'Omaha', state: 'NE', zip: '68102' },
 };
 
-test('the answers to store contain no passwords, empty answers or unknown fields', () => {
+test('passwords, empty answers and unknown fields of a form are not stored', () => {
   const { pin: _, ...kept } = GIVEN;
   assert.deepEqual(checkAnswers(FIELDS, { ...GIVEN, note: ' ', other: 'x' }), kept);
   assert.deepEqual(checkAnswers(FIELDS, { ...GIVEN, note: 'Hi' }), { ...kept, note: 'Hi' });
@@ -43,7 +43,7 @@ for (const [id, value, problem] of [
   ['agrees', false, 'Consent is required'],
   ['home', { ...GIVEN.home, zip: '' }, 'Home is invalid'],
 ] as const) {
-  test(`the form refuses ${JSON.stringify(value)} as ${id}`, () => {
+  test(`a form does not accept ${JSON.stringify(value)} in the field "${id}"`, () => {
     assert.throws(() => checkAnswers(FIELDS, { ...GIVEN, [id]: value }), { message: problem });
   });
 }

@@ -51,7 +51,7 @@ test('a deposit moves money between two balances, and changes neither spending n
   assert.deepEqual(await home.ada.ask(PAUSED), paused);
 });
 
-test('a request with the same key and input runs only once, and a refusal does not use up the key', async () => {
+test('a repeated request to deposit savings or create a goal is carried out only once', async () => {
   const home = openSavings(FRIDAY);
   const { savingsPlanNodeId } = await home.addGoal();
   const input = { savingsPlanNodeId, amount: 1000, clientMutationId: 'one' };
@@ -93,7 +93,7 @@ for (const [amount, checking, isAccepted] of [
   });
 }
 
-test('only settled money can be withdrawn, and it arrives after three business days', async () => {
+test('money can be withdrawn from savings only after its deposit has settled', async () => {
   const home = openSavings('2027-03-03');
   const { savingsPlanNodeId } = await home.addGoal();
   const withdraw = (amount: number) =>
@@ -300,7 +300,7 @@ for (const [name, checking, status, deposits] of [
   });
 }
 
-test('saving the same interval keeps the deposit days, and a new interval starts at the last deposit', async () => {
+test('a new interval for automatic deposits counts from the last deposit', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
   // An automatic deposit is made on this day.
@@ -391,7 +391,7 @@ test('a user who enters only an income still has unknown expenses, not expenses 
   });
 });
 
-test('the monthly deposits of Smart Savings stay within the estimate and earn a $1 bonus', async () => {
+test('Smart Savings deposits an amount within the monthly estimate that the user was shown', async () => {
   const home = openSavings('2027-02-26');
   const { financialGoalFeature } = await home.send(
     'setFinancialGoalUserInfo',

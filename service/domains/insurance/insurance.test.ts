@@ -55,7 +55,7 @@ test('quotes are compared with six months of the car insurance bill, even if the
   }
 });
 
-test('a user without a car insurance bill is promised no savings', async () => {
+test('quotes for car insurance promise no savings to a user without a car insurance bill', async () => {
   const ada = addUser('ada');
   await ada.ask(LINK, policy('usual'));
   moveTo('2027-03-31T21:00:04');
@@ -65,12 +65,12 @@ test('a user without a car insurance bill is promised no savings', async () => {
   assert.deepEqual(buttons, ['Get quote', 'Get quote', 'Get quote', 'View']);
 });
 
-test('linking an outdated policy again updates it', async () => {
+test('linking an outdated insurance policy again brings it up to date', async () => {
   assert.equal((await linkAndWait('outOfDate')).shouldRelink, true);
   assert.equal((await linkAndWait('outOfDate')).shouldRelink, false);
 });
 
-test('a slow search for quotes ends after 70 seconds and sends one email', async () => {
+test('a slow search for insurance quotes ends after 70 seconds and sends one email', async () => {
   const mails = () => mail.filter(({ subject }) => subject.includes('quotes are ready')).length;
   const searching = await linkAndWait('slow', '59');
   assert.deepEqual([searching.shouldRetry, searching.quotesLoaded, mails()], [true, false, 0]);

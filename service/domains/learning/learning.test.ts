@@ -36,7 +36,7 @@ test('articles have 200 to 400 words, and only Markdown that the app can display
   }
 });
 
-test('the dashboard leaves out finished and disliked items, and ranks often shown items last', async () => {
+test('the dashboard leaves out learning content that the user has finished or disliked', async () => {
   const shown = async (views: string): Promise<string[]> => {
     const { viewer } = await ada.ask(
       'query ($views: String) { viewer { center: financialEducationCenter(finEdViewportEvents: $views) { items: financialEducationContent { id } } } }',

@@ -81,7 +81,7 @@ test('after linking a bank on the bank’s own pages, a phone returns to the app
   assert.equal(renamed.searchParams.get('code'), 'user_error');
 });
 
-test('after a broken bank is linked again in any way, its missed payments are assigned to their bills', async () => {
+test('payments that arrive when a broken bank is linked again are assigned to their bills', async () => {
   const headers = await signUp('bill@example.com');
   await share(await startLink(headers));
   database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);

@@ -153,7 +153,9 @@ test('a newly linked bank delivers its data a few seconds later, and only once',
   assert.equal(errors[0].extensions.code, 'VALIDATION_FAILED');
 });
 
-test('some test banks ask for a code, refuse the sign-in or are down', async ({ mock }) => {
+test('linking a bank can ask for a code, reject the login or report that the bank is down', async ({
+  mock,
+}) => {
   mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const code = await signIn(await openWindow('Willow Street Bank'));
   mock.timers.tick(9 * 60_000);
@@ -238,7 +240,7 @@ test('on a phone, the result of linking a bank is sent to the app’s own addres
   assert.equal((await call('/bank-link?token=made.up')).status, 410);
 });
 
-test('a second username at a linked bank has its own accounts, and each sign-in finds the same ones', async () => {
+test('two usernames at the same bank are linked separately, each with its own accounts', async () => {
   const link = async (username: string) => {
     const page = await signIn(await openWindow('Granite State Savings'), username);
     const { success } = answerOf((await send(page)).text);

@@ -137,7 +137,7 @@ test('signing in to the bank that took over a linked bank keeps the accounts and
   );
 });
 
-test('signing in to a working bank does not change the connection to a bank that it has taken over', async () => {
+test('if two linked banks have merged, signing in to one does not change the other connection', async () => {
   const { db, walk, rows } = open('banks');
   const connections = () =>
     rows(`SELECT id, institution_id, new_institution_id, status FROM master_accounts
@@ -170,7 +170,7 @@ for (const [path, expected] of [
   ['unlink lakeshore, link summit, link lakeshore', 0],
   ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],
 ] as const) {
-  test(`${expected} card payments count as spending after "${path}"`, async () => {
+  test(`card payments count as spending only if the purchases are unknown: ${expected} after "${path}"`, async () => {
     const { user, walk } = open('limits');
     await walk(path);
     const { viewer } = await user.ask(`{ viewer {
@@ -231,7 +231,7 @@ for (const [path, missing] of [
   ['rename summit, unlink northline, pass 40, link northline, pass 3, link northline', 0],
   ['end after-school, unlink northline, pass 40, link northline, pass 3, link northline', 0],
 ] as const) {
-  test(`a bank’s transactions arrive exactly once, and other accounts do not change, after "${path}"`, async () => {
+  test(`interrupting a bank’s connection repeats no transaction and changes no other account: ${path}`, async () => {
     const [family, undisturbed] = [openFamily(), openFamily()];
     await family.walk(path);
     const [change] = path.split(', ');
@@ -258,7 +258,7 @@ for (const [path, missing] of [
   });
 }
 
-test('the money of a failed deposit is in the balance, even if it returns on the day of a bank repair', async () => {
+test('a failed savings deposit is paid back even if the bank is linked again on the same day', async () => {
   const balances = async (path: string) => {
     const { user, walk, rows } = open('saver');
     const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");

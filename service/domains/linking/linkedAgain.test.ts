@@ -30,7 +30,7 @@ function openSam() {
   };
 }
 
-test('alerts, plans and bills of a bank are hidden while it is unlinked, and return unchanged', async () => {
+test('alerts, paydown plans and bills of an unlinked bank are restored when it is linked again', async () => {
   const { db, things, send, link } = openSam();
   const plan = () => String(db.prepare('SELECT id FROM debt_paydown_plans').get()!['id']);
   await send(`updateAccount(input: { accountId: "${CARD}", customName: "Groceries", customType: "credit",
@@ -52,7 +52,7 @@ test('alerts, plans and bills of a bank are hidden while it is unlinked, and ret
   assert.deepEqual(await things(), before);
 });
 
-test('a bill is lowered even while its bank is unlinked, and the bank then charges less', async () => {
+test('a negotiation can lower a bill even while the bill’s bank is unlinked', async () => {
   const { ask, send, link, moveTo } = openSam();
   const owed = async () =>
     (await ask('{ viewer { amountOwedToVelmorMoney } }')).viewer.amountOwedToVelmorMoney;

@@ -39,7 +39,7 @@ const WALKS = [
 ];
 
 for (const path of WALKS) {
-  test(`each paycheck and bill is paid once, and all account numbers are different, after "${path}"`, async () => {
+  test(`no paycheck or bill appears twice, whatever banks are linked and shared: ${path}`, async () => {
     const { db, link, unlink, mutate, share, passTo, listed } = openWithBank();
     let today = DAY;
     for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {
@@ -129,7 +129,7 @@ test('after a user changes banks, the past payments of a canceled and of a lower
   ]);
 });
 
-test('when a bank is linked again, its card still shows a fee that was paid with the card', async () => {
+test('a fee that was paid by card appears only once after the card’s bank is linked again', async () => {
   const { db, addCard, link, unlink, lower, passTo } = openWithBank();
   addCard();
   link('harborview');
@@ -150,7 +150,7 @@ test('when a bank is linked again, its card still shows a fee that was paid with
   checkHistories({ db }, rows('accounts'), rows('transactions'));
 });
 
-test('after a bank is linked again as a secondary bank, its balances match its transactions', async () => {
+test('if a bank is linked again after a newer one, its balances still match its transactions', async () => {
   const { db, link, unlink, mutate, passTo } = openWithBank();
   link('harborview');
   db.exec(`INSERT INTO hysa_applications VALUES ('user_ada', 'approved', 'Ada', 'Retired', 'none');
@@ -172,7 +172,7 @@ test('after a bank is linked again as a secondary bank, its balances match its t
   checkHistories({ db }, rows('accounts'), rows('transactions'));
 });
 
-test('two people with many banks do not spend more than they earn, and no balance is negative', async () => {
+test('the simulated spending of two people with many banks does not exceed their income by much', async () => {
   const { ada, db, link, share, passTo } = openWithBank();
   await share();
   for (const bank of ['harborview', 'pinecrest', 'oakhurst', 'lakeshore']) link(bank);
@@ -189,7 +189,7 @@ for (const [institution, name] of [
   ['copperline', 'Payment, Thank You'],
   ['highland', 'Principal Payment'],
 ] as const) {
-  test(`payments from another bank reach the card or loan at ${institution}, and are not listed as bills`, () => {
+  test(`the card or loan at ${institution} is paid every month, even if the paying bank is not linked`, () => {
     const { db, link, passTo } = openWithBank();
     link(institution);
     passTo('2027-06-15');

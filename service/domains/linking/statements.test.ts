@@ -112,7 +112,7 @@ test('transactions from an imported statement get the app’s categories that ma
 const bought = (...days: string[]) =>
   card(...days.map((day) => `${day}/2025,${day}/2025,SHOP,Shop of ${day},,Purchase,10.00,Ada`));
 
-test('each transaction exists once, whatever days the imported files cover', async () => {
+test('importing statements with overlapping dates adds no transaction twice', async () => {
   const known = 'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST';
   const of2025 = async () => {
     const rows: { shortName: string }[] = await list();
@@ -252,7 +252,7 @@ test('a statement replaces a purchase that the user entered before, so that it e
   assert.deepEqual(await named(), [bread, { shortName: 'Rolls', note: 'Rolls' }, cake]);
 });
 
-test('an account that is filled by statements has no balance, even after a manual transaction', async () => {
+test('an account filled by imported statements has no balance, even after a manual transaction', async () => {
   const { created } = await ask(CREATE.card);
   await ask(
     `mutation ($account: ID!) { addManualTransaction(input: {

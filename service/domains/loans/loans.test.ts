@@ -56,7 +56,7 @@ const ENOUGH = { annualIncome: 2 * YEARLY_PAYMENTS };
 const TOO_LITTLE = { annualIncome: ENOUGH.annualIncome - 1 };
 
 for (const today of ['2027-01-01', '2028-02-29']) {
-  test(`on ${today}, only applicants with enough income get loan offers, which stay the same for 30 days`, async () => {
+  test(`on ${today}, only applicants with enough income get loan offers`, async () => {
     const { sam, as, submit, leads, mail, moveTo } = open(today);
     const refused = await submit(TOO_LITTLE);
     assert.deepEqual(refused, { status: 'ineligible', offers: null, expirationDate: null });
@@ -84,7 +84,7 @@ for (const today of ['2027-01-01', '2028-02-29']) {
   });
 }
 
-test('the service refuses invalid application data and names the field', async () => {
+test('a loan application with invalid data is refused, and the response names the field', async () => {
   const { sam, submit, leads } = open('2027-05-31');
   const cases: [field: string, changes: object, address?: object][] = [
     ['address_line_1', {}, { address_line_1: 'PO Box 44' }],
@@ -108,7 +108,7 @@ test('the service refuses invalid application data and names the field', async (
   assert.equal((await submit({ dob: '2009-05-31' })).status, 'prequalified');
 });
 
-test('loan offers grow with the income up to a limit, and determine the monthly payment', () => {
+test('the amounts of loan offers depend on the income, up to a limit', () => {
   const amounts = (income: number) => offersFor(income * 100).map(({ cents }) => cents / 100);
   assert.deepEqual(amounts(24_000), [7000, 4500, 2000]);
   assert.deepEqual(amounts(90_000), [27_000, 18_000, 9000]);
@@ -119,7 +119,9 @@ test('loan offers grow with the income up to a limit, and determine the monthly 
   assert.equal(monthlyPayment({ cents: 1_000_000, basisPoints: 1200, months: 36 }), 33_214);
 });
 
-test('the lender’s offer page works for 30 days, and its documents are PDFs', async ({ mock }) => {
+test('the web page of a loan offer shows its terms until the offer expires after 30 days', async ({
+  mock,
+}) => {
   const { url, call, post, database } = await startTestService();
   const user = { email: 'ada@example.com', password: 'a long enough one', name: 'Ada Byron' };
   await post('/test/users', user);

@@ -7,7 +7,7 @@ import { latestSequence } from '../transactions/manualTransactions.ts';
 import { fileDeposits } from './fileDeposits.ts';
 import { findRhythm } from './findRhythm.ts';
 
-test('a pay schedule is found even if weekends move some paydays, but not in irregular deposits', () => {
+test('the schedule of paychecks is detected even if weekends move some paydays', () => {
   const cases: [string, string | undefined][] = [
     ['01-08 01-15 01-21 01-29', 'weekly'],
     ['01-08 01-22 02-04 02-19', 'biweekly'],
@@ -159,7 +159,7 @@ for (const [what, isRegular, act, filedUnder, isOffered] of [
   ],
   ['whose deposits a rule categorizes', true, 'saveTransactionRule', 'gift gift', false],
 ] as const) {
-  test(`once income is marked, the last two deposits of a payer ${what} are categorized as "${filedUnder}"`, async () => {
+  test(`after the user has marked income, deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
     const { as, moveTo } = openTestHousehold('2027-03-20');
     const payday = as('payday');
     const deposits = async () => {

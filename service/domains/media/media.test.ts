@@ -9,7 +9,7 @@ const [pictures, videos] = routes;
 const get = async (route: typeof pictures, name: string, range?: string) =>
   route!.handler({ params: { name }, headers: { range } } as unknown as RestRequest);
 
-test('every picture that the content refers to exists, in any size', async () => {
+test('every picture in articles and marketing cards exists, in any size', async () => {
   const named = JSON.stringify([ITEMS, campaignCards('')]).match(/(?<=pictures\/)[^"]+/g)!;
   for (const name of new Set([
     ...named,
@@ -23,7 +23,7 @@ test('every picture that the content refers to exists, in any size', async () =>
     assert.equal((await get(pictures, name)).status, 404);
 });
 
-test('the video can be requested in byte ranges', async () => {
+test('a part of a video can be requested by its byte range', async () => {
   const ask = (range?: string) => get(videos, 'pay-yourself-first.webm', range);
   const whole = (await ask()).body as Buffer;
   const size = whole.length;

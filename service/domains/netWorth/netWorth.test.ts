@@ -123,7 +123,7 @@ test('without linked accounts, the net worth history begins with the first value
   assert.equal((await standing(ada)).owned, 0);
 });
 
-test('before the day on which an asset or loan was added, its amount changes evenly between known values', async () => {
+test('in the time before the user added an asset or loan, its history shows an even change', async () => {
   const household = openTestHousehold('2026-12-31');
   const ada = household.addUser('ada');
   const car = {
@@ -228,7 +228,7 @@ test('adding the home of a linked mortgage adds the home’s value, but no secon
   assert.deepEqual(await standing(owner), before);
 });
 
-test('an account belongs to a group that the app shows, whatever type the user gives it', async () => {
+test('an account still appears under net worth after the user chooses an unusual type for it', async () => {
   const sam = openTestHousehold(TODAY).as('sam');
   const { owned } = await standing(sam);
   for (const [name, type] of [
@@ -256,7 +256,7 @@ test('excluding homes from net worth also excludes a home without a loan', async
   assert.deepEqual([owned, owed], [0, 0]);
 });
 
-test('a loan from the credit report can be added only once, and keeps its home when its bank is linked', async () => {
+test('a home loan from the credit report can be added once, and later replaced by the linked loan', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
   // Deletes sam's home. Otherwise, the linked mortgage would already have a home.
@@ -341,7 +341,7 @@ function linkCard() {
 }
 
 for (const order of ['before', 'after']) {
-  test(`a linked card keeps the history of the manual card that it replaces ${order} its bank’s first delivery`, async () => {
+  test(`a linked card takes over a manual card’s history, even ${order} the bank has delivered data`, async () => {
     const { ada, card, deliver, db } = linkCard();
     const debt = { type: 'credit', name: 'By hand', startDate: '2025-01-10' };
     const amounts = { initialBalanceCents: 90_000, currentBalanceCents: 70_000 };
@@ -388,7 +388,7 @@ for (const order of ['before', 'after']) {
 }
 
 for (const order of ['before', 'after']) {
-  test(`each purchase is listed once if a linked card replaces a manual one ${order} its bank’s first delivery`, async () => {
+  test(`replacing a manual card by a linked one ${order} the bank has delivered data repeats no purchase`, async () => {
     const bank = linkCard();
     bank.deliver();
     const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);
@@ -439,7 +439,7 @@ for (const order of ['before', 'after']) {
   });
 }
 
-test('a tracked home gets an estimate every two weeks, unless its address is unknown', async () => {
+test('a home with automatic updates gets a new estimated value every two weeks', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const ids: string[] = [];
@@ -474,7 +474,7 @@ test('a tracked home gets an estimate every two weeks, unless its address is unk
   assert.deepEqual(await read(ids[0]), known);
 });
 
-test('the user’s own value of a tracked home changes by the same percentage as the estimate', async () => {
+test('a home value that the user has corrected changes in proportion to the estimated value', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const estimate = async (line1: string) =>
@@ -531,7 +531,7 @@ test('the user’s own value of a tracked home changes by the same percentage as
   assert.deepEqual(await worth(), [own, await estimate('21 Maple St')]);
 });
 
-test('a newly linked loan shows its type and balance at once, and keeps both when the bank delivers', async () => {
+test('a newly linked loan shows its type and balance before the bank has delivered any data', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const now = household.contextOf('ada').now();
@@ -556,7 +556,7 @@ test('a newly linked loan shows its type and balance at once, and keeps both whe
   for (const { account } of debts) assert.equal(Date.parse(account.created_at), now.toMillis());
 });
 
-test('equity changes with the asset’s value and with its loan, and deleting the loan keeps the asset', async () => {
+test('the equity of a home is its value minus the loan, on each day of its history', async () => {
   const household = openTestHousehold(TODAY);
   const ada = household.addUser('ada');
   const { debt } = await send(
@@ -638,7 +638,7 @@ test('correcting the start date or amount of a manual loan also corrects its his
   assert.deepEqual(await correct(null, null), [now]);
 });
 
-test('an asset has at most one value per day, and its last value cannot be deleted', async () => {
+test('an asset always has a value, and at most one per day', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   const fields = 'asset { valueCents valueHistory(interval: day) { id date valueCents } }';
   const boat = {
@@ -711,7 +711,7 @@ test('invalid assets and debts are refused and not stored', async () => {
   assert.deepEqual([assets, debts], [[], []]);
 });
 
-test('a new loan joins the home with the same address, or the home that the user selects', async () => {
+test('a new home loan is assigned to the home at the same address, or to one that the user selects', async () => {
   const flat = { ...ADDRESS, address_line_2: 'Apt 4' };
   const sameFlat = { ...flat, address_line_1: '12 MAPLE ST APT 4', address_line_2: null };
   // Address of the home, address of the loan, whether the user is asked, and the resulting number
@@ -762,7 +762,7 @@ test('a new loan joins the home with the same address, or the home that the user
   }
 });
 
-test('a linked mortgage joins the home that was already added at the same address', async () => {
+test('a linked mortgage is assigned to the home that the user has already added at its address', async () => {
   const owner = openTestHousehold(TODAY).as('protected');
   const before = await standing(owner);
   const loan = before.debts.find(({ type }) => type === 'mortgage')!;

@@ -133,7 +133,7 @@ test('a to-do card disappears when done or dismissed, and for three days when sn
   assert.deepEqual([later.card('Generic'), later.card('Monthly')], [card('Generic'), undefined]);
 });
 
-test('the app asks about one uncategorized purchase a week, and each time about a newer one', async () => {
+test('the app asks about only one uncategorized purchase a week', async () => {
   const { read, sam, db, moveTo } = start();
   const first = (await read()).card('Categorize');
   const asked = [];
@@ -169,7 +169,7 @@ test('new notifications appear at the top of the list, without shifting its late
 });
 
 for (const email of [true, false]) {
-  test(`an email about a crossed balance alert is sent once${email ? '' : ', but not to a user who switched it off'}`, async () => {
+  test(`a triggered balance alert sends one email${email ? '' : ', but not to a user who switched it off'}`, async () => {
     const { read, sam, db, moveTo, mail, contextOf } = start();
     const before = (await read()).events.length;
     db.exec(`UPDATE balance_alerts SET direction = 'above',
@@ -238,7 +238,7 @@ test('one email lists all bills that are due soon, without those whose due day h
   }
 });
 
-test('an event that happens again is reported again', async () => {
+test('the user is notified again if a low balance or another event occurs a second time', async () => {
   const { read, db, contextOf, moveTo, mail } = start();
   const told = async () =>
     (await read()).events
@@ -347,7 +347,7 @@ test('a low balance is reported even while money is on its way to the account', 
   assert.equal(mail.filter(({ subject }) => subject.includes(' went below ')).length, 1);
 });
 
-test('an alert ignores a low balance that ended before the alert was added or changed', async () => {
+test('a balance alert ignores a low balance that ended before the alert was added or changed', async () => {
   const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
   const saver = as('saver');
   const { id, balance } = db

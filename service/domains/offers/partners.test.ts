@@ -7,7 +7,7 @@ import { offerCards } from './offerCards.ts';
 
 const { url, database, call, submit } = await startTestService();
 
-test('a partner’s page is marked as a sample, cannot use the app’s origin, and escapes its parameters', async () => {
+test('a partner’s sample page has no access to the app, and runs no code from its own address', async () => {
   const cards = offerCards(url).map((card) => card.url);
   const paths = ['terms', 'mortgage/', 'energy', 'insurance-quotes', 'car-insurance'];
   for (const page of [
@@ -80,7 +80,7 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
   assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, 'enrolled']);
 });
 
-test('the service returns an insurance offer for the user’s bill, and stores clicks on offers', async () => {
+test('a user with a car insurance bill gets an insurance offer for that bill', async () => {
   const { as, addUser, db } = openTestHousehold();
   const ALERTS = '{ viewer { alerts(placement: "mobileAlerts", includeTrellisExperiment: true) } }';
   assert.deepEqual((await addUser('ada').ask(ALERTS)).viewer.alerts, []);

@@ -25,7 +25,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   ['bluefield', ['checking'], true, true, NOTHING],
   ['copperline', ['credit'], false, true, NOTHING],
 ] as const) {
-  test(`linking ${bank} completes a new user’s onboarding only if the bank has a checking account`, async () => {
+  test(`a new user’s onboarding is complete only after linking a checking account (bank: ${bank})`, async () => {
     const { ada, db, contextOf } = signUp('2028-02-29');
     const now = contextOf('ada').now();
     const login = { userId: 'user_ada', institutionId: `institution_${bank}` };
@@ -43,7 +43,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   });
 }
 
-test('a user without a checking account is onboarded only after skipping the step that requires one', async () => {
+test('a new user without a checking account can finish onboarding by skipping that step', async () => {
   const { ada } = signUp();
   const reasonAfter = async (stepName: string) => {
     await ada.ask(MARK, { input: { stepName, outcome: 'skipped' } });
@@ -53,7 +53,7 @@ test('a user without a checking account is onboarded only after skipping the ste
   assert.equal(await reasonAfter('checking_requirement'), null);
 });
 
-test('the marketing survey keeps one answer per user, whose campaign must belong to its channel', async () => {
+test('in the survey about how users found the app, an ad must belong to the chosen channel', async () => {
   const { ada, contextOf } = signUp();
   const answer = (channel: string, campaign: string | null) =>
     ada.refusal(
@@ -70,7 +70,7 @@ test('the marketing survey keeps one answer per user, whose campaign must belong
   });
 });
 
-test('a user can accept the terms of a known product only', async () => {
+test('a user cannot accept the terms of an unknown product', async () => {
   const user = openTestHousehold().as('returning');
   const acceptedAfter = async (productName: string) => {
     await user.answer(
@@ -84,7 +84,7 @@ test('a user can accept the terms of a known product only', async () => {
   assert.equal(await acceptedAfter('velmor_money'), true);
 });
 
-test('a user of the former app is asked to link their banks again until that step is completed', async () => {
+test('a user of the earlier app is asked to link their banks again until they have done so', async () => {
   const { as, db } = openTestHousehold();
   const isAsked = async (name: string) =>
     (await as(name).ask('{ viewer { shouldEnterLegacyCvReonboarding } }')).viewer

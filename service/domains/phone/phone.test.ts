@@ -32,7 +32,7 @@ function start() {
   };
 }
 
-test('a phone code works once, only for the user and number it was sent for, and reserves the number', async () => {
+test('a code for a phone number works only once, and only for the user who requested it', async () => {
   const { ada, bo, code } = start();
   assert.equal(await ada.send('555 0123'), 'INVALID');
   await ada.send();

@@ -9,7 +9,7 @@ for (const [input, isBusiness, expected] of [
   ['some gym madison', true, ['University Avenue', 'State Street', 'Odana Road', 'Monroe Street']],
   ['', false, []],
 ] as const) {
-  test(`searching for "${input}" needs all words to match an address, but only one to match a business`, () => {
+  test(`an address must match all words of a search, but a business only one: "${input}"`, () => {
     assert.deepEqual(
       searchPlaces(input, isBusiness).map(({ street }) => street),
       expected,

@@ -12,7 +12,7 @@ const UPDATE =
 
 const { as, addUser, db, mail, contextOf } = openTestHousehold();
 
-test('an invalid profile is refused with its invalid fields, and nothing is saved', async () => {
+test('a profile with an invalid field is not saved, and the response names the field', async () => {
   const ada = addUser('ada');
   createVelmorAccount(db, {
     email: 'shop@example.com',
@@ -63,7 +63,7 @@ test('after a change of the email address, links and codes sent to the old addre
   assert.deepEqual(emptied.viewer, { ...updateUser.viewer, postalCode: null });
 });
 
-test('an unchanged email address is accepted, even if a separate Velmor account has it, too', async () => {
+test('a user can save their profile even if a separate Velmor account has the same email address', async () => {
   const cleo = addUser('cleo');
   db.exec("UPDATE velmor_accounts SET user_id = NULL WHERE user_id = 'user_cleo'");
   const count = mail.length;

@@ -43,7 +43,7 @@ test('the savings history lists finished negotiations, refunds and cancellations
   assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
 });
 
-test('a sample user’s open cancellation or negotiation reaches its next status after a week', async () => {
+test('in the sample data, an open cancellation or negotiation gets a new status after a week', async () => {
   const home = openTestHousehold('2027-03-31');
   for (const [name, requests, key, later] of [
     ['sam', 'cancellation_tickets', 'game-pass', 'cancelled'],
@@ -64,7 +64,7 @@ test('a sample user’s open cancellation or negotiation reaches its next status
   }
 });
 
-test('unlinking banks keeps the savings, and linking them again offers no refunded fee twice', async () => {
+test('unlinking all banks and linking them again changes neither savings nor refundable fees', async () => {
   const home = openTestHousehold('2027-03-31');
   const priya = home.as('protected');
   const savings = async () => {
@@ -120,7 +120,7 @@ test('the savings history is sorted by date even if the phone is in another time
   assert.deepEqual(days, days.toSorted().toReversed());
 });
 
-test('switching protection on or off changes the protected percentage, but not the savings history', async () => {
+test('the percentage of protected bills changes when the user switches protection on or off', async () => {
   const before = await hubOf('protected');
   assert.equal(before.protection.percentProtected, 40);
   const forCar = (enabled: boolean) => ({ input: { protectionType: 'car_insurance', enabled } });
@@ -155,7 +155,7 @@ test('switching off the protection of a bill cancels its running negotiation onl
   assert.deepEqual([carvolinSavings[0].void, carvolinSavings[0].date], [true, '2027-03-31']);
 });
 
-test('protection cannot be switched for a bill that is missing, not negotiated or another user’s', async () => {
+test('a user can switch protection on or off only for their own negotiated bills', async () => {
   const ada = addUser('ada');
   const { protection } = await hubOf('ada');
   assert.deepEqual([protection.percentProtected, protection.electric.eligible], [0, false]);
@@ -171,7 +171,7 @@ test('protection cannot be switched for a bill that is missing, not negotiated o
   }
 });
 
-test('a bill that has ended needs no protection, even if it was switched on', async () => {
+test('a bill that has ended no longer counts as protected', async () => {
   await as('protected').ask(TOGGLE, {
     input: { protectionType: 'car_insurance', enabled: true },
   });

@@ -160,7 +160,7 @@ test('setting up the budget keeps categories that the user or a rule has chosen'
 });
 
 for (const way of ['by hand', 'by a rule'] as const)
-  test(`a purchase assigned to a bill ${way} regains its category when removed, unless the user set another`, async () => {
+  test(`a purchase assigned ${way} to a bill gets its old category back when removed from the bill`, async () => {
     const { purchase, fileBill, file, placeOf, ways } = open();
     const { putOn, takeOff } = ways[way];
     await putOn(purchase.id);
@@ -178,7 +178,7 @@ for (const way of ['by hand', 'by a rule'] as const)
     assert.equal(placeOf(purchase.id), 'gift');
   });
 
-test('a purchase regains its former category once it is removed from its bill and its rule is deleted', async () => {
+test('a purchase returns to its original category once its bill and its category rule are removed', async () => {
   for (const place of ['groceries', 'pets']) {
     const { purchase, file, placeOf, rule, ways } = open();
     await ways['by hand'].putOn(purchase.id);
@@ -191,7 +191,7 @@ test('a purchase regains its former category once it is removed from its bill an
   }
 });
 
-test('deleting a bill and then the rule that assigned a purchase to it restores the purchase’s category', async () => {
+test('deleting a bill and the rule for its purchases restores the original category of a purchase', async () => {
   const { purchase, placeOf, deleteBill, ways } = open();
   await ways['by a rule'].putOn(purchase.id);
   await deleteBill();

@@ -120,7 +120,7 @@ test('the bills before payday include those due on payday itself, even if it is 
   assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
 });
 
-test('the payday view omits credit card charges, transfers to checking, and hidden or unlinked accounts', async () => {
+test('the Payday view lists only the charges that change the total of the user’s checking accounts', async () => {
   const { db, viewer } = openCharges();
   const names = async (isPaydayView: boolean): Promise<string[]> =>
     (
@@ -158,7 +158,7 @@ test('the payday view omits credit card charges, transfers to checking, and hidd
   }
 });
 
-test('the payday view leaves out a transfer to checking even while the receiving bank is disconnected', async () => {
+test('the Payday view omits transfers between checking accounts, even if one bank is disconnected', async () => {
   const { db, moveTo, viewer } = openCharges();
   db.exec(
     "UPDATE master_accounts SET status = 'disconnected' WHERE id = 'connection_sam_harborview'",
@@ -245,7 +245,7 @@ test('a card payment made today is not expected again today, even while the card
   assert.equal(nextCharge.chargeDate, '2027-03-26');
 });
 
-test('an early card payment leaves only the rest of the statement due, or nothing', async () => {
+test('a credit card payment before the due day is deducted from the amount that is due', async () => {
   const { db, charge, send } = openCharges('2027-01-26');
   const NAME = 'Harborview Rewards Card Payment';
   const { id: subscriptionId, nextCharge: due, transactions } = await charge(NAME);

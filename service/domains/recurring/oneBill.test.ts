@@ -73,7 +73,7 @@ test('adding a removed bill again restores the original, even under another name
   }
 });
 
-test('a bill can be lowered or canceled at the bank even after the user removed it from the list', async () => {
+test('a bill can still be negotiated or canceled after the user has removed it from the list', async () => {
   const { charge, add, remove, lower, send, chargedUntil, sam } = open();
   const { id } = await charge('Verizon Wireless');
   await remove('Verizon Wireless');
@@ -100,7 +100,7 @@ test('a bill can be lowered or canceled at the bank even after the user removed 
     assert.deepEqual(await chargedUntil('2027-06-12', name), [], name);
 });
 
-test('a free trial restores a removed bill that is still charged, and canceling the trial ends that bill', async () => {
+test('canceling a free trial also ends the existing bill for the same service', async () => {
   const { charge, remove, send, refusal, list, chargedUntil, viewer } = open();
   const before = await charge('Netflix');
   await remove('Netflix');
@@ -159,7 +159,7 @@ test('a search finds a company only once, as a service or as one of the user’s
   assert.deepEqual(await found(), ['service 1']);
 });
 
-test('a bank’s charge joins the manual bill of the same company, also after the bank is linked again', async () => {
+test('when a bank is linked, its charges are merged into the manual bills for the same companies', async () => {
   const { ada, add, link, unlink, listed, mutate } = openWithBank();
   const { viewer } = await ada.ask(
     '{ viewer { allServices(query: "Spotify") { edges { node { _id } } } } }',
@@ -208,7 +208,7 @@ test('a bank’s charge joins the manual bill of the same company, also after th
   assert.deepEqual(await show(), linked);
 });
 
-test('a manual bill ends when its service is canceled, but keeps its due day when its bank is unlinked', async () => {
+test('a manual bill keeps its next due day and amount when the bank that pays it is unlinked', async () => {
   const { add, link, unlink, listed, cancel, passTo, called } = openWithBank();
   await add('Spotify', 1199);
   await add('Netflix', 1799);
@@ -227,7 +227,7 @@ test('a manual bill ends when its service is canceled, but keeps its due day whe
   assert.deepEqual((await called('Netflix'))[0]!.nextCharge, paid[0]!.nextCharge);
 });
 
-test('adding a bill that an unlinked bank had charged restores it as manual until the bank is linked again', async () => {
+test('manually adding a bill of an unlinked bank creates no duplicate once the bank is linked again', async () => {
   const { add, link, unlink, listed, called, ada } = openWithBank();
   link();
   const [verizon] = await called('Verizon Wireless');
@@ -249,7 +249,7 @@ test('adding a bill that an unlinked bank had charged restores it as manual unti
   assert.deepEqual((await called('Verizon'))[0]!.nextCharge, verizon!.nextCharge);
 });
 
-test('payments with a manual bill’s name are assigned to it, and show which account pays the bill', async () => {
+test('the account that pays a manual bill is detected from payments with the same name', async () => {
   const { db, add, send, charge, viewer, moveTo } = open();
   const pay = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name, clean_name,

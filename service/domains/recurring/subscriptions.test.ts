@@ -14,7 +14,7 @@ const REFUSED = 'VALIDATION_FAILED';
 
 const bill = { service_name: 'Gutters', amount: 4500, frequency: 12 };
 
-test('all due days follow from the number of charges per year and any one due day', () => {
+test('the due days of a bill are calculated from its frequency and one known due day', () => {
   const cases: [Schedule, string][] = [
     [{ frequency: 24, anchor: '2027-01-05' }, '02-05 02-20 03-05 03-20'],
     [{ frequency: 24, anchor: '2027-01-01' }, '02-01 02-15 03-01 03-15'],
@@ -33,7 +33,7 @@ test('all due days follow from the number of charges per year and any one due da
   }
 });
 
-test('a subscription’s number is not accepted as its id, nor its id as a number', async () => {
+test('a subscription’s number is not accepted where the API expects its id', async () => {
   const { charge, viewer, refusal } = openCharges();
   const { id, _id } = await charge('Netflix');
   assert.deepEqual(
@@ -114,7 +114,7 @@ test('a repeated request to add a bill adds it only once, with the due day that 
   assert.equal((await charge(bill.service_name)).amount, bill.amount);
 });
 
-test('a payment counts for the nearest due day, but not for one that the user enters after the payment', async () => {
+test('a payment of a bill is counted for the due day closest to it', async () => {
   const { db, charge, send } = openCharges('2027-01-14');
   const { id, transactions } = await charge('Spotify');
   const next = async (payment: string) => {
@@ -259,7 +259,7 @@ for (const [state, happens] of Object.entries(GONE))
     );
   });
 
-test('each due day of a manual bill gets only one payment, with a similar amount and date', async () => {
+test('each due day of a manual bill is matched with at most one payment of a similar amount and date', async () => {
   const { db, charge, send, items, moveTo } = openCharges();
   const due = '2027-01-16';
   const input = { ...bill, amount: 6000, next_expected_date: due, transactionNames: ['Venmo'] };
@@ -332,7 +332,7 @@ test('a payment of a manual bill keeps the category that a rule has set', async 
   );
 });
 
-test('a paycheck is never listed as a bill before payday, even if two arrive on one day', async () => {
+test('if two paychecks arrive on the same day, neither is listed among the bills before payday', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple County Schools');
   await send('updateSubscription', { id, next_expected_date: '2027-01-15' });
@@ -345,7 +345,7 @@ test('a paycheck is never listed as a bill before payday, even if two arrive on 
   assert.equal(paydays(upcoming.itemsAfterPaycheck)[0], '2027-01-15');
 });
 
-test('with credit card features on, the amount due follows the card’s payment type, or the user’s default', async () => {
+test('a credit card’s amount due depends on the payment type chosen for that card or for all cards', async () => {
   const { charge, send, viewer } = openCharges('2027-01-26');
   const [HARBORVIEW, SUMMIT] = ['Harborview Rewards Card Payment', 'Summit Cash Back Payment'];
   const enrolled = async () =>
@@ -381,7 +381,7 @@ test('with credit card features on, the amount due follows the card’s payment 
   assert.equal(await due(SUMMIT), (await charge(SUMMIT)).minimumDue.amount);
 });
 
-test('the monthly cost is a twelfth of the yearly cost, and a price range counts with its middle', async () => {
+test('the monthly cost of all bills is a twelfth of their yearly cost', async () => {
   const { list, viewer } = openCharges();
   let year = 0;
   for (const { nextCharge, frequency } of await list(
@@ -393,7 +393,7 @@ test('the monthly cost is a twelfth of the yearly cost, and a price range counts
   assert.equal((await viewer('monthlyBillsCost')).monthlyBillsCost, Math.round(year / 12));
 });
 
-test('a list of unknown types includes charges to which the user gave the type "other"', async () => {
+test('a request for charges of type "unknown" also returns charges that the user set to "other"', async () => {
   const { charge, db, send } = openCharges();
   const { id } = await charge('Netflix');
   const listed = async (types = '["fee", "unknown"]') =>
@@ -424,7 +424,7 @@ test('the payments related to a payment belong to the same subscription, not jus
   }
 });
 
-test('a removed charge counts in no total, and gets its payments back when it is restored', async () => {
+test('removing a charge from the list subtracts it from all totals until it is restored', async () => {
   const { charge, send, viewer, sam, items } = openCharges();
   const sums = () =>
     viewer(`cost: monthlySubscriptionsCost
@@ -462,7 +462,7 @@ test('a removed charge counts in no total, and gets its payments back when it is
   assert.equal(await payments(), transactions.edges.length - 1);
 });
 
-test('a removed charge continues at the bank, and is restored unchanged with its new payments', async () => {
+test('a charge that is restored to the list includes the payments made while it was removed', async () => {
   const { charge, send, viewer, moveTo } = openCharges();
   for (const [name, later] of [
     ['Lakeside Health', '2027-03-15'],
@@ -570,7 +570,7 @@ test('dismissing an offer twice for the same bill and place stores only one dism
   );
 });
 
-test('choosing which charges are the rent categorizes them, and closes the question about it', async () => {
+test('charges that the user identifies as rent get the category “Home & Garden”', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple Grove After School');
   const candidates = async () => {
@@ -654,7 +654,7 @@ test('a user who was away is reminded of upcoming charges, but not of past or pa
   }
 });
 
-test('if simulated days cannot be saved, they are simulated again, but mails are sent only once', async () => {
+test('a reminder is mailed only once, even if saving that day’s data fails and must be repeated', async () => {
   const { db, mail, moveTo, viewer } = openCharges();
   db.exec(`CREATE TEMP TRIGGER full BEFORE INSERT ON lived_days
     BEGIN SELECT RAISE(ABORT, 'disk is full'); END`);

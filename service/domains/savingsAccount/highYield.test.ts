@@ -46,7 +46,7 @@ const balanceOn = async (home: Home, day: string) => {
   return viewer.savingsPlanAccounts.edges[0].node.displayedBalance;
 };
 
-test('opening an account needs an approved application, consent and a first deposit, and works once', async () => {
+test('a savings account opens only with an approved application, accepted terms and a valid deposit', async () => {
   const home = openSavings(MONDAY);
   const create = (cents = 10_000) => home.refusal('createHYSA', funding(cents));
   for (const wrong of [

@@ -104,7 +104,7 @@ test('once the sharing has ended, mailed links about the owner’s bills only wo
   assert.deepEqual(await pages(), [...ofPartner(410), ...ofOwner]);
 });
 
-test('when the sharing ends, a cancellation with the partner’s login continues with the owner’s login', async () => {
+test('after a partner leaves, the owner is asked for a login to finish the partner’s cancellation', async () => {
   const { as, moveTo, db, mail } = await share();
   const login = (name: string) => ({ login: name, password: 'any' });
   const [netflix] = db
@@ -341,7 +341,7 @@ for (const [holder, payer, days, state] of [
   ['partner', 'sam', 20, 'ok'],
   ['sam', 'partner', 1, 'ok'],
 ] as const) {
-  test(`after ${days} days of sharing, ${holder}’s savings return to the bank of ${payer} (bank: ${state})`, async () => {
+  test(`when sharing ends on day ${days}, ${holder}’s savings return to ${payer}’s bank, which is ${state}`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -401,7 +401,7 @@ for (const [person, when, ofOwner, ofPartner] of [
   ['ada', 'while only bea’s bank charged it', { saved: [13_356], owes: 5342, pays: undefined }, {}],
   ['bea', 'while only bea’s bank charged it', { pays: undefined }, { saved: [13_356] }],
 ] as const)
-  test(`after partner bea leaves, ${person} keeps the agreement for a bill that ${person} lowered ${when}`, async () => {
+  test(`the savings on a bill that ${person} lowered ${when} stay with ${person} after partner bea leaves`, async () => {
     const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
     if (!when.includes('only')) await add('Verizon', 5000);
     if (when.startsWith('before')) await lower('service_verizon');
@@ -466,7 +466,7 @@ test('once a partner has left, the owner’s bill keeps only the discount that t
 });
 
 for (const source of ['pinecrest', 'harborview'])
-  test(`a partner who leaves with two banks has one paycheck, even if savings return to ${source}`, async () => {
+  test(`after leaving, a partner with two banks gets each paycheck only once if savings return to ${source}`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);
@@ -536,7 +536,7 @@ test('a savings goal of the partner ends with the sharing, and the money returns
   );
 });
 
-test('a partner who rejoins has the same bank again, but its manual transactions stay with the owner', async () => {
+test('when a partner leaves, rejoins and links their bank again, it has the same accounts as before', async () => {
   const home = await share();
   const { as, db } = home;
   const named = async (name: string) =>
@@ -616,7 +616,7 @@ test('a partner who leaves takes their card out of the shared pay-down plan, but
   assert.equal(await cards('partner'), 1);
 });
 
-test('if a partner’s bank has charged the owner’s manual bill, both people have the bill after the sharing', async () => {
+test('a manual bill that the partner’s bank charged is still listed for both people after they separate', async () => {
   const home = await share();
   const gym = async (name: string) =>
     (await home.as(name).ask(MONEY)).viewer.subscriptions.edges.filter(

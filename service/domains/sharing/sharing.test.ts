@@ -29,7 +29,7 @@ async function share() {
   return household;
 }
 
-test('an invitation is mailed once, expires after seven days and needs a valid name and address', async () => {
+test('an invitation to share a household expires after seven days', async () => {
   const { as, db, mail, moveTo, contextOf } = openTestHousehold('2027-03-10');
   const owner = as('new');
   for (const input of [{ name: ' ' }, { email: 'nobody' }, { email: 'NEW@example.com' }]) {
@@ -248,7 +248,7 @@ async function invited(owner: string, email: string) {
   };
 }
 
-test('a new user chooses a password on the invitation’s page, which works only once', async () => {
+test('a new user joins the household by choosing a password on the invitation’s page', async () => {
   const { join, page } = await invited('first', 'pat@example.com');
   assert.match(await page(), /Choose a password for pat@example\.com/);
   assert.deepEqual(

@@ -232,7 +232,7 @@ test('the list of frequent merchants groups purchases by displayed name, and ded
 const SET_LIMIT =
   'mutation ($input: SetSpendLimitInput!) { setSpendLimit(input: $input) { __typename } }';
 
-test('a spending limit applies from its month on, and earlier months use the income', async () => {
+test('before the first spending limit applies, spending is compared with the user’s income', async () => {
   const { add, user, viewer } = open();
   add('2026-12-01', -1000, 'income');
   add('2027-01-31', -5000, 'income');
@@ -278,7 +278,7 @@ test('a spending limit applies from its month on, and earlier months use the inc
   }
 });
 
-test('averages include empty months since the first day with data from a bank or statement', async () => {
+test('months without income also count toward the user’s average monthly income', async () => {
   const july = ['2026-07-05', 1000, 'groceries', { manual: 1 }] as const;
   const cases: [
     rows: (readonly [string, number, string, Record<string, number>?])[],
@@ -302,7 +302,7 @@ test('averages include empty months since the first day with data from a bank or
   }
 });
 
-test('the usual income leaves out only months whose paychecks are not known', async () => {
+test('the average monthly income leaves out months whose paychecks the bank has not delivered', async () => {
   const { ada, link, unlink, passTo } = openWithBank();
   link('harborview');
   link('pinecrest');
@@ -324,7 +324,7 @@ test('the usual income leaves out only months whose paychecks are not known', as
   assert.equal((await ask()).historyStart, historyStart);
 });
 
-test('a month’s budget replaces the spending limit, and ignores transactions that the user excluded', async () => {
+test('in a month with a budget, the budget replaces the spending limit', async () => {
   const { as, db } = openTestHousehold('2027-03-20');
   const query = `{ viewer {
     budgetPlan(month: "2027-03-01") { amountBudgetedWithRecurring custom_income }

@@ -6,7 +6,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 const create = (name: string) =>
   `mutation { createTransactionTag(input: { tagName: "${name}", clientMutationId: "${name}" }) { transactionTag { id } } }`;
 
-test('a user can have 50 tags at most, and a repeated request adds none', async () => {
+test('a user can have at most 50 tags', async () => {
   const { ask, refusal } = openTestHousehold().addUser('ada');
   for (let count = 1; count <= 50; count += 1) await ask(create(`Tag ${count}`));
   assert.equal(await refusal(create('Tag 50')), null);
@@ -30,7 +30,7 @@ test('an edited tag may keep its name and color, but not take the name of anothe
     assert.equal(await refusal(edit(tagName)), 'VALIDATION_FAILED');
 });
 
-test('after a tag is deleted, undoing the removal of tags restores only the other tags', async () => {
+test('undoing the removal of a transaction’s tags does not bring back a tag that was deleted since', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 1) { edges { node { id } } } } }');

@@ -162,7 +162,7 @@ for (const [kind, criteria] of [
   });
 }
 
-test('a merchant rule ignores the merchant’s own name as a criterion, but not any other name', async () => {
+test('adding the merchant’s own name as a condition to a merchant rule does not exclude any payments', async () => {
   const { save, refusal, ids } = open();
   const all = await save({ ...BY_MERCHANT, transactionNameIs: 'kroger ' }, { taxDeductible: true });
   const atBank = await save(
@@ -293,7 +293,7 @@ test('a rule can be deleted even if the original category and bill no longer exi
   );
 });
 
-test('a rule for a deleted bill no longer takes payments away from their own bill', async () => {
+test('once a bill is deleted, rules no longer assign payments to it', async () => {
   const { ask, db, moveTo, save } = open();
   const billsAfter = (day: string) =>
     db
@@ -325,7 +325,7 @@ for (const [steps, expected] of [
   ['rule spotify, hide spotify, pass months, split one, show spotify', 'spotify'],
   ['file netflix, rule spotify, hide netflix, drop rule, show netflix', 'netflix'],
 ] as const)
-  test(`each payment has the bill from its rule, or else its original bill, after these steps: ${steps}`, async () => {
+  test(`a payment belongs to the bill that a rule sets, or else to its original bill, after “${steps}”`, async () => {
     const { ask, db, moveTo, save, destroy, bill, ids, values } = open();
     const bills = { spotify: bill('spotify'), netflix: bill('netflix') };
     let id: string | undefined;

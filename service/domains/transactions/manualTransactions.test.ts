@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { replaceByBank, latestSequence } from './manualTransactions.ts';
 
-test('a bank transaction that replaces a manual one takes over what the user changed, and nothing else', async () => {
+test('when a bank transaction replaces a manual one, the user’s edits are kept', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const { ask } = as('sam');
   const enter = async (amount: number) =>

@@ -20,7 +20,7 @@ for (const [filter, highestFirst] of [
   ['transactionFilterType: credit', [-500_000, -20_000, -700, -100]],
   ['transactionCategoryIds: ["category_groceries"]', [9000, 300, -700]],
 ] as const) {
-  test(`sorting by amount lists the largest transactions of "${filter}" first, over all pages`, async () => {
+  test(`transactions can be sorted by amount across all pages with the filter ${filter}`, async () => {
     const listed = async (order: string) => {
       const amounts: number[] = [];
       for (let after: string | null = null, isMore = true; isMore;) {

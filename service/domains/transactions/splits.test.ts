@@ -46,7 +46,7 @@ test('a part of a manual transaction can be neither deleted alone nor split agai
   );
 });
 
-test('parts must add up to the whole transaction, and removing the split restores it', async () => {
+test('a transaction can be split only into parts that add up to its full amount', async () => {
   const { db, addUser } = openTestHousehold('2027-03-31');
   const { ask, refusal } = addUser('ada');
   const added = await ask(

@@ -29,7 +29,7 @@ test('undoing two changes restores the value from before both, unless it was cha
   );
 });
 
-test('undoing a change of tags keeps tags that were changed again since', async () => {
+test('undoing a change of tags does not affect transactions whose tags were changed again since', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask('{ viewer { transactions(first: 2) { edges { node { id } } } } }');
   const ids = viewer.transactions.edges.map(({ node }: { node: { id: string } }) => node.id);

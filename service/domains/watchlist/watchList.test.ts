@@ -4,7 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 
 const PERIOD = 'gteDate: "2027-02-01", ltDate: "2027-03-01"';
 
-test('the search sorts its results by spending, and shows the same amounts as the watch list', async () => {
+test('the search for categories, tags and merchants shows the same spending as the watch list', async () => {
   const { ask } = openTestHousehold('2027-03-31').as('sam');
   await ask('mutation { createTransactionTag(input: { tagName: "Unused" }) { __typename } }');
   const { viewer } = await ask(`{ viewer {
@@ -48,7 +48,7 @@ test('the search sorts its results by spending, and shows the same amounts as th
   assert.deepEqual([gone.card, back.card], [viewer.cards[1], viewer.cards[1]]);
 });
 
-test('a watch list above the limit is refused as a whole, and a full list can still be changed', async () => {
+test('a watch list can have at most 20 items', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const { viewer } = await ask(
     '{ viewer { transactionCategories { transactionCategoryId: id } } }',
@@ -71,7 +71,7 @@ test('a watch list above the limit is refused as a whole, and a full list can st
   assert.deepEqual([await add(stayed), await add(gone)], [null, 'EXCEED_WATCH_LIST_ITEM_LIMIT']);
 });
 
-test('new items are added at the end of the watch list, and a new order must contain all items', async () => {
+test('a new item is added at the end of the watch list', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const ids = async () =>
     (await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.map(

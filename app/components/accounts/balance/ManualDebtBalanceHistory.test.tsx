@@ -47,7 +47,7 @@ const open = async (...edges: object[]) => {
   return { ...view, lastOpened };
 };
 
-test('a balance can be changed, and if saving fails, the sheet stays open and a toast appears', async () => {
+test('the user can edit a balance in the history, and try again if saving fails', async () => {
   const { service, opened, lastOpened } = await open(
     balance('b5', '2024-05-05', 0),
     april,

@@ -37,7 +37,7 @@ const show = (...challenges: object[]) =>
     api: { UpdateChallenge: new Error('down') },
   });
 
-test('a challenge card shows its task and progress, and is hidden if dismissed or not offered', async () => {
+test('a challenge card shows the challenge’s task, remaining days and progress', async () => {
   const snapshot = { ...pulse, type: 'weekly_snapshot', updatedAt: day(0), data: { reviews: 0 } };
   const habit = { spend: 4550, spend_limit: 20_000 };
   const { opened } = await renderScreen(
@@ -107,7 +107,7 @@ test('a completed challenge that could not be saved is saved when the user retur
   ]);
 }, 30_000);
 
-test('a challenge is not updated in demo mode, and is reloaded if the service refuses an update', async () => {
+test('if the service refuses to update a challenge, the challenge is loaded again', async () => {
   setIsScrambled(true);
   const { service } = await show(pulse);
   await screen.findByText('Claim your badge');

@@ -16,7 +16,7 @@ test.each([
   ['Enrolled', false],
   ['LockedOut', true],
 ])(
-  'the button “Activate Credit Score” is disabled only for locked-out users (status: %s)',
+  '“Activate Credit Score” is disabled only for users who are locked out (this user: %s)',
   async (status, isDisabled) => {
     getStore();
     setVelmorCreditEnrollmentStatus(status);

@@ -23,7 +23,7 @@ test.each([
   ['ctas-and-more-menu', null, false, null, null],
   ['more-menu-only', PLAN, true, null, null],
 ])(
-  'for the experiment group %s, the plan %j and the debt signal %s, the card’s text is %s',
+  'the debt card shows the user’s plan, suggests one, or is hidden (experiment group %s)',
   async (variant, plan, hasSignal, words, state) => {
     jest.mocked(trackEvent).mockClear();
     const viewer = {

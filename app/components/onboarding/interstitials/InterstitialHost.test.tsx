@@ -29,7 +29,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 afterEach(() => jest.useRealTimers());
 
-test('the logo animation opens the next screen underneath it, and does not open it again at its end', async () => {
+test('the next screen opens once, while the animation of the welcome logo is still running', async () => {
   const { on, onGone } = await play({ rive: 'welcome-logo', isStill: false, proceed: 'during' });
   await wait(400);
   expect([on.mock.calls.length, onGone.mock.calls.length]).toEqual([1, 0]);
@@ -38,7 +38,7 @@ test('the logo animation opens the next screen underneath it, and does not open 
   expect([on.mock.calls.length, onGone.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('tapping an animation ends it, and the next screen opens only once', async () => {
+test('skipping an animated intro page opens the next screen immediately, and only once', async () => {
   const { on } = await play({ rive: 'feedback', isStill: false });
   await wait(500);
   await fireEvent.press(screen.getByLabelText('Skip animation'));
@@ -51,7 +51,7 @@ test.each([
   ['FLA-explainer', 7000, [/^Let’s Link All/, /^It’s Easy/, /^Find Unwanted/]],
   ['feature-highlight', 4200, ['Money-Saving Tools', 'Track Bills & Earnings', /^Treat Yourself/]],
 ] as const)(
-  '"%s" shows its slides one after the other, and continues after the last one',
+  'the intro page "%s" shows all its slides before the next screen opens',
   async (rive, ms, titles) => {
     const { on } = await play({ rive, isStill: false });
     for (const title of titles) {
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('an interstitial without animation waits for its button', async () => {
+test('an intro page without animation stays open until the user presses “Continue”', async () => {
   const { on } = await play({ rive: 'feedback', isStill: true });
   await wait(10_000);
   expect(on).not.toHaveBeenCalled();
@@ -71,7 +71,7 @@ test('an interstitial without animation waits for its button', async () => {
   expect(on).toHaveBeenCalledTimes(1);
 });
 
-test('an interstitial disappears at the end of the session, without opening the next screen', async () => {
+test('an intro page closes at the end of the session without opening the next screen', async () => {
   const on = jest.fn();
   const Step = () => {
     const play = use(InterstitialContext);
@@ -96,7 +96,7 @@ test('an interstitial disappears at the end of the session, without opening the 
   expect(on).not.toHaveBeenCalled();
 });
 
-test('each user sees an interstitial once, and then continues without it', async () => {
+test('each user sees an intro page only once, even after a restart of the app', async () => {
   const on = jest.fn();
   const Step = () => {
     const [goOn] = useInterstitial({ on, rive: 'feedback' });

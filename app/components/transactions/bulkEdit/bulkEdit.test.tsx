@@ -75,7 +75,7 @@ describe('bulk edit mode', () => {
     };
   };
 
-  test('bulk edit mode starts with only the long-pressed transaction selected, and ends with none', async () => {
+  test('a long press on a transaction starts bulk edit mode with only this transaction selected', async () => {
     const bulkEdit = await use();
     await act(() => bulkEdit.now.selectTransaction(market));
     await act(() => bulkEdit.now.enterBulkEditMode(cafe));
@@ -148,7 +148,7 @@ describe('the bulk edit menu', () => {
     return isDone;
   }
 
-  test('without a selection, a button of the menu only asks the user to select transactions', async () => {
+  test('a bulk edit button without selected transactions only shows “No transactions selected”', async () => {
     const { opened } = await open([]);
     await fireEvent.press(screen.getByLabelText('Apply Tags, No transactions selected'));
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -223,7 +223,7 @@ describe('the bulk edit menu', () => {
     expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
   });
 
-  test('the toast does not count a transaction that was deleted elsewhere, and the list loads again', async () => {
+  test('the toast of a bulk edit does not count a selected transaction that no longer exists', async () => {
     const view = await open([cafe, market], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
       List: { viewer: { transactions: { edges: [] } } },
@@ -240,7 +240,7 @@ describe('the bulk edit menu', () => {
     await waitFor(() => expect(view.service.requestsOf('List')).toHaveLength(2));
   });
 
-  test('a change of tags can always be undone, and its reference identifies it', async () => {
+  test('bulk changes of tags can be undone even if undoing other bulk edits is turned off', async () => {
     await setFlags({ bulkEditUndoAction: false });
     const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };
     const view = await open([cafe, market], {
@@ -291,7 +291,7 @@ describe('the bulk edit menu', () => {
     expect(showToast).not.toHaveBeenCalled();
   });
 
-  test('the toast has no “Undo” button if the response names nothing to undo', async () => {
+  test('after a bulk edit that changed nothing, the toast has no “Undo” button', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: { transactions: [], transactionOverrideIds: [] } },
     });
@@ -299,7 +299,7 @@ describe('the bulk edit menu', () => {
     expect(getToast().undo).toBeUndefined();
   });
 
-  test('after a failed change, an error appears, and the selection stays for another attempt', async () => {
+  test('if a bulk edit fails, an error appears and the transactions stay selected', async () => {
     const view = await open([cafe, market], { RenameTransactions: new Error('No way') });
     expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(false);
     expect(getToast().description).toBe('There was an error renaming these transactions.');

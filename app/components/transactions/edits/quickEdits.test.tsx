@@ -285,7 +285,7 @@ test.each([
   ['Note', 'onChange', 'Failed to update note'],
   ['Tags', 'onSubmit', 'Failed to apply tags'],
 ])(
-  'if saving fails, the sheet that “%s” has opened stays open',
+  'the sheet of the button “%s” stays open if saving its changes fails',
   async (button, callback, title) => {
     const { params } = await open(button);
     const onRequestClose = jest.fn();
@@ -296,7 +296,7 @@ test.each([
   },
 );
 
-test('an ignored transaction is marked in its row, and in the sheet when it is opened again', async () => {
+test('after the user ignores a transaction, its row says “Ignored”', async () => {
   const { params, service, opened } = await open(
     'Ignore',
     {},

@@ -104,17 +104,14 @@ test.each([
   ['month', 2, 'custom'],
   ['year', 1, 'last-year'],
   ['quarter', 0, 'custom'],
-] as const)(
-  'for a period of one %s, %i periods ago, the date filter is “%s”',
-  (unit, count, expected) => {
-    const timePeriodStart = DateTime.now()
-      .startOf(unit)
-      .minus({ [unit]: count });
-    expect(getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: unit })).toBe(expected);
-  },
-);
+] as const)('the date filter for “this %s minus %i” is “%s”', (unit, count, expected) => {
+  const timePeriodStart = DateTime.now()
+    .startOf(unit)
+    .minus({ [unit]: count });
+  expect(getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: unit })).toBe(expected);
+});
 
-test('last month is recognized even if this month began at 1 a.m. because of daylight saving time', () => {
+test('the date filter recognizes last month even if this month began at 1 a.m. (daylight saving time)', () => {
   Settings.defaultZone = 'America/Asuncion';
   jest.useFakeTimers({ now: DateTime.local(2023, 10, 15).toMillis() });
   const timePeriodStart = DateTime.local(2023, 9, 1);
@@ -133,13 +130,16 @@ test.each<[string, Partial<TransactionListFilters>, string[]]>([
     ['Transaction List Sorted', 'Transaction List Filtered'],
   ],
   ['only the tags', { transactionTagIds: ['t'] }, []],
-])('after a change of %s %j, these analytics events are sent: %j', (_, fields, events) => {
-  jest.mocked(trackEvent).mockClear();
-  trackTransactionListSortFilteredUpdated({
-    listType: 'masterList',
-    listName: 'transactions',
-    currentFiltersAndSort: filter({}),
-    filtersAndSortToApply: filter(fields),
-  });
-  expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
-});
+])(
+  'analytics events report a changed sort order or filter, but not changed tags (%s)',
+  (_, fields, events) => {
+    jest.mocked(trackEvent).mockClear();
+    trackTransactionListSortFilteredUpdated({
+      listType: 'masterList',
+      listName: 'transactions',
+      currentFiltersAndSort: filter({}),
+      filtersAndSortToApply: filter(fields),
+    });
+    expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
+  },
+);

@@ -100,7 +100,7 @@ const expectIds = (ids: string) =>
 const show = (lists: Record<string, string[]>) =>
   renderScreen(List, { route: Route.Home_Transactions, api: { Page: serve(lists) } });
 
-test('the list loads one page after the other, and begins again when the variables change', async () => {
+test('a long list loads page by page, and starts at the first page after its sort order changes', async () => {
   const { service } = await show({ date: 'abcde'.split(''), amount: 'edcba'.split('') });
   await expectIds('ab');
   await press('more');
@@ -169,7 +169,7 @@ test('if a page fails to load, the list stays visible and the page can be reques
   await expectIds('none');
 });
 
-test('the error screen replaces a list only if the list has nothing to show', async () => {
+test('if loading fails, an error screen replaces a list only if the list has no rows to show', async () => {
   const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
   const Page = () => (
     <ErrorBoundary>

@@ -97,7 +97,7 @@ test.each([
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a row shows when money on its way should arrive', async () => {
+test('the row of a pending transfer shows its expected arrival date', async () => {
   await show({ pending: true, estimatedArrivalDate: inDays(3) });
   expect(screen.getByText(/^Should arrive by [A-Z][a-z]{2} \d+$/)).toBeOnTheScreen();
   expect(screen.queryByText(/Pending/)).toBeNull();
@@ -139,7 +139,7 @@ test('pressing a row has no effect while another row is swiped open', async () =
   expect(openModal).not.toHaveBeenCalled();
 });
 
-test('a read-only row ignores presses, but its icon works', async () => {
+test('pressing a read-only transaction row does nothing, but pressing its icon opens the categories', async () => {
   await show({}, { readOnly: true });
   await fireEvent.press(row());
   expect(trackEvent).not.toHaveBeenCalled();

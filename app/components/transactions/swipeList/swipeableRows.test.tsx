@@ -85,7 +85,7 @@ const press = async (id: string) => {
 };
 const countOpen = () => screen.queryAllByLabelText('Rename transaction').length;
 
-test('only one row can be open, and pressing any row closes it instead of opening a transaction', async () => {
+test('only one row can be swiped open, and pressing any row closes it instead of opening a transaction', async () => {
   await render(app({ recent: [toTransaction('cafe'), toTransaction('market')] }));
   await swipeOpen('cafe');
   await swipeOpen('market');
@@ -102,7 +102,7 @@ test('only one row can be open, and pressing any row closes it instead of openin
   );
 });
 
-test('a row keeps its native views while it opens, because Android would otherwise end the drag', async () => {
+test('swiping a row open keeps its native views, because Android would otherwise end the swipe', async () => {
   await render(app({ recent: [toTransaction('cafe')] }));
   const isInPlace = notePlace(() => screen.getByText('cafe'));
   await swipeOpen('cafe');
@@ -110,7 +110,7 @@ test('a row keeps its native views while it opens, because Android would otherwi
   expect(isInPlace()).toBe(true);
 });
 
-test('a press on a row only closes the open row of another list, unless that row was removed', async () => {
+test('pressing a row first closes a row that is swiped open in another list', async () => {
   const rows = { recent: [toTransaction('cafe')], similar: [toTransaction('market')] };
   const view = await render(app(rows));
   await swipeOpen('cafe');
@@ -152,14 +152,11 @@ test.each([
 );
 
 test.each([
-  ['closed', 'dragged only a little', 0, -0.1, false],
-  ['closed', 'dragged far enough to open', 0, -0.3, true],
-  ['closed', 'dragged in the other direction', 0, 0.5, false],
-  ['open', 'dragged back only a little', -1, 0.1, true],
-  ['open', 'dragged back far enough to close', -1, 0.3, false],
-])(
-  'if a row is %s and %s (start %s, movement %s), it is open afterwards: %s',
-  (_, _drag, offset, moved, opens) => {
-    expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
-  },
-);
+  ['closed', 'that is dragged only a little stays closed', 0, -0.1, false],
+  ['closed', 'that is dragged far enough opens', 0, -0.3, true],
+  ['closed', 'that is dragged in the other direction stays closed', 0, 0.5, false],
+  ['open', 'that is dragged back only a little stays open', -1, 0.1, true],
+  ['open', 'that is dragged back far enough closes', -1, 0.3, false],
+])('a %s row %s', (_, _drag, offset, moved, opens) => {
+  expect(opensAfterDrag(offset * OPEN_DISTANCE, moved * OPEN_DISTANCE)).toBe(opens);
+});

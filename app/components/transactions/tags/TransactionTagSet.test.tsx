@@ -35,11 +35,11 @@ test.each([
   ['fewer tags if the count would not fit otherwise', 180, ['Aaaa', '+2']],
   ['only a count if it does not fit next to a tag', 100, ['3']],
   ['only a count if no tag fits', 60, ['3']],
-])('a single line shows %s', async (_, width, expected) => {
+])('a single line of tags shows %s', async (_, width, expected) => {
   expect(await show(width)).toEqual(expected);
 });
 
-test('with `wrap`, all tags appear on several lines, and no text is measured twice', async () => {
+test('with `wrap`, all tags appear, on several lines if needed', async () => {
   expect(await show(60, true)).toEqual(['Aaaa', 'Bbbb', 'Cccc']);
   const measured = jest.mocked(measureWidth).mock.calls.map(([text]) => text);
   expect(new Set(measured).size).toBe(measured.length);

@@ -33,7 +33,7 @@ test.each([
   [1000, 3, ['3.34', '3.33', '3.33'], '33'],
   [-1001, 4, ['2.51', '2.50', '2.50', '2.50'], '25'],
 ])(
-  '%s cents are divided into %s equal parts: %j, with %s percent for the first',
+  'splitting %s cents as evenly as possible into %s parts gives the dollar amounts %j',
   (amount, count, amounts, percentage) => {
     const split = splitTransactionsEqually({
       splits: rows(...Array<string>(count).fill('')),
@@ -49,12 +49,15 @@ test.each([
   ['.5', -2000, [-1950, -50]],
   ['7.', 2000, [1300, 700]],
   ['1,200', 200_000, [80_000, 120_000]],
-])('a part of "%s" dollars from a total of %s cents is saved as %j', (typed, total, saved) => {
-  const inputs = toSplitInputs(withRemainder(rows('', typed), total), total);
-  expect(inputs.map(({ amount }) => amount)).toEqual(saved);
-});
+])(
+  'with "%s" typed for the second part of %s cents, the parts are saved as %j cents',
+  (typed, total, saved) => {
+    const inputs = toSplitInputs(withRemainder(rows('', typed), total), total);
+    expect(inputs.map(({ amount }) => amount)).toEqual(saved);
+  },
+);
 
-test('changing a split updates its stored parts instead of replacing them', () => {
+test('adding a part to a split transaction keeps the ids of the stored parts', () => {
   const details = { category, note: null, shortName: 'Shop', ignoredFrom: null };
   const part = { ...details, amount: 500, splitStatus: 'child_equal' as const };
   const parentTransaction = parent(1000, {
@@ -68,17 +71,17 @@ test('changing a split updates its stored parts instead of replacing them', () =
   expect(toSplitInputs(changed, 1000).map(({ id }) => id)).toEqual(['a', 'b', undefined]);
 });
 
-test('parts that exceed the total leave 0 for the first part and make the split invalid', () => {
+test('if the other parts of a split exceed the total, the split is invalid and its first part is 0', () => {
   const split = withRemainder(rows('', '6', '4.01'), 1000);
   expect([areAnySplitsZero(split), isAnyRemainderLeft(split, 1000)]).toEqual([true, false]);
 });
 
-test('an empty row counts as zero only if the caller asks for it', () => {
+test('`areAnySplitsZero` treats an empty amount as zero only if `isEmptyZero` is true', () => {
   const split = rows('5', '');
   expect([areAnySplitsZero(split), areAnySplitsZero(split, true)]).toEqual([false, true]);
 });
 
-test('the amount of a removed row goes to the first row, which cannot be removed itself', () => {
+test('removing a part of a split adds its amount to the first part, which can’t be removed itself', () => {
   const remove = (index: number) =>
     amountsOf(
       removeSplitRowForPercentAndChildSplitType({
@@ -97,18 +100,21 @@ test.each([
   ['33', 1001, '3.30'],
   ['12.5', -1004, '1.26'],
   ['', 1000, '0'],
-])('%s percent of %s cents are %s dollars', (percentage, total, amount) => {
-  expect(getShareOf(percentage, total)).toBe(amount);
-});
+])(
+  '"%s" percent of a transaction of %s cents is a part of %s dollars',
+  (percentage, total, amount) => {
+    expect(getShareOf(percentage, total)).toBe(amount);
+  },
+);
 
-test('the parts of an ignored reimbursement are not ignored, unlike those of other transactions', () => {
+test('splitting an ignored transaction creates ignored parts, unless it is a reimbursement', () => {
   const ignored = (iconKey: string) =>
     createSplitRow(parent(100, { ignoredFrom: 'everything', category: { ...category, iconKey } }))
       .ignoredFrom;
   expect([ignored('reimbursement'), ignored('shopping')]).toEqual([null, 'everything']);
 });
 
-test('stored parts are compared with their old values, and new parts with the whole transaction', () => {
+test('a new part of a split transaction counts as edited if it differs from the whole transaction', () => {
   const stored = rows('6', '4').map((row) => ({ ...row, note: 'Gift' }));
   const added = { ...rows('1')[0]!, ignoredFrom: 'budget' as const };
   expect(didAnyFieldsOnSplitsChange(stored, [...stored, added], parent(1000))).toEqual({

@@ -36,60 +36,54 @@ test.each([
   ['an error in the response', coded('EXTERNAL_SERVICE_ERROR', 'no'), 'This page didn’t load'],
   ['a bug in the screen', new TypeError('undefined'), 'This page didn’t load'],
   ['an outdated app', coded('APP_UPDATE_REQUIRED', 'Too old'), /Please update your/],
-])(
-  'the error page explains %s, and its “Try again” button, if any, loads the screen again',
-  async (_, error, title) => {
-    let isBroken = true;
-    const Page = () => {
-      if (isBroken) throw error;
-      return <Text>content</Text>;
-    };
-    const Screen = () => (
-      <ErrorBoundary>
-        <Page />
-      </ErrorBoundary>
-    );
-    await renderScreen(Screen, { route: Route.Home_Dashboard });
-    expect(screen.getByRole('header', { name: title })).toBeTruthy();
-    const retry = screen.queryByRole('button', { name: 'Try again' });
-    if (!retry) return;
-    isBroken = false;
-    await fireEvent.press(retry);
-    expect(screen.getByText('content')).toBeTruthy();
-  },
-);
+])('the heading of the error page fits the cause of the failure: %s', async (_, error, title) => {
+  let isBroken = true;
+  const Page = () => {
+    if (isBroken) throw error;
+    return <Text>content</Text>;
+  };
+  const Screen = () => (
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>
+  );
+  await renderScreen(Screen, { route: Route.Home_Dashboard });
+  expect(screen.getByRole('header', { name: title })).toBeTruthy();
+  const retry = screen.queryByRole('button', { name: 'Try again' });
+  if (!retry) return;
+  isBroken = false;
+  await fireEvent.press(retry);
+  expect(screen.getByText('content')).toBeTruthy();
+});
 
 test.each([
-  ['a newer version of the app has replaced it', 1, 404],
-  ['the connection has returned', 0, 200],
-  ['there is still no connection', 0, null],
-])(
-  'when a screen’s code can’t be downloaded and %s, “Try again” restarts the app %i times',
-  async (_, restarts, status) => {
-    updates.reset();
-    let error: Error | null = Object.assign(notFetched, { request: 'http://localhost/screen.js' });
-    const Page = () => {
-      if (error) throw error;
-      return <Text>content</Text>;
-    };
-    const Screen = () => (
-      <ErrorBoundary>
-        <Page />
-      </ErrorBoundary>
-    );
-    await renderScreen(Screen, { route: Route.Home_Dashboard });
-    globalThis.fetch = jest.fn(async () => {
-      if (status === null) throw new TypeError('Failed to fetch');
-      return new Response('', { status });
-    });
-    error = null;
-    await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-    await waitFor(() =>
-      expect(updates.calls.length + screen.queryAllByText('content').length).toBe(1),
-    );
-    expect(updates.calls).toHaveLength(restarts);
-  },
-);
+  ['restarts the app if a newer version has replaced that code', 1, 404],
+  ['only reloads the screen if the connection has returned', 0, 200],
+  ['only reloads the screen if there is still no connection', 0, null],
+])('when a screen’s code can’t be downloaded, “Try again” %s', async (_, restarts, status) => {
+  updates.reset();
+  let error: Error | null = Object.assign(notFetched, { request: 'http://localhost/screen.js' });
+  const Page = () => {
+    if (error) throw error;
+    return <Text>content</Text>;
+  };
+  const Screen = () => (
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>
+  );
+  await renderScreen(Screen, { route: Route.Home_Dashboard });
+  globalThis.fetch = jest.fn(async () => {
+    if (status === null) throw new TypeError('Failed to fetch');
+    return new Response('', { status });
+  });
+  error = null;
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() =>
+    expect(updates.calls.length + screen.queryAllByText('content').length).toBe(1),
+  );
+  expect(updates.calls).toHaveLength(restarts);
+});
 
 test('the error page of an outdated app has a button that opens the app’s page in the store', async () => {
   externalLinks.reset();

@@ -4,7 +4,7 @@ test.each([
   [{ tabBarLabel: 'Summary' }, 'Summary'],
   [{ tabBarLabel: 'Debt', tabBarAccessibilityLabel: 'What you owe' }, 'What you owe'],
   [{ tabBarLabel: () => null }, undefined],
-])('screen readers read a tab with the options %j as %s', (options, expected) => {
+])('a tab with the options %j has the accessibility label %s', (options, expected) => {
   const descriptors = { tab: { options } } as unknown as Parameters<typeof labelTabs>[0];
   expect(labelTabs(descriptors).tab?.options.tabBarAccessibilityLabel).toBe(expected);
 });

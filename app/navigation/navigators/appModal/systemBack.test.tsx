@@ -117,7 +117,7 @@ test.each([
   ['Success', /^You’ve successfully activated/],
   ['RCSNotSupported', 'We can’t reach this number'],
 ])(
-  'after an enrollment with the result %s, the back button closes the flow, not only its last step',
+  'after the sign-up for guidance by text ends with %s, the back button closes the whole sign-up',
   async (result, title) => {
     await open(
       Route.AppModal_AgentPhoneNumberOnboarding,

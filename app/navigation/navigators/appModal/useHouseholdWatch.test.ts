@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('a user who returns to the app after a change of household starts again at home, but only once', async () => {
+it('if the user’s household has changed, the app returns to home once when the user comes back', async () => {
   householdId = 'own';
   const { rerender } = await renderHook(useHouseholdWatch);
   const settle = () => act(async () => jest.advanceTimersByTime(500));
@@ -61,7 +61,7 @@ it('a user who returns to the app after a change of household starts again at ho
   expect(await comeBack('own')).toBe(1);
 });
 
-it('each return to the app reloads all data while a partner shares the household, and once afterwards', async () => {
+it('returning to the app reloads all data if a partner shares the household or has just left it', async () => {
   householdId = 'own';
   const secondaryUser = { email: 'partner@example.com' };
   const invited = { secondaryUser, secondaryInviteStatus: 'INVITED' };

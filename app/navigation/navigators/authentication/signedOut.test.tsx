@@ -366,7 +366,7 @@ test('creating an account is retried after a lost response and while the service
   expect(sentTo('create-app-account')).toHaveLength(3);
 });
 
-test('after a sign-up question that can’t load is skipped, a failed sign-up returns to the start', async () => {
+test('a user whose sign-up fails returns to the start, even if a question could not be loaded before', async () => {
   const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
   await open(
     { 'check-signup-email': { status: 'ok' }, 'create-app-account': 500 },

@@ -312,7 +312,7 @@ test('the user can sign in to a provider and submit a bill for negotiation, even
   );
 });
 
-test('negotiating a known provider’s bill starts with a sign-in there, or with a photo if it has none', async () => {
+test('a user who negotiates a known provider’s bill can sign in to the provider or upload the bill', async () => {
   const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro', subscription: bill },
@@ -374,7 +374,7 @@ test.each([
   [{ mode: 'needsInfo', subscriptionId: 'asked' }, true, Route.BillNegotiation_NeedsInfo, 'asked'],
   [{ mode: 'goodbill' }, false, Route.BillNegotiation_OtherMedical, null],
 ] as const)(
-  'with the parameters %j (intro already seen: %s), bill negotiation starts at the step %s',
+  'bill negotiation starts at the step for %j, and skips an intro that the user has seen',
   (params, isKnown, route, subscriptionId) => {
     expect(getInitialRoute(params, isKnown)).toBe(route);
     expect(getSubscriptionInfo(params)).toMatchObject({ subscriptionId });
@@ -415,7 +415,7 @@ test('the page that asks for missing information shows a message if the bill doe
   await screen.findByText('We couldn’t find that bill.');
 });
 
-test('missing information for the negotiators can be sent again after a failure, and is then confirmed', async () => {
+test('if sending missing information for a bill negotiation fails, the user can send it again', async () => {
   const toAnswer = (missingDataFields: object | null) => ({
     id: 'bill',
     service: { id: 'spectrum', name: 'Spectrum' },
@@ -489,7 +489,7 @@ test('a bad rating needs a reason, and a good one does not', async () => {
   );
 });
 
-test('the bill form skips what a photo shows, and rejects the same name for both contacts', async () => {
+test('the bill form skips questions that the uploaded bill answers, and needs two different contacts', async () => {
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   const { service } = await open();
   service.answer({
@@ -526,7 +526,7 @@ test('the bill form skips what a photo shows, and rejects the same name for both
   expect(await screen.findByText(/you’ll be charged 55%/)).toBeTruthy();
 });
 
-test('a provider that is not listed leads to a partner or a search by name, depending on the kind of bill', async () => {
+test('a user who can’t find their provider chooses the kind of bill, which decides the next step', async () => {
   const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro' },

@@ -83,7 +83,7 @@ test.each([
   { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
   { lastSteps: [], savingsTarget: undefined },
 ])(
-  'finishing the setup calls its callback and tracks its entry point (savings target: $savingsTarget)',
+  'finishing the budget’s setup saves a plan with the savings target $savingsTarget',
   async ({ lastSteps, savingsTarget }) => {
     const onCompleteBudgetOnboarding = jest.fn();
     const { service } = await renderScreen(BudgetNavigator, {
@@ -124,7 +124,7 @@ test.each([
   60_000,
 );
 
-test('the first step of the setup has no back arrow, and Android’s back button asks before leaving', async () => {
+test('on the first step of the budget’s setup, Android’s back button asks before closing the setup', async () => {
   const pressBack = watchBackButton();
 
   const { opened } = await renderScreen(BudgetNavigator, {

@@ -16,13 +16,16 @@ test.each([
   ['NotCancellable', noWayBack, true],
   ['NotCancellable', ids, false],
   ['HandleMFA', ids, false],
-] as const)('“the page %s with %j removes all earlier steps” is %s', (name, params, isEnd) => {
-  const route = Route[`CancelSubscription_${name}`];
-  const calls = follow((go) => go[`navigateToCancelSubscription${name}`](params as never));
-  expect(calls).toEqual(
-    isEnd ? [[], [[{ routes: [{ name: route, params }] }]]] : [[[route, params]], []],
-  );
-});
+] as const)(
+  'earlier cancellation steps are removed only when a final page opens: %s with %j',
+  (name, params, isEnd) => {
+    const route = Route[`CancelSubscription_${name}`];
+    const calls = follow((go) => go[`navigateToCancelSubscription${name}`](params as never));
+    expect(calls).toEqual(
+      isEnd ? [[], [[{ routes: [{ name: route, params }] }]]] : [[[route, params]], []],
+    );
+  },
+);
 
 const sanitizedCohorts = { sanitizedDeviceAssistedCancellationsCohort: 'on' } as const;
 const more = { sanitizedCohorts, conversionScreen: 'All' };

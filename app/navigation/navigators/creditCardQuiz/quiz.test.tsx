@@ -44,7 +44,7 @@ test.each([
   ],
   ['Below 580', ['Hello, here are credit builder cards just for you'], ['lid=7064']],
 ])(
-  'a user with a credit score of %s sees the credit cards that they can get',
+  'a user who answers “%s” about their credit score sees credit cards that they can get',
   async (band, titles, links) => {
     externalLinks.reset();
     jest.mocked(trackEvent).mockClear();

@@ -44,7 +44,7 @@ test.each([
   [['one'], /\$35 on January 12 on my account ending in 1234 and was hoping .* get it waived/],
   [['one', 'other'], /\$35 on January 12 and a few others and was hoping .* get them waived/],
 ])(
-  'the suggested text for the call to the bank fits the number of fees: %j',
+  'the suggested text for the call to the bank fits the number of refundable fees (case %#)',
   async (fees, words) => {
     await open(toAnswer(...fees));
     await press('Get Started');
@@ -64,7 +64,7 @@ test('each fee shows its date and amount, and a button calls the bank', async ()
   );
 });
 
-test('the user can answer again if the outcome of the call was not saved', async () => {
+test('if the user’s answer about a fee refund can’t be saved, the user can answer again', async () => {
   const { service } = await open(toAnswer('one', 'other'));
   await press('Get Started');
   await press('Done');
@@ -112,7 +112,7 @@ test('if the fees fail to load, the page says so instead of showing that there a
   expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
 
-test('without the bank’s phone number there is no call button, and without fees only “All done!” appears', async () => {
+test('a fee refund without fees only says “All done!”, and one without a phone number has no call button', async () => {
   const answer = toAnswer('one');
   Object.assign(answer.viewer.refundableTransactions.edges[0]!.node.account.institution, {
     phone: null,

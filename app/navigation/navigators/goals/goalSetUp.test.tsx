@@ -194,7 +194,7 @@ test.each([
   ['a car', 'Standard', 'Save for a Car'],
   ['something else', 'Custom', 'My Savings'],
 ])(
-  'a user who signed up to save for %s (template type: %s) is offered the goal “%s”',
+  'the first goal that a user is offered depends on what they want to save for: %s',
   async (_, type, goalName) => {
     const { dispatch } = getStore();
     dispatch({ type: RESET_SESSION });
@@ -318,7 +318,7 @@ test('an emergency fund is created only once, even if the response to the first 
   });
 }, 60_000);
 
-test('during onboarding, a goal without a target is reviewed before it is saved', async () => {
+test('during onboarding, the user reviews a goal without a target before it is saved', async () => {
   const onContinueOnboarding = jest.fn();
   const { service, title, press, agreeAndSign } = await openSetUp(
     {
@@ -377,7 +377,7 @@ test('onboarding continues if the user skips or abandons the setup of a first go
   expect(onContinueOnboarding).toHaveBeenCalledTimes(2);
 });
 
-test('the name and target of a first goal are sent, and the flow ends even if saving them fails', async () => {
+test('the setup of a first goal ends even if its new name and target can’t be saved', async () => {
   const onFinished = jest.fn();
   const custom = {
     __typename: 'CustomSavingsGoalConfig',
@@ -419,44 +419,41 @@ test('the name and target of a first goal are sent, and the flow ends even if sa
 });
 
 test.each([
-  ['their own account ends the goal setup', true, /^Use my own bank account/],
-  ['a new goal continues the goal setup', false, 'Financial Goals'],
-])(
-  'if the user can choose between their own account and a new goal, %s',
-  async (_, isOwn, choice) => {
-    const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
-    const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
-      route: Route.AppModal_FinancialGoalsBringOwnAccountChoice,
-      params: {
-        entryPoint: 'ExtendedOnboarding',
-        isExtendedOnboarding: true,
-        onFinancialGoalCreate,
-        onExitFlow,
-      },
-    });
-    const press = async (text: string | RegExp) =>
-      fireEvent.press(await screen.findByText(text, {}, PATIENT));
-    await press(choice);
-    await press('Start Saving');
-    if (isOwn) {
-      await press('Get started');
-      await press(/^Only use a portion/);
-      await press('Continue');
-      await press('Done');
-      await waitFor(() => expect(opened).toHaveLength(1));
-      const sheet = opened[0]!.params as ComponentProps<typeof CreateVelmorSavingsAccountSheet>;
-      await render(<CreateVelmorSavingsAccountSheet {...sheet} />);
-      await press('No thanks');
-    }
-    const [wanted, other] = isOwn
-      ? [onExitFlow, onFinancialGoalCreate]
-      : [onFinancialGoalCreate, onExitFlow];
-    await waitFor(() => expect(wanted).toHaveBeenCalledTimes(1));
-    expect(other).not.toHaveBeenCalled();
-  },
-);
+  ['choosing the account ends the goal’s setup', true, /^Use my own bank account/],
+  ['choosing the goal continues its setup', false, 'Financial Goals'],
+])('if the user can save to their own account or to a new goal, %s', async (_, isOwn, choice) => {
+  const [onFinancialGoalCreate, onExitFlow] = [jest.fn(), jest.fn()];
+  const { opened } = await renderScreen(FinancialGoalsBringOwnAccountNavigator, {
+    route: Route.AppModal_FinancialGoalsBringOwnAccountChoice,
+    params: {
+      entryPoint: 'ExtendedOnboarding',
+      isExtendedOnboarding: true,
+      onFinancialGoalCreate,
+      onExitFlow,
+    },
+  });
+  const press = async (text: string | RegExp) =>
+    fireEvent.press(await screen.findByText(text, {}, PATIENT));
+  await press(choice);
+  await press('Start Saving');
+  if (isOwn) {
+    await press('Get started');
+    await press(/^Only use a portion/);
+    await press('Continue');
+    await press('Done');
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const sheet = opened[0]!.params as ComponentProps<typeof CreateVelmorSavingsAccountSheet>;
+    await render(<CreateVelmorSavingsAccountSheet {...sheet} />);
+    await press('No thanks');
+  }
+  const [wanted, other] = isOwn
+    ? [onExitFlow, onFinancialGoalCreate]
+    : [onFinancialGoalCreate, onExitFlow];
+  await waitFor(() => expect(wanted).toHaveBeenCalledTimes(1));
+  expect(other).not.toHaveBeenCalled();
+});
 
-test('a user who isn’t eligible for a savings account sees a notice, and leaves without a confirmation', async () => {
+test('a user who is refused a savings account leaves the goal’s setup without a confirmation', async () => {
   const [leave, proceed] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (

@@ -219,7 +219,7 @@ test.each([
     'Your Funds Are On The Way',
   ],
 ])(
-  'the back button does nothing while money is withdrawn from %s, and then never returns to the form',
+  'the back button neither interrupts a withdrawal from %s nor returns to its form afterwards',
   async (_, Flow, params, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<object>();
     const api: ApiAnswers = {
@@ -260,7 +260,7 @@ test.each([
     'Congrats there!',
   ],
 ])(
-  'the back button does nothing while %s is being created, and then never returns to the terms',
+  'the back button neither interrupts the creation of %s nor returns to the terms afterwards',
   async (_, Flow, params, waiting, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<void>();
     jest.mocked(saveNewGoal).mockReturnValue(answer.then(() => ({ isRepeat: false }) as SavedGoal));

@@ -35,7 +35,7 @@ test('if all requests of the home screen fail, the tabs stay visible and links t
   expect(useSignupIntentStore.getState().intents).toEqual([]);
 });
 
-test('without a connection, links to the app still work, and onboarding starts once there is one', async () => {
+test('if the check for onboarding fails, links still open, and the check repeats once there is a network', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
@@ -56,7 +56,7 @@ test('without a connection, links to the app still work, and onboarding starts o
   await act(async () => exitOnboarding());
 }, 60_000);
 
-test('a slow response about onboarding does not delay links, and still starts onboarding', async () => {
+test('a slow check for onboarding neither blocks links to the app nor prevents onboarding', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   jest.useFakeTimers({ doNotFake: ['performance'] });
   const late = Promise.withResolvers<object>();
@@ -83,7 +83,7 @@ test.each([
     'Agree and Continue',
   ],
   [
-    'comes from the former product',
+    'moves here from the former app',
     { shouldEnterLegacyCvReonboarding: true, products: { velmorMoney: { termsAccepted: true } } },
     'Take Control of Your Finances',
   ],

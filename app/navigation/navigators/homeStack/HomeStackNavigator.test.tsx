@@ -58,23 +58,20 @@ test.each([
   ['an account', Route.HomeStack_AccountScreen, 'accountNodeId'],
   ['an asset', Route.HomeStack_AssetScreen, 'assetNodeId'],
   ['an asset with a loan', Route.HomeStack_AssetBackedLoanScreen, 'assetNodeId'],
-])(
-  'if %s is already open, a link can open another one above it, but not the same one again',
-  async (_, route, id) => {
-    await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
-    const stack = navigationRefs.homeStack.current!;
-    for (const value of ['first', 'second', 'second']) {
-      await act(async () => stack.dispatch(CommonActions.navigate(route, { [id]: value })));
-    }
-    const pages = stack.getState().routes.slice(1);
-    expect(pages.map(({ params }) => (params as Record<string, string>)[id])).toEqual([
-      'first',
-      'second',
-    ]);
-  },
-);
+])('a link to %s opens a new page, unless that page is already open', async (_, route, id) => {
+  await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
+  const stack = navigationRefs.homeStack.current!;
+  for (const value of ['first', 'second', 'second']) {
+    await act(async () => stack.dispatch(CommonActions.navigate(route, { [id]: value })));
+  }
+  const pages = stack.getState().routes.slice(1);
+  expect(pages.map(({ params }) => (params as Record<string, string>)[id])).toEqual([
+    'first',
+    'second',
+  ]);
+});
 
-test('the editor of a category closes only itself, even if the user leaves before the response', async () => {
+test('if the user leaves the category editor early, its late response does not close another page', async () => {
   await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
   const stack = navigationRefs.homeStack.current!;
   const open = (route: Route) => act(async () => stack.dispatch(StackActions.push(route)));

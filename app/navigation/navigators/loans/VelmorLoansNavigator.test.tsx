@@ -26,7 +26,7 @@ test.each([
   ['prequalified', 'soon', Route.VelmorLoans_Webview],
   ['ineligible', inSeconds(3600), Route.VelmorLoans_Webview],
 ])(
-  'a user whose last loan request has the status %s and expires at %s starts on the page %s',
+  'the last loan offer is shown again only while it is valid (status %s, expiry date %s)',
   (status, expirationDate, route) => {
     expect(getInitialRoute({ mostRecentLead: { status, expirationDate } })).toBe(route);
   },

@@ -159,7 +159,7 @@ test('if no loan is offered and the budget plan is empty, “Set Up a Budget” 
   await waitFor(() => expect(opened).toMatchObject([{ params: { isBudgetSetUp: false } }]));
 });
 
-test('an application contains every answer, and its offer opens on the lender’s site', async () => {
+test('a loan application contains all answers of the user, and the offer opens on the lender’s site', async () => {
   const { service, opened } = await open({
     submitVelmorLoansLead: {
       velmorLoansLead: { status: 'prequalified', offers: [{ offerUrl: 'https://lender.test/1' }] },

@@ -92,7 +92,7 @@ test('on the first step of an address edit, the back button asks before leaving,
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowExitPropertyMortgage));
 }, 90_000);
 
-test('the setup of a home does not start with the answers about the previous one', async () => {
+test('the setup of a home starts without the answers from the setup of another home', async () => {
   setName('Another');
   await renderScreen(NetWorthAddAssetDebtNavigator, {
     route: Route.AppModal_GrowAddAssetDebt,

@@ -145,7 +145,7 @@ test('onboarding records that the user skipped the survey, and stores the commit
   });
 }, 90_000);
 
-test('a user of the former product relinks only banks that need it, and onboarding then ends', async () => {
+test('a user who moves here from the former app is asked to relink only the banks that need it', async () => {
   const pressBack = watchBackButton();
   setLegacyCvReonboarding(true);
   const bank = (name: string, metaStatus: string, accounts: number, source = 'plaid') => ({
@@ -202,9 +202,14 @@ test('a user of the former product relinks only banks that need it, and onboardi
 
 test.each([
   ['a low balance', { customType: 'checking' }, 'Let’s find more insights', 'Skip for now'],
-  ['a missing bank', null, 'Check out these money-saving options', 'Continue'],
+  [
+    'ways to save money without a linked bank',
+    null,
+    'Check out these money-saving options',
+    'Continue',
+  ],
 ])(
-  'the step for linking banks ends after the page about %s',
+  'leaving the page about %s completes the onboarding step for linking banks',
   async (_, account, title, button) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const { linkAccounts, ...others } = OnboardingStep;
@@ -244,7 +249,7 @@ test.each([
   90_000,
 );
 
-test('the insights teaser returns to the open step for linking banks, instead of opening a second one', async () => {
+test('“Link Additional Accounts” returns to the open onboarding step instead of opening a second one', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { linkAccounts, onboardingInsightTeaser, ...others } = OnboardingStep;
   enterOnboarding({
@@ -275,7 +280,7 @@ test('the insights teaser returns to the open step for linking banks, instead of
   expect(screen.getAllByText('Continue', { includeHiddenElements: true })).toHaveLength(1);
 }, 90_000);
 
-test('the back button never reopens a completed step, even from an inner page of the next step', async () => {
+test('the back button never reopens an onboarding step that the user has completed', async () => {
   const pressBack = watchBackButton();
   // Hides React Navigation's warning about parameters that can't be stored, such as the functions
   // that steps get.

@@ -38,7 +38,7 @@ beforeEach(() => {
   });
 });
 
-test('a step ends only once, even if the user presses again or the step renders again', async () => {
+test('an onboarding step opens the next step only once, even if the user presses its button again', async () => {
   jest.mocked(determineInsightTeaserEligibility).mockResolvedValue(true);
   const { screen, opened } = openStack();
   const report = jest.fn();
@@ -51,7 +51,7 @@ test('a step ends only once, even if the user presses again or the step renders 
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('a step whose eligibility check fails is skipped, and not recorded as completed', async () => {
+test('an onboarding step is skipped if the app cannot check whether the user is eligible for it', async () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation();
   jest.mocked(determineInsightTeaserEligibility).mockRejectedValue(new Error('offline'));
   const { screen, opened } = openStack();

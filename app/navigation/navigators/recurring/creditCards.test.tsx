@@ -15,7 +15,7 @@ const payments = [
   ['Cedar', 'MINIMUM_DUE', 2500, '2026-04-05'],
 ] as const;
 
-test('the setup of credit cards sends each answer, and repeats only those that failed', async () => {
+test('in the credit card setup, a retry after an error sends only the answers that were not saved', async () => {
   const { service, opened } = await renderScreen(CreditCardsEnrollmentNavigator, {
     route: Route.AppModal_CreditCardsEnrollment,
     api: {

@@ -15,7 +15,7 @@ const checking = (id: string, name: string, number: string) => ({
   node: { id, name, number, institution: { id: 'i1', name: 'Acme Bank' } },
 });
 
-test('a savings account opens with all of the user’s answers, even if requests fail at first', async () => {
+test('opening a savings account sends all the user’s answers, even if some requests fail at first', async () => {
   const { service, opened } = await renderScreen(HYSAOnboardingNavigator, {
     route: Route.AppModal_HYSAOnboarding,
     params: { cohort: 'high_interest_rate' },
@@ -197,7 +197,7 @@ test('a savings account opens with all of the user’s answers, even if requests
   });
 }, 60_000);
 
-test('joining the waitlist removes its card from the dashboard, but only after the request succeeds', async () => {
+test('joining the waitlist for a savings account hides its dashboard card once the request succeeds', async () => {
   const { service } = await renderScreen(FinancialGoalHYSAVaporNavigator, {
     route: Route.AppModal_HYSAVaporTest,
     params: { cohort: 'high_interest_rate' },
@@ -219,7 +219,7 @@ test('joining the waitlist removes its card from the dashboard, but only after t
   });
 });
 
-test('the waitlist’s card on the dashboard stays hidden after the user dismisses it', async () => {
+test('dismissing the dashboard card about automated savings hides the card', async () => {
   getStore();
   setDismissableValue('hysaPositioningVaporDashboardCard', false);
   const viewer = { hysaPositioningVapor: { slug: 'hysa-positioning-vapor_smart-buckets' } };

@@ -16,7 +16,7 @@ const open = (selfDeleteIssues: string[], amountOwedToVelmorMoney: number) =>
     },
   });
 
-test('a user without debts can delete the account, and the back button skips the empty checklist', async () => {
+test('a user without debts can delete the account without going through a checklist', async () => {
   const pressBack = watchBackButton();
   const { opened } = await open([], 0);
   await screen.findByText(/You can delete your account now/);

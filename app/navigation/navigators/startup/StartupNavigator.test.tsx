@@ -58,7 +58,7 @@ test('an app without a lock starts without the splash screen, which appears once
   expect(isAsked()).toBe(true);
 });
 
-test('if its lock is on, the app hides itself in the task switcher each time the user returns to it', async () => {
+test('the app hides its content in the task switcher only while the app lock is on', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   toggleTouchId(false, 'App', 'app_launch');
@@ -103,7 +103,7 @@ describe('the launched app', () => {
   });
 
   test.each(['unknown', 'biometricStrong'] as const)(
-    'an app whose lock is off opens without asking, on a phone with the security level %s',
+    'with its lock off, the app opens immediately on a phone with the security level “%s”',
     async (level) => {
       const authenticate = await launch(level, false);
       await waitFor(async () => expect(await isLocked()).toBe(false));

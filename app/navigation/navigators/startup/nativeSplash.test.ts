@@ -4,7 +4,7 @@ import { expo } from '../../../../app.json';
 
 // Without the plugin `expo-splash-screen`, the system hides its splash screen at once, and nothing
 // is visible until the app renders.
-test('the system’s splash screen stays until the app renders, and has the color of the app’s own', () => {
+test('Android’s splash screen has the same background color as the app’s own splash screen', () => {
   const plugin = expo.plugins.find(([name]) => name === 'expo-splash-screen');
   expect(plugin?.[1]).toMatchObject({
     backgroundColor: colorsLight['qz-color-surface-sunbeam-end'],

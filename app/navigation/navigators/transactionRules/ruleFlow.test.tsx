@@ -15,7 +15,7 @@ const found = (name: string, numTransactions: number, id: string) => ({
   node: { name, numTransactions, service: { id, name: 'Gym' } },
 });
 
-test('a new rule is checked for duplicates, and can be saved even if the first attempt fails', async () => {
+test('the user can create a transaction rule, even after a duplicate and failed requests', async () => {
   const onSave = jest.fn();
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,

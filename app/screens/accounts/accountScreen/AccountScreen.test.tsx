@@ -183,7 +183,7 @@ test.each<[string, object, string[]]>([
     { category: 'credit', source: 'applecard_csv', creditUtilization: null, number: null },
     ['Recent', 'Statements'],
   ],
-])('the page of %s with %j has the sections %j', async (_, account, expected) => {
+])('the page of %s shows only the sections that apply to it', async (_, account, expected) => {
   const isFedByBank = !('source' in account);
   await open(answer(account, {}, { enabled: isFedByBank }), BALANCES);
   await screen.findByText(expected[0] === 'Recent' ? /no recent transactions/ : expected[0]!);
@@ -199,7 +199,7 @@ test.each([
   // The user has uploaded a statement for the current month, but last month's is still missing.
   [0, true],
 ])(
-  'after a statement from %d months ago, the app asks for last month’s statement: %s',
+  'the app asks for last month’s statement only if it is missing (latest one: %d months ago)',
   async (months, isAsked) => {
     const lastMonth = DateTime.now().minus({ months: 1 });
     const date = DateTime.now().minus({ months }).startOf('month').toISODate();
@@ -226,7 +226,7 @@ test.each([
   // statements contain no balance.
   ['applesavings_csv', 'Imported', 'Imported'],
 ])(
-  'for the source %s, the list of months offers “Import Now” only if a statement is missing',
+  'an account with uploaded statements (%s) offers “Import Now” only for months without one',
   async (source, ...amounts) => {
     const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({
       __typename: 'AccountBalanceEdge',
@@ -293,7 +293,7 @@ test('a failed sync shows an error, and the next sync loads the account again', 
   });
 });
 
-test('the user can repair a broken connection on the account’s page, and read about its status', async () => {
+test('the user can repair a broken bank connection on the account’s page', async () => {
   const { opened, service } = await open(
     answer({}, { metaStatus: 'requires_attention' }, { transaction_update_status: 'down' }),
     { CreateUpdateLinkToken: new Error('Busy') },
@@ -366,7 +366,7 @@ const edited = (changes: object = {}) => ({
   },
 });
 
-test('a finished save does not go back if the user has already left the form', async () => {
+test('if the user leaves the account form while it is being saved, the app does not go back again', async () => {
   const goBack = jest.fn();
   const saved = Promise.withResolvers<object>();
   const { service } = await renderScreen(
@@ -452,7 +452,7 @@ test('a day on which the account was empty shows $0, not today’s balance', asy
   expect(screen.getByText('$0')).toBeOnTheScreen();
 });
 
-test('the explanation for an unsupported bank appears even after the user dismissed the message', async () => {
+test('a bank’s status info says that the bank is unsupported, even after the user dismissed its error', async () => {
   const connection = { status: 'ok', error_dismissed_at: daysAgo(3), institution: { name: 'Elm' } };
   await renderScreen(
     () => (

@@ -252,11 +252,14 @@ test.each([
   [{ customType: 'credit' }, '•••4821 | Credit Card'],
   [{ number: null, customType: 'peerToPeer' }, 'Peer to Peer'],
   [{ applicable: false }, null],
-])('an account with %j has the description %j', async (account, description) => {
-  await open([testMasterAccount({ id: 'm', name: 'Harbor', accounts: [account] })]);
-  expect(screen.queryByText('Everyday Checking') === null).toBe(description === null);
-  if (description) expect(screen.getByText(description)).toBeOnTheScreen();
-});
+])(
+  'the list of linked accounts shows the number and type of each account that it contains (%j)',
+  async (account, description) => {
+    await open([testMasterAccount({ id: 'm', name: 'Harbor', accounts: [account] })]);
+    expect(screen.queryByText('Everyday Checking') === null).toBe(description === null);
+    if (description) expect(screen.getByText(description)).toBeOnTheScreen();
+  },
+);
 
 test('a user without linked banks is asked to link one, and sees no messages about banks', async () => {
   const message = { title: 'Down', body: 'Slow today', severity: 'warning' };
@@ -281,7 +284,7 @@ test.each([
   [{ applePlaidIntegrationCohort: cohort('apple-plaid-integration_on') }, 'Update Connection'],
   [{ hasPlaidAppleCardAccount: true }, null],
 ])(
-  'a connection with uploaded statements, for a user with %j, offers the action %j',
+  'the user can import the missing statements of an Apple account (user’s data: %j)',
   async (viewer, update) => {
     const statement = (count: number) => ({
       __typename: 'AccountBalanceEdge',

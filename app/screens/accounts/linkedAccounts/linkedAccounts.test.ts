@@ -28,10 +28,13 @@ test.each([
   ['2026-03-31', ['2026-03-01'], []],
   ['2026-03-15', [null], []],
   ['2026-03-15', [], []],
-])('on %s, with statements from %j, the list has the months %j', (today, dates, labels) => {
-  jest.useFakeTimers({ now: DateTime.fromISO(today).set({ hour: 23 }).toJSDate() });
-  const months = getHistoricalMonths(dates.map((date) => ({ date })));
-  expect(months.map(({ label }) => label)).toEqual(labels);
-  const stored = dates.filter((date) => date && !date.startsWith(today.slice(0, 7)));
-  expect(months.filter(({ balance }) => balance)).toHaveLength(stored.length);
-});
+])(
+  'on %s, the list of months reaches back to the oldest of the statements %j: %j',
+  (today, dates, labels) => {
+    jest.useFakeTimers({ now: DateTime.fromISO(today).set({ hour: 23 }).toJSDate() });
+    const months = getHistoricalMonths(dates.map((date) => ({ date })));
+    expect(months.map(({ label }) => label)).toEqual(labels);
+    const stored = dates.filter((date) => date && !date.startsWith(today.slice(0, 7)));
+    expect(months.filter(({ balance }) => balance)).toHaveLength(stored.length);
+  },
+);

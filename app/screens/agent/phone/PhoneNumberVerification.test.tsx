@@ -152,7 +152,7 @@ describe('setting up the AI Companion from a link', () => {
   };
   afterEach(() => externalLinks.reset());
 
-  test('after a failed setup, the user can try again and then open the messages app', async () => {
+  test('if the setup of the AI Companion fails, the user can try again', async () => {
     getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 's', userId: 7 } });
     const { service, opened } = await openCompanion({ ChatBotEnrollUser: new Error('down') });
     await waitFor(() => expect(opened).toHaveLength(1));
@@ -190,7 +190,7 @@ describe('setting up the AI Companion from a link', () => {
     await screen.findByLabelText('Verification Code');
   });
 
-  test('a user who is not eligible sees the reason, even if the introduction was skipped', async () => {
+  test('a user who cannot get the AI Companion sees the reason, even if the introduction was skipped', async () => {
     const refusal = { result: 'UnsupportedCarrier', message: 'Your carrier can’t.' };
     await openCompanion(enrolled(refusal), true);
     await screen.findByText('Your carrier can’t.');
@@ -204,7 +204,7 @@ test.each([
   ['UnsupportedCarrier', /your mobile carrier doesn’t support/],
   ['Enrolled', /the final prompt we sent to your text messages/],
 ])(
-  'if the enrollment during onboarding ends with "%s", the screen explains this result',
+  'during onboarding, the result "%s" of setting up the AI Companion is explained',
   async (result, text) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
@@ -252,7 +252,7 @@ test.each([
   60_000,
 );
 
-test('the code is sent to the number that the user typed, not to the known one', async () => {
+test('the verification code is sent to the phone number that the user typed, not to the stored one', async () => {
   const [setPhoneNumber, onContinue] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (
@@ -281,7 +281,7 @@ test('the code is sent to the number that the user typed, not to the known one',
   });
 });
 
-test('if enrollment fails after a valid code, the next attempt does not need the code again', async () => {
+test('if activating the AI agent fails after a valid code, the next attempt needs no code', async () => {
   const [onSuccess, onIneligible] = [jest.fn(), jest.fn()];
   const { service } = await renderScreen(
     () => (
@@ -334,7 +334,7 @@ test.each([
   ['a postponed activation', true, 0, 1],
   ['a postponed activation', false, 0, 0],
 ])(
-  'pressing twice for %s (in onboarding: %s) calls each callback at most once',
+  '%s of the AI agent ends only once, despite a double press (during onboarding: %s)',
   async (way, isOnboardingContext, ...calls) => {
     const [onContinue, onActivateLater] = [jest.fn(), jest.fn()];
     await renderScreen(

@@ -34,14 +34,14 @@ afterEach(() => {
   clipboard.reset();
 });
 
-test('screen readers can find the hidden field, and it opens the keyboard', async () => {
+test('screen readers can find the hidden field for the code from the email', async () => {
   await open();
   const { style, autoFocus } = field().props;
   expect(StyleSheet.flatten(style).opacity).toBeGreaterThan(0);
   expect(autoFocus).toBe(true);
 });
 
-test('an incomplete code is not sent, and only the first six digits of a pasted text count', async () => {
+test('exactly six digits are sent as the code from the email, even if the user pastes more', async () => {
   await open();
   await enter('12345');
   expect(onSubmit).not.toHaveBeenCalled();
@@ -64,21 +64,24 @@ test.each([
   [new ApiError(412, null), 'The code you entered is not valid'],
   [new ApiError(500, null), 'Something went wrong'],
   [new TypeError('Network request failed'), 'Something went wrong'],
-])('after %p, the user can enter another code for the same email', async (failure, message) => {
-  onSubmit.mockRejectedValueOnce(failure);
-  await open();
-  await enter('111111');
-  expect(screen.getByText(message)).toBeVisible();
-  expect(field().props.value).toBe('');
-  await fireEvent.press(screen.getByLabelText('Continue'));
-  expect(onSubmit).toHaveBeenCalledTimes(1);
-  await enter('222222');
-  expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
-  expect(field().props.value).toBe('');
-  expect(screen.queryByText(message)).toBeNull();
-});
+])(
+  'if checking the code from the email fails with %p, the user can enter another one',
+  async (failure, message) => {
+    onSubmit.mockRejectedValueOnce(failure);
+    await open();
+    await enter('111111');
+    expect(screen.getByText(message)).toBeVisible();
+    expect(field().props.value).toBe('');
+    await fireEvent.press(screen.getByLabelText('Continue'));
+    expect(onSubmit).toHaveBeenCalledTimes(1);
+    await enter('222222');
+    expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
+    expect(field().props.value).toBe('');
+    expect(screen.queryByText(message)).toBeNull();
+  },
+);
 
-test('a copied code fills the field only once, even if the clipboard was empty in between', async () => {
+test('the app fills in a copied code only once, so it never replaces a code that the user typed', async () => {
   jest.useFakeTimers();
   await open();
   const hold = async (text: string) => {

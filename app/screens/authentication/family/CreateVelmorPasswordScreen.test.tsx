@@ -61,7 +61,7 @@ test('if the user continues twice, the link token for the new Velmor account is 
   });
 });
 
-test('the user must enter missing names, and can try again after a failure', async () => {
+test('the sign-up continues only after the user has entered a valid first and last name', async () => {
   jest.mocked(updateProfile).mockRejectedValueOnce(new Error('Down'));
   await open({ areNamesRequired: true, firstName: 'A.' });
   await press();

@@ -49,7 +49,7 @@ beforeEach(() => {
   }));
 });
 
-test('the code from the sign-in page is exchanged once, and the page closes before `onLogin` is called', async () => {
+test('a code from the sign-in page signs the user in only once, even if the page returns it twice', async () => {
   await open();
   onLogin.mockImplementation(() => expect(handleOauthWebviewCallback).toHaveBeenCalledTimes(1));
   const { onShouldStartLoadWithRequest: decide } = page()!.props;
@@ -98,8 +98,8 @@ test.each([
 });
 
 test.each([
-  ['a user who waits for the response is signed in', false],
-  ['a user who closes the page before the response is not signed in', true],
+  ['a user who stays on the sign-in page until the response arrives is signed in', false],
+  ['a user who closes the sign-in page before the response arrives is not signed in', true],
 ])('%s', async (_, isClosed) => {
   const { handleOauthWebviewCallback: exchange } = jest.requireActual<{
     handleOauthWebviewCallback: typeof handleOauthWebviewCallback;
@@ -118,7 +118,7 @@ test.each([
   await clearSsoTokens();
 });
 
-test('the page’s “Back” and Android’s back button go back, unless that would break the sign-in', async () => {
+test('the back buttons return to the previous sign-in page, unless that would break the sign-in', async () => {
   const pressBack = watchBackButton();
   await open();
   await act(async () => page()!.props.onLoadEnd());

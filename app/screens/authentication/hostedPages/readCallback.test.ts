@@ -29,9 +29,12 @@ test.each([
       }),
     },
   ],
-])('the app reads the right sign-in result from the URL %s', (url, outcome) => {
-  expect(readCallback(url, REDIRECT)).toEqual(outcome);
-});
+])(
+  'from the URL %s, the app can tell whether the sign-in has finished or failed',
+  (url, outcome) => {
+    expect(readCallback(url, REDIRECT)).toEqual(outcome);
+  },
+);
 
 test('both kinds of apostrophes are removed from names', () => {
   expect([escapeName('O’Neil'), escapeName("D'Angelo"), escapeName(undefined)]).toEqual([

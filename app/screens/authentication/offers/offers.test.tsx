@@ -9,7 +9,7 @@ test.each([
   ['No thanks', false, EnableRememberMeScreen],
   ['Use Face ID', true, EnableBiometricsScreen],
   ['Maybe later', false, EnableBiometricsScreen],
-])('pressing “%s” twice answers the offer only once, with %s', async (label, isWanted, Offer) => {
+])('pressing “%s” twice answers the question only once', async (label, isWanted, Offer) => {
   const onContinue = jest.fn();
   await renderScreen(
     () => <Offer supportedAuthenticationType="Face ID" onContinue={onContinue} />,

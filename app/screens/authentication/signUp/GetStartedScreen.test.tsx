@@ -74,7 +74,7 @@ test('the sign-up form is sent only once, and shows the errors from the service'
   expect(screen.getByText('Please try again later')).toBeVisible();
 });
 
-test('the form shows the email of an account from this device, with a link for logging in', async () => {
+test('the sign-up form links to the login if an account was already created on this device', async () => {
   jest.mocked(getKnownAccountsForDevice).mockResolvedValue(['sam@example.com', 'two@example.com']);
   await open();
   await screen.findByText(/already been created on this device \(sam@example.com\)/);

@@ -14,7 +14,7 @@ const onSubmit = jest.fn();
 
 beforeEach(() => jest.clearAllMocks());
 
-test('a user with an account from this device can log in, or continue to sign up', async () => {
+test('if an account was already created on this device, the user can log in or still sign up', async () => {
   jest.mocked(getKnownAccountsForDevice).mockResolvedValueOnce(['sam@example.com']);
   const handleStartLogin = jest.fn();
   await renderScreen(
@@ -46,22 +46,25 @@ test.each([
   ['A', 'Lee', 'First name is invalid'],
   ['Ann', 'L33', 'Last name is invalid'],
   ['  ', 'Lee', 'First name is invalid'],
-])('the name %p %p has the error %p', async (firstName, lastName, problem) => {
-  await renderScreen(() => <TellUsAboutYourselfScreen onSubmit={onSubmit} />, {
-    route: Route.Authentication_TellUsAboutYourself,
-  });
-  await fireEvent.changeText(screen.getByLabelText('First Name'), firstName);
-  await fireEvent.changeText(screen.getByLabelText('Last Name'), lastName);
-  expect(screen.queryByText(/invalid/)).toBeNull();
-  await fireEvent.press(screen.getByLabelText('Continue'));
-  if (problem) {
-    expect(screen.getByText(problem)).toBeVisible();
-    expect(onSubmit).not.toHaveBeenCalled();
-  } else {
-    expect(onSubmit).toHaveBeenCalledWith({
-      firstName: firstName.trim(),
-      lastName: lastName.trim().replace('’', "'"),
-      existingAccountWarningDisplayed: false,
+])(
+  'the name %p %p is accepted only if both parts are valid',
+  async (firstName, lastName, problem) => {
+    await renderScreen(() => <TellUsAboutYourselfScreen onSubmit={onSubmit} />, {
+      route: Route.Authentication_TellUsAboutYourself,
     });
-  }
-});
+    await fireEvent.changeText(screen.getByLabelText('First Name'), firstName);
+    await fireEvent.changeText(screen.getByLabelText('Last Name'), lastName);
+    expect(screen.queryByText(/invalid/)).toBeNull();
+    await fireEvent.press(screen.getByLabelText('Continue'));
+    if (problem) {
+      expect(screen.getByText(problem)).toBeVisible();
+      expect(onSubmit).not.toHaveBeenCalled();
+    } else {
+      expect(onSubmit).toHaveBeenCalledWith({
+        firstName: firstName.trim(),
+        lastName: lastName.trim().replace('’', "'"),
+        existingAccountWarningDisplayed: false,
+      });
+    }
+  },
+);

@@ -1,6 +1,6 @@
 import { getGoalOptions } from './getGoalOptions';
 
-test('only one goal for “something else” is offered, and it comes last', () => {
+test('the goals to choose from end with a single option for “something else”', () => {
   const goals = ['debt', 'other', 'savings', 'not-sure', 'unheard-of'].map((slug) => ({
     id: `id-${slug}`,
     goalName: slug,

@@ -12,7 +12,7 @@ test.each([
   ['on', 'light-mode', 'light-mode'],
   ['off', 'unset', 'unset'],
 ] as const)(
-  'with the variant "%s", pressing “Create account” changes the color scheme from "%s" to "%s"',
+  'with the dark mode experiment "%s" and the color scheme "%s", “Create account” sets "%s"',
   async (variant, from, to) => {
     useThemeStore.setState({ colorScheme: from });
     const slug = `dark-mode-device_${variant}`;

@@ -39,15 +39,18 @@ test.each([
   [[null, null, null], 40_000, UNEXPECTED_ERROR],
   [['requires_mfa', 'ok'], 25_000, 'ok'],
   [['paused'], 15_000, UNEXPECTED_ERROR],
-])('polling that receives %j ends after %i ms with "%s"', async (answers, ms, outcome) => {
-  const { heard } = follow(answers);
-  await jest.advanceTimersByTimeAsync(ms - 1);
-  expect(heard).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1);
-  expect(heard.mock.calls).toEqual([[outcome]]);
-});
+])(
+  'linking a bill whose status checks return %j ends after %i ms with "%s"',
+  async (answers, ms, outcome) => {
+    const { heard } = follow(answers);
+    await jest.advanceTimersByTimeAsync(ms - 1);
+    expect(heard).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(heard.mock.calls).toEqual([[outcome]]);
+  },
+);
 
-test('after polling is stopped, a pending response is ignored', async () => {
+test('after the app stops waiting for a bill to be linked, a late response is ignored', async () => {
   const { heard, stop } = follow(['ok']);
   jest.advanceTimersByTime(15_000);
   stop();

@@ -84,7 +84,7 @@ test.each([
   [null, true],
   [{ __typename: 'CardPaymentMethod', id: 'card', brand: 'Visa', last4: '4242' }, false],
 ])(
-  'with the default payment method %j, the chosen method becomes the default: %s',
+  'a payment method becomes the default only if there is none yet (default: %j)',
   async (method, shouldSetDefault) => {
     const { opened } = await renderScreen(
       () => (
@@ -104,7 +104,7 @@ test.each([
   },
 );
 
-test('the negotiation starts with the bill from which the user opened it', async () => {
+test('a bill negotiation is about the bill from which the user opened it', async () => {
   const [beginFlow, onContinue] = [jest.fn(), jest.fn()];
   const subscription = { id: 'bill', service: { id: 'service_xfinity', name: 'Xfinity' } };
   const { unmount } = await renderScreen(
@@ -142,7 +142,7 @@ test.each([
   [false, true, 'Tell us about your account'],
   [true, false, 'Add your latest bill'],
 ])(
-  'if the bill is required (%s) and signing in is enabled (%s), the app asks “%s”',
+  'a bill negotiation (bill required: %s, sign-in enabled: %s) starts with “%s”',
   async (negotiationRequiresBill, bnCredentials, question) => {
     await renderScreen(() => fork, {
       route: Route.BillNegotiation_Fork,
@@ -158,7 +158,7 @@ test.each([
   },
 );
 
-test('if the provider is unknown, the next step receives the type of bill that the user chose', async () => {
+test('a negotiation with an unknown provider includes the type of bill that the user chose', async () => {
   const goOn = jest.fn();
   const billNegotiationData = {
     serviceName: 'Owls & Co',
@@ -209,7 +209,7 @@ test('a login that the user is typing stays when the cache is cleared', async ()
   expect(screen.getByDisplayValue('sam.rivers')).toBeTruthy();
 });
 
-test('the user can sign in to the provider, or upload the bill instead', async () => {
+test('for a bill negotiation, the user can sign in to the provider or upload the bill instead', async () => {
   const [go, handleLoginError] = [jest.fn(), jest.fn()];
   const { service: sent, unmount } = await renderScreen(
     () => (
@@ -258,7 +258,7 @@ test('the user can sign in to the provider, or upload the bill instead', async (
   expect(handleLoginError).not.toHaveBeenCalled();
 });
 
-test('if a code locks the login at the provider, the app shows the reason and the other options', async () => {
+test('if a provider locks the user’s login, the app shows the reason and other ways to continue', async () => {
   const go = jest.fn();
   const { opened } = await renderScreen(
     () => (

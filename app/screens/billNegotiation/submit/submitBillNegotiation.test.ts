@@ -56,7 +56,7 @@ async function submit(
   return { handleError, closeNegotiation, inputs };
 }
 
-test('if the third attempt still conflicts with a cancellation request, an error message appears', async () => {
+test('a bill negotiation fails if it still conflicts with a cancellation after three attempts', async () => {
   const { inputs, handleError } = await submit('Lower this bill');
   expect(inputs.map((input) => input.shouldVoidConflictingCancellations)).toEqual([
     false,
@@ -66,7 +66,7 @@ test('if the third attempt still conflicts with a cancellation request, an error
   expect(handleError).toHaveBeenLastCalledWith('It is being cancelled.');
 });
 
-test('if the user prefers an existing cancellation request, the negotiation closes without a retry', async () => {
+test('if the user keeps an existing cancellation request instead, the bill negotiation closes', async () => {
   const { inputs, closeNegotiation } = await submit('Cancel this bill');
   expect(inputs).toHaveLength(1);
   expect(closeNegotiation).toHaveBeenCalledTimes(1);
@@ -77,7 +77,7 @@ test.each([
   [{ enableFendWell: true }, undefined, false, null],
   [{ enableFendWell: true, extend_contract: false }, 'bill', true, { extend_contract: false }],
 ])(
-  'the choices %j are sent separately from the bill’s data (id of the bill: %s)',
+  'in a bill negotiation, the user’s choices %j are sent separately from the bill’s own data',
   async (choices, nodeId, protection, options) => {
     const [input] = (
       await submit('Cancel this bill', { nodeId, inputValues: { plan: 'Basic', ...choices } })
@@ -90,13 +90,13 @@ test.each([
   },
 );
 
-test('nothing is sent until the user has chosen a payment method', async () => {
+test('a bill negotiation is not sent until the user has chosen a payment method', async () => {
   const { inputs } = await submit('Lower this bill', { paymentMethod: null });
   expect(inputs).toEqual([]);
   expect(jest.mocked(showAlert).mock.calls).toMatchObject([[{ title: 'Payment Method Required' }]]);
 });
 
-test('the uploaded pages of a bill are sent together with their sources', async () => {
+test('each uploaded page of a bill is sent with its source: the camera or the photo library', async () => {
   const page = { fileName: null, format: 'jpg' } as const;
   const billImages = [
     { ...page, uri: 'one', uploadType: 'camera' as const },
@@ -108,7 +108,7 @@ test('the uploaded pages of a bill are sent together with their sources', async 
   ]);
 });
 
-test('for a payment with Google Pay, the user approves $1, and the resulting token is sent', async () => {
+test('for a bill negotiation paid with Google Pay, the app asks the user to approve $1', async () => {
   const createGooglePayToken = jest.fn(async (_: object) => ({ id: 'tok_7' }));
   cardPayments.script({ createGooglePayToken });
   const paymentMethod = { __typename: 'AndroidPay', id: 'wallet' } as const;

@@ -6,7 +6,7 @@ import { useHandleSave } from './useHandleSave';
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick');
 
 test.each(['succeeds', 'fails'])(
-  'after a double press on "Save", a save that %s runs once, shows one message and closes the editor',
+  'pressing "Save" twice saves a budget only once (saving %s)',
   async (outcome) => {
     const askForReview = jest.mocked(maybePromptForReviewClick).mockClear();
     askForReview.mockRejectedValue(new Error('No store'));

@@ -25,7 +25,7 @@ test.each([
   [{}, { startUri: 'http://site.example/start' }, false],
   [{}, { loginSuccessUrlFragments: [] }, false],
 ])(
-  'with the changes %j to the script and %j to its settings, a cancellation script is trusted: %s',
+  'a cancellation script runs only if the script (%j) and its settings (%j) are valid',
   async (script, config, isTrusted) => {
     const service = {
       id: 'service',
@@ -46,7 +46,7 @@ test.each([
   ['https://site.example@evil.example/', false],
   ['http://site.example/', false],
   ['javascript:1', false],
-])('%s belongs to the provider’s site: %s', (url, isSame) =>
+])('the app recognizes whether %s is on the provider’s site', (url, isSame) =>
   expect(isSameOrigin(url, 'https://site.example/start')).toBe(isSame),
 );
 
@@ -102,14 +102,14 @@ test('after a login result, further login results are ignored until the login is
   expect(on.onCancelSuccess).toHaveBeenCalledWith({ actionsPerformed: [action('a'), action('b')] });
 });
 
-test('if the cancellation ticket cannot be created, the app stops the script before it can continue', async () => {
+test('if the cancellation ticket cannot be created, the app stops the cancellation script', async () => {
   const { on, injected, step } = await listen();
   on.onLoginSuccess.mockRejectedValue(new Error('offline'));
   await step('login', 'success');
   expect(injected).toEqual(['window.ccf(new Error("CXLN_CREATION_FAILED"));true;', CCS]);
 });
 
-test('invalid messages from the page are ignored, and secrets in their URLs are not logged', async () => {
+test('invalid messages from the provider’s page are ignored, and logged without secrets', async () => {
   const { on, post, step } = await listen();
   await step('cancel', 'redirected');
   await post(performed(action('a', 'type')));

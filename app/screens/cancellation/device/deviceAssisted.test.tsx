@@ -142,7 +142,7 @@ test.each([
   ['freeAccount', {}, 'NotCancellable', GIVEN_UP],
   ['failure', {}, 'NotCancellable', GIVEN_UP],
 ])(
-  'a script that ends with the status "%s" and %j opens the screen "%s"',
+  'a cancellation script with the result "%s" (details: %j) opens the screen "%s"',
   async (status, more, name, to) => {
     const {
       service: api,
@@ -172,7 +172,7 @@ test.each([
   ['success', 'Success'],
   ['alreadyCancelled', 'AlreadyCancelled'],
 ])(
-  'if the result "%s" cannot be reported, the user can retry until the charge is off the list',
+  'if a canceled subscription (result: "%s") cannot be taken off the list, the user can retry',
   async (status, name) => {
     const {
       service: api,

@@ -44,7 +44,7 @@ test.each<[string | undefined, ...string[]]>([
     'We’ll try to call your subscription service to confirm the cancellation',
   ],
 ])(
-  'the screens after "Yes" and "No" mention the service only if its name is known (here: %s)',
+  'after a cancellation by letter, the screens mention the service only if its name is known',
   async (serviceName, ...texts) => {
     const subscription = serviceName ? { frequency: 12, lastTransaction: { amount: 3000 } } : null;
     await renderScreen(
@@ -64,7 +64,7 @@ test.each([
   ['Yes', 'UserConfirmedCancelled', Route.CancelSubscription_LetterUserResponseYes],
   ['No', 'UserConfirmedNotCancelled', Route.CancelSubscription_LetterUserResponseNo],
 ])(
-  'the answer "%s" about the club’s email must be saved before the next screen opens',
+  'after a cancellation by letter, the user’s answer "%s" is saved before the next screen opens',
   async (text, name, page) => {
     const subscription = { id: 'gym', custom_name: 'My gym', service: { name: 'Gym Inc' } };
     const { opened, service } = await renderScreen(() => null, {

@@ -299,7 +299,7 @@ test('if the automated login needs a code, the screen that asks for it opens', a
   expect(leads.navigateToCancelSubscriptionSuccess).not.toHaveBeenCalled();
 });
 
-test('a form that closes during its request does not open another screen', async () => {
+test('a cancellation form that is closed while it is being sent does not open another screen', async () => {
   const leads = getLeads();
   const answer = Promise.withResolvers<object>();
   const { service, unmount } = await renderScreen(
@@ -369,7 +369,7 @@ test.each([
   },
 );
 
-test('the user sees a message if the cancellation request fails, or if no more details are needed', async () => {
+test('a message tells the user when a cancellation cannot continue', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const leads = getLeads();
   await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ serviceId: 2 }} />, {
@@ -402,7 +402,7 @@ test.each([
   [['password'], { password: 'secret' }],
   [[], null],
 ])(
-  'the missing details of a cancellation (secrets: %j) can be sent again after an error',
+  'details that are missing for a cancellation can be sent again after an error (secret ones: %j)',
   async (secrets, subscriptionCredentials) => {
     jest.spyOn(logger, 'error').mockImplementation();
     const leads = getLeads();

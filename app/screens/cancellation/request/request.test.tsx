@@ -36,7 +36,7 @@ async function watch() {
   return { result, unmount, onSuccess, leads };
 }
 
-test('an automated login without a result leads to the success screen after 26 polls', async () => {
+test('a cancellation is accepted even if the automated login has no result after 26 checks', async () => {
   const { result, onSuccess } = await watch();
   await wait(60_000);
   expect(result.current.statusText).toBe('This can take up to a minute');
@@ -59,7 +59,7 @@ test.each([
   ],
   [{ prompts: [{}] }, 'navigateToCancelSubscriptionHandleMFA', { subscriptionId: 7 }],
 ] as const)(
-  'an automated login with the result %j stops the polling and opens the next screen',
+  'once an automated login reports %j, the cancellation continues with the next screen',
   async (state, lead, params) => {
     const { leads, onSuccess, result } = await watch();
     await wait(70_000);
@@ -73,7 +73,7 @@ test.each([
   },
 );
 
-test('a failed poll leads to the success screen', async () => {
+test('a cancellation is accepted even if the result of the automated login cannot be loaded', async () => {
   jest.spyOn(logger, 'error').mockImplementation();
   const { onSuccess } = await watch();
   poll.mockResolvedValue({ error: new Error('offline') } as never);
@@ -82,7 +82,7 @@ test('a failed poll leads to the success screen', async () => {
 });
 
 test.each([1000, 5000])(
-  'a screen that closes after %s ms stops polling and ignores a pending response',
+  'closing the cancellation screen after %s ms stops the checks of the automated login',
   async (ms) => {
     const { unmount, onSuccess } = await watch();
     poll.mockImplementation(

@@ -33,7 +33,7 @@ const subscription = (id: number, custom_name: string, more = {}) => ({
   },
 });
 
-test('for a charge that only the user can cancel, the screen offers an email, a link and instructions', async () => {
+test('if only the user can cancel a subscription, the app offers an email, a link and instructions', async () => {
   const toInstructions = jest.fn();
   const edges = [
     { node: { ...subscription(8, 'Films'), yearlyCost: 18_550 } },
@@ -76,7 +76,7 @@ test('for a charge that only the user can cancel, the screen offers an email, a 
   );
 });
 
-test('a search also finds charges that only the user can cancel', async () => {
+test('searching for a subscription to cancel also finds those that only the user can cancel', async () => {
   const navigateToCancelIntro = jest.fn();
   const nodes = [
     subscription(7, 'Gym'),
@@ -129,15 +129,18 @@ test.each<[object, RegExp, object?]>([
   ],
   [{ subscriptionId: 7, displayName: 'Fitness' }, /^We’re working on your Fitness Cancellation\./],
   [{ subscriptionId: 7, title: 'All done!', subtitle: 'It is canceled.' }, /^It is canceled\.$/],
-])('with %j, the success screen says %s', async (params, text, service = {}) => {
-  await renderScreen(() => <CancelSubscriptionSuccessScreen params={params} />, {
-    route: Route.CancelSubscription_Success,
-    api: {
-      CancelSubscriptionSuccess: { viewer: { subscription: subscription(7, 'Gym', service) } },
-    },
-  });
-  await screen.findByText(text);
-});
+])(
+  'after a cancellation with the parameters %j, the success screen has a text like %s',
+  async (params, text, service = {}) => {
+    await renderScreen(() => <CancelSubscriptionSuccessScreen params={params} />, {
+      route: Route.CancelSubscription_Success,
+      api: {
+        CancelSubscriptionSuccess: { viewer: { subscription: subscription(7, 'Gym', service) } },
+      },
+    });
+    await screen.findByText(text);
+  },
+);
 
 const onPhone = subscription(7, 'Films', { cancellable: true, slug: 'peacock-tv' });
 
@@ -147,7 +150,7 @@ test.each([
   ['phone itself', 'on', onPhone],
   ['form', 'off', onPhone],
 ] as const)(
-  '“Cancel this for me” continues with the %s (cohort for canceling on the phone: %s)',
+  '“Cancel this for me” continues with the %s (experiment for canceling on the phone: %s)',
   async (step, cohort, target) => {
     const go = jest.fn();
     await renderScreen(
@@ -263,7 +266,7 @@ test('pressing a bill on the success screen opens the negotiation of this bill',
   );
 });
 
-test('the first cancellation ends with the education screen, and later ones with their status', async () => {
+test('the screen about the payday view appears only after the first cancellation', async () => {
   const open = (isOnboarding = false, params = {}, service = {}) =>
     renderScreen(
       () => (

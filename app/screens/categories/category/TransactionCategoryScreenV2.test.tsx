@@ -56,7 +56,7 @@ test.each([
   ['other', true, 'spent'],
   ['groceries', true, 'all'],
 ])(
-  'the page of the category "%s" (opened from spending: %s) shows the transactions of the type "%s"',
+  'the page of "%s" (opened from the spending page: %s) lists transactions of the type "%s"',
   async (iconKey, isSpending, shown) => {
     const { service } = await renderScreen(Category, {
       route: Route.HomeStack_TransactionCategoryV2,
@@ -208,7 +208,7 @@ test.each([
     { budgetPlan: { id: 'plan' }, transactionCategory: { id: 'pets' }, isInitialSetup: true },
   ],
 ])(
-  'a category without a budget offers "%s" if the plan contains %j',
+  'on the page of a category without a budget, “%s” leads to creating one',
   async (button, amounts, name, params) => {
     await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
     const { opened } = await renderScreen(Category, {
@@ -232,7 +232,7 @@ test.each([
   },
 );
 
-test('a link with dates shows the category’s transactions of these days', async () => {
+test('a category opened with a start and end date shows only the transactions between them', async () => {
   type Navigation = { setParams: (params: object) => void };
   const setNavigation = jest.fn<void, [Navigation]>();
   const Linked = (props: { route: never; navigation: Navigation }) => {
@@ -309,7 +309,7 @@ test.each([
   ['pets', 'category'],
   [undefined, 'metacategory'],
 ])(
-  'with the category id %s, the refund banner opens the refunds of a %s',
+  'the refund banner opens the refunds of its category or category group (category: %s)',
   async (transactionCategoryId, context) => {
     setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
     const period = { gteDate: '2027-02-01', ltDate: '2027-03-01' };
@@ -327,7 +327,7 @@ test.each([
   },
 );
 
-test('filters apply to the total and the list, and a description of them replaces the chart', async () => {
+test('filters on a category’s page change its total and its list, and replace the chart', async () => {
   const account = (id: string) => ({ node: { id, institution: { icon_url: `${id}.png` } } });
   const ids = ['a1', 'a2', 'a3', 'a4', 'a5', 'a6'];
   const { service } = await renderScreen(Category, {

@@ -15,17 +15,14 @@ const month = (number: number) =>
   createStandardTimePeriod({ type: 'month', dateParts: DateTime.local(2024, number, 1) });
 
 test.each([
-  ['this month', 4, true, 'view'],
-  ['this month', 4, false, 'create'],
-  ['a past month', 3, true, 'view'],
-  ['a past month', 3, false, 'none'],
-])(
-  'in %s (month %i, budget exists: %s), the budget section offers "%s"',
-  (_, number, hasBudget, expected) => {
-    expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
-    expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
-  },
-);
+  ['shows the budget of this month', 4, true, 'view'],
+  ['offers to create a missing budget for this month', 4, false, 'create'],
+  ['shows the budget of a past month', 3, true, 'view'],
+  ['is hidden for a past month without a budget', 3, false, 'none'],
+])('the budget section on a category’s page %s', (_, number, hasBudget, expected) => {
+  expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
+  expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
+});
 
 test.each([
   [null, 4, false],
@@ -33,7 +30,7 @@ test.each([
   ['2024-04-30', 3, false],
   ['2024-04-29', 4, true],
 ])(
-  'with the filter’s end date %s and the month %i, the budget period is over: %s',
+  'a budget counts as past only if its period has ended (end date of the filter: %s, month: %i)',
   async (to, number, expected) => {
     const { result } = await renderHook(() =>
       useBudgetCardProps({
@@ -47,7 +44,7 @@ test.each([
   },
 );
 
-test('the budget for bills is an amount of the plan, and other categories have a budget item each', () => {
+test('a category’s page finds its budget, although the budget for bills is stored separately', () => {
   const viewer = {
     billsUtilitiesTransactionCategory: { id: 'bills' },
     budgetPlan: {

@@ -87,7 +87,7 @@ test('pressing a category changes the transaction and closes the sheet', async (
   });
 });
 
-test('after a failed change, the user can press the category again', async () => {
+test('if changing a transaction’s category fails, the user can press the category again', async () => {
   const { service, opened } = await open({ SetTransactionCategory: new Error('No') });
   await press('Groceries');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -109,7 +109,7 @@ test('if the user dismisses the confirmation, the category does not change', asy
   expect(overrides()).toEqual([]);
 });
 
-test('a button limits the list to one type of category, but a search covers all types', async () => {
+test('“Expenses” limits the list to these categories, but a search finds categories of all types', async () => {
   await open();
   expect(screen.queryByText('Uncategorized')).not.toBeOnTheScreen();
   for (const [chip, shown] of [
@@ -134,7 +134,7 @@ test('a button limits the list to one type of category, but a search covers all 
   ).toBeOnTheScreen();
 });
 
-test('creating a missing category resets the search', async () => {
+test('“Create A New Category” empties the field that searches for categories', async () => {
   const { opened } = await open();
   const field = screen.getByLabelText('Search');
   await fireEvent.changeText(field, 'Yacht');

@@ -109,7 +109,7 @@ test('after a failed change of category, the user sees an error and can try agai
   expect(inputs()).toHaveLength(2);
 });
 
-test('after a change of category, the user can create a rule for it', async () => {
+test('after changing a transaction’s category, the user can create a rule from this change', async () => {
   const { inputs, opened, service } = await open();
   await choose('Groceries');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
@@ -147,7 +147,7 @@ test('after a change of category, the user can create a rule for it', async () =
   });
 });
 
-test('while a change is being saved, pressing a category does nothing', async () => {
+test('while a transaction’s new category is being saved, pressing a category does nothing', async () => {
   let arrive = (_: object): void => {};
   const answer = new Promise<object>((resolve) => (arrive = resolve));
   const { inputs, opened } = await open({}, { SetTransactionCategory: () => answer });
@@ -161,11 +161,31 @@ test('while a change is being saved, pressing a category does nothing', async ()
 });
 
 test.each([
-  ['a refund', -7347, 'Groceries', 'This will subtract $73.47 from your Groceries spend for March'],
-  ['a purchase', 7347, 'Income', 'Income is in the Earnings category group'],
-  ['a purchase', 7347, 'Transfers', 'Transfers is in the Ignored category group'],
-  ['a transaction', 0, 'Transfers', 'Transfers is in the Ignored category group'],
-])('moving %s of %d cents to %s needs a confirmation', async (_, amount, label, warning) => {
+  [
+    'a refund to the category “Groceries”',
+    -7347,
+    'Groceries',
+    'This will subtract $73.47 from your Groceries spend for March',
+  ],
+  [
+    'a purchase to the category “Income”',
+    7347,
+    'Income',
+    'Income is in the Earnings category group',
+  ],
+  [
+    'a purchase to the category “Transfers”',
+    7347,
+    'Transfers',
+    'Transfers is in the Ignored category group',
+  ],
+  [
+    'a transaction of $0 to the category “Transfers”',
+    0,
+    'Transfers',
+    'Transfers is in the Ignored category group',
+  ],
+])('moving %s needs a confirmation', async (_, amount, label, warning) => {
   const { inputs, alert } = await open({ amount });
   await choose(label);
   await waitFor(() => expect(alert()?.title).toBe(`Move to the ${label} category?`));
@@ -189,9 +209,9 @@ test('the category changes once the user confirms it', async () => {
 });
 
 test.each([
-  ['income', -7347, 'Income'],
-  ['a transaction', 0, 'Groceries'],
-])('moving %s of %d cents to %s needs no confirmation', async (_, amount, label) => {
+  ['a deposit to the category “Income”', -7347, 'Income'],
+  ['a transaction of $0 to the category “Groceries”', 0, 'Groceries'],
+])('moving %s needs no confirmation', async (_, amount, label) => {
   const { inputs, opened } = await open({ amount });
   await choose(label);
   await waitFor(() => expect(inputs()).toHaveLength(1));
@@ -206,7 +226,7 @@ describe('recommendations', () => {
   beforeEach(() => act(() => setCohorts({ ...before, transactionCategoryAiRecommendation: true })));
   afterEach(() => act(() => setCohorts(before)));
 
-  test('if the user chooses the recommended category, the request says so', async () => {
+  test('the service is told when the user chooses the recommended category', async () => {
     const { inputs } = await open({}, recommend(groceries));
     expect(await screen.findByText('Recommended')).toBeOnTheScreen();
     await waitFor(() => expect(screen.getAllByText('Groceries')).toHaveLength(2));

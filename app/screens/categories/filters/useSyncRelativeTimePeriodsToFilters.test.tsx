@@ -45,6 +45,6 @@ test.each([
   ['2024-02-01', null, 'custom'],
   ['2024-02-01', '2024-02-28', 'custom'],
   ['2024-02-01', '2024-02-29', 'custom'],
-])('the dates from %s to %s match the date filter "%s"', (from, to, datesFilter) => {
+])('a date filter from %s to %s is named "%s"', (from, to, datesFilter) => {
   expect(nameDates({ from, to })).toEqual({ dates: { from, to }, datesFilter });
 });

@@ -130,26 +130,29 @@ async function pullDown() {
 test.each([
   ['the total', { [FIGURES]: failAfter(0) }],
   ['the list', { [ROWS]: failAfter(0) }],
-  ['the total, then the list', { [FIGURES]: failAfter(0), [ROWS]: failAfter(50) }],
-  ['the list, then the total', { [FIGURES]: failAfter(50), [ROWS]: failAfter(0) }],
-])('if a refresh fails for %s, only one message appears', async (_, failures) => {
-  const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
-  const { service } = await renderScreen(ServiceTransactionsListScreen, {
-    route: Route.HomeStack_ServiceTransactionsList,
-    params: { serviceId: 'grocer' },
-    api: API,
-  });
-  await screen.findByText('$42.00');
-  service.answer(failures);
-  for (const times of [1, 2]) {
-    await pullDown();
-    await waitFor(() => expect(toast).toHaveBeenCalledTimes(times));
-    await act(() => sleep(100));
-    expect(toast).toHaveBeenCalledTimes(times);
-  }
-  expect(toast).toHaveBeenLastCalledWith({
-    variant: 'warning',
-    description: 'We couldn’t refresh this page. Please try again.',
-  });
-  expect(screen.getByText('$42.00')).toBeTruthy();
-});
+  ['the total and then for the list', { [FIGURES]: failAfter(0), [ROWS]: failAfter(50) }],
+  ['the list and then for the total', { [FIGURES]: failAfter(50), [ROWS]: failAfter(0) }],
+])(
+  'if refreshing a merchant’s page fails for %s, only one message appears',
+  async (_, failures) => {
+    const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
+    const { service } = await renderScreen(ServiceTransactionsListScreen, {
+      route: Route.HomeStack_ServiceTransactionsList,
+      params: { serviceId: 'grocer' },
+      api: API,
+    });
+    await screen.findByText('$42.00');
+    service.answer(failures);
+    for (const times of [1, 2]) {
+      await pullDown();
+      await waitFor(() => expect(toast).toHaveBeenCalledTimes(times));
+      await act(() => sleep(100));
+      expect(toast).toHaveBeenCalledTimes(times);
+    }
+    expect(toast).toHaveBeenLastCalledWith({
+      variant: 'warning',
+      description: 'We couldn’t refresh this page. Please try again.',
+    });
+    expect(screen.getByText('$42.00')).toBeTruthy();
+  },
+);

@@ -12,9 +12,12 @@ test.each<[Partial<TransactionListFilters>, object]>([
   ],
   [{ amount: { gteAmount: 5000 } }, { gteAmount: 5001 }],
   [{ transactionType: 'credit' }, { transactionFilterType: 'credit' }],
-])('a screen with the filters %j requests %j', async (filters, variables) => {
-  const { result } = await renderHook(() =>
-    useScreenVariables({ ...initializeEmptyTransactionListFilters(), ...filters }),
-  );
-  expect(result.current).toMatchObject(variables);
-});
+])(
+  'a transaction list with the filters %j sends the request variables %j',
+  async (filters, variables) => {
+    const { result } = await renderHook(() =>
+      useScreenVariables({ ...initializeEmptyTransactionListFilters(), ...filters }),
+    );
+    expect(result.current).toMatchObject(variables);
+  },
+);

@@ -65,7 +65,7 @@ test.each([
   },
 );
 
-test('the star turns off if the item is removed from the watchlist elsewhere', async () => {
+test('the watchlist star turns off when its item is removed from the watchlist elsewhere', async () => {
   function Page() {
     const [items, setItems] = useState(['Market']);
     return (
@@ -89,14 +89,20 @@ test.each([
   [{ transactionCategoryId: 'pets' }, { presetTransactionCategoryIds: ['pets'] }],
   [{ transactionTagId: 'trip' }, { presetTransactionTagIds: ['trip'] }],
   [{ serviceId: 'Cafe' }, {}],
-])('if the watchlist is empty, the star starts the onboarding with %j', async (target, presets) => {
-  await show([], {}, target);
-  await fireEvent.press(star('add to watchlist'));
-  expect(navigateHomeStack).toHaveBeenLastCalledWith(Route.HomeStack_WatchListOnboarding, presets);
-  expect(star('add to watchlist')).toBeOnTheScreen();
-});
+])(
+  'pressing the star of %j while the watchlist is empty opens the watchlist setup',
+  async (target, presets) => {
+    await show([], {}, target);
+    await fireEvent.press(star('add to watchlist'));
+    expect(navigateHomeStack).toHaveBeenLastCalledWith(
+      Route.HomeStack_WatchListOnboarding,
+      presets,
+    );
+    expect(star('add to watchlist')).toBeOnTheScreen();
+  },
+);
 
-test('the star removes its item from the watchlist after a confirmation', async () => {
+test('pressing the star of an item on the watchlist removes the item after a confirmation', async () => {
   const { service, opened } = await show(['Market', 'Cafe'], { DeleteWatchListItem: {} });
   await fireEvent.press(star('remove from watchlist'));
   await waitFor(() => expect(opened).toHaveLength(1));

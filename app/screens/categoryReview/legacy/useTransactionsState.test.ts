@@ -23,7 +23,7 @@ const visit = async (ids: string, lastReviewedId: string | null) => {
   return { result, rerender, loadMore, review, look };
 };
 
-test('a review ends at the newest card of the previous review, and then stores its own newest card', async () => {
+test('a category review ends at the newest transaction of the previous review', async () => {
   const { loadMore, review, look } = await visit('abcd', 'c');
   expect(look()).toEqual(['ab', 0, false]);
   await review('b');
@@ -34,7 +34,7 @@ test('a review ends at the newest card of the previous review, and then stores i
   expect(loadMore).not.toHaveBeenCalled();
 });
 
-test('older cards appear only after the user chooses to keep reviewing', async () => {
+test('the category review shows older transactions only if the user chooses to keep reviewing', async () => {
   const { result, rerender, loadMore, review, look } = await visit('ab', null);
   await review('a');
   expect(loadMore).toHaveBeenCalledTimes(1);

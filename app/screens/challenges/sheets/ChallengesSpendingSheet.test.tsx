@@ -78,7 +78,7 @@ test.each([
   [12_345, 12_345],
   [-500, 0],
 ])(
-  'for %i cents spent, each attempt to join the challenge sends the suggested limit of %i cents',
+  'if the recent spending is %i cents, the challenge suggests a limit of %i cents',
   async (spent, limit) => {
     const onContinue = jest.fn();
     const { service, opened } = await renderScreen(
@@ -126,7 +126,7 @@ test.each([
   30_000,
 );
 
-test('the user joins a challenge whose limit is the recent spending in the selected category', async () => {
+test('the limit of a new challenge is the recent spending in the selected category', async () => {
   const [onContinue, onRequestClose] = [jest.fn(), jest.fn()];
   const { service, opened } = await renderScreen(
     () => <ChallengesSpendingSheet entryPoint="onboarding" {...{ onContinue, onRequestClose }} />,
@@ -172,7 +172,7 @@ test.each([
   [2, 1, 'Week 2', 'completed', 'Challenge complete!'],
   [-1, 1, 'Week 2', undefined, null],
 ])(
-  'with %i days left and %i weeks reviewed, the user can mark %s as reviewed, even after an error',
+  'in a challenge (days left: %i, weeks reviewed: %i), the user can mark %s as reviewed',
   async (days, reviews, week, status, praise) => {
     const show = jest.spyOn(Toast, 'show').mockReset().mockImplementation();
     const today = DateTime.local();
@@ -208,7 +208,7 @@ test.each([
   },
 );
 
-test('the snapshot of the second week compares its seven days with the week before', async () => {
+test('the weekly snapshot compares the second week of the challenge with the first one', async () => {
   const sum = (totalAmount: number) => ({
     id: 'spent',
     spendingSummary: { totalAmount, totalNumTransactions: 3 },

@@ -25,7 +25,7 @@ function snapshotOf(week: Week, before: Week, spent: [string | null, number][]) 
   });
 }
 
-test('the weekly snapshot shows the decrease in spending and the first of two equal top categories', () => {
+test('the weekly snapshot compares the spending with the week before and names the top category', () => {
   expect(
     snapshotOf(
       [15_000, 4],
@@ -50,7 +50,7 @@ test('the weekly snapshot shows the decrease in spending and the first of two eq
   });
 });
 
-test('with equal spending and only refunds, the weekly snapshot shows "$0 more" and no top category', () => {
+test('a week with only refunds has no top category in the weekly snapshot', () => {
   expect(snapshotOf([-500, 1], [-500, 1], [['Pets', -500]])).toMatchObject({
     totalSpentCaption: '$0 more than the last 7 days',
     transactionsCaption: '0 more than the last 7 days',

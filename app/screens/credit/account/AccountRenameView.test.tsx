@@ -5,7 +5,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { AccountRenameView } from './AccountRenameView';
 
-test('if saving a name fails, the sheet stays open, and the user can save it again or reset it', async () => {
+test('if an account in the credit report cannot be renamed, the user can try again', async () => {
   getStore();
   setFullCreditReportData({ accounts: [{ originalIndex: 0, identifyingHash: 'card' }] });
   const onRequestClose = jest.fn();

@@ -67,7 +67,7 @@ test.each([
   [true, 1, 0],
   [false, 0, 1],
 ])(
-  'a double press enrolls the user once, and unverified users get questions (verified: %s)',
+  'a double press enrolls the user for credit scores only once (identity verified: %s)',
   async (isVerified, ...calls) => {
     const { service } = await enroll(isVerified);
     await waitFor(() =>
@@ -92,7 +92,7 @@ test('a user who turns 18 tomorrow is not enrolled at the credit bureau', async 
   clock.mockRestore();
 });
 
-test('a response that arrives after the form has closed loads the scores, but opens no screen', async () => {
+test('if the user closes the enrollment form early, the credit scores still load in the background', async () => {
   const { service } = await enroll(true, () => screen.unmount());
   await waitFor(() => expect(service.requestsOf('BasicCreditData')).toHaveLength(1));
   expect(onSuccess).not.toHaveBeenCalled();

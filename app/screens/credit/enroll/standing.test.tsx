@@ -27,7 +27,7 @@ const standingOf = (syncStatus: string) => ({
 beforeAll(() => void getStore());
 beforeEach(() => jest.clearAllMocks());
 
-test('the intro appears again once the lockout has ended', async () => {
+test('once the user is no longer locked out of the credit report, the app offers to activate it', async () => {
   setVelmorCreditEnrollmentStatus('LockedOut');
   const experianSubscription = {
     __typename: 'ExperianSubscription',
@@ -50,27 +50,33 @@ test('the intro appears again once the lockout has ended', async () => {
 test.each([
   [true, 'success'],
   [false, 'questions'],
-])('an enrolled user (verified: %s) continues with the step "%s"', async (isVerified, step) => {
-  setVelmorCreditEnrollmentStatus(null);
-  const go = jest.fn();
-  const experianSubscription = { isEnrolledWithExperian: true, isVerifiedWithExperian: isVerified };
-  await renderScreen(
-    () => (
-      <CreditScoreEnrollIntroFork
-        onContinue={() => go('form')}
-        onQuestions={() => go('questions')}
-        onSuccess={() => go('success')}
-      />
-    ),
-    {
-      route: Route.CreditScoreEnroll_IntroFork,
-      api: { CreditScoreEnrollIntroFork: { viewer: { experianSubscription } } },
-    },
-  );
-  await waitFor(() => expect(go.mock.calls).toEqual([[step]]));
-});
+])(
+  'a user enrolled for credit scores (identity verified: %s) continues with the step "%s"',
+  async (isVerified, step) => {
+    setVelmorCreditEnrollmentStatus(null);
+    const go = jest.fn();
+    const experianSubscription = {
+      isEnrolledWithExperian: true,
+      isVerifiedWithExperian: isVerified,
+    };
+    await renderScreen(
+      () => (
+        <CreditScoreEnrollIntroFork
+          onContinue={() => go('form')}
+          onQuestions={() => go('questions')}
+          onSuccess={() => go('success')}
+        />
+      ),
+      {
+        route: Route.CreditScoreEnroll_IntroFork,
+        api: { CreditScoreEnrollIntroFork: { viewer: { experianSubscription } } },
+      },
+    );
+    await waitFor(() => expect(go.mock.calls).toEqual([[step]]));
+  },
+);
 
-test('during a lockout, the phone number to call replaces the intro', async () => {
+test('a user who is locked out of the credit report sees a phone number to call', async () => {
   setVelmorCreditEnrollmentStatus('LockedOut');
   await renderScreen(CreditScoreEnrollIntroFork, {
     route: Route.CreditScoreEnroll_IntroFork,
@@ -84,7 +90,7 @@ test('during a lockout, the phone number to call replaces the intro', async () =
   expect(screen.getByText(/^Call Experian/)).toBeTruthy();
 });
 
-test('a user who continues from the success screen is treated as verified, even after a lost response', async () => {
+test('finishing the credit enrollment marks the user as verified, even if the scores fail to load', async () => {
   setVelmorCreditEnrollmentStatus('Unverified');
   const onContinue = jest.fn();
   await renderScreen(() => <CreditScoreFeatureActivationSuccess onContinue={onContinue} />, {
@@ -156,7 +162,7 @@ test.each<[string, ApiAnswers, string, string, string]>([
     Route.AppModal_CreditScoreEnroll,
   ],
 ])(
-  'a migration that %s shows an alert, whose button leads home or to a new enrollment',
+  'if the user’s move to the new credit report %s, an alert offers a way to continue',
   async (_, api, message, text, route) => {
     const { opened, onMigrated } = await migrate(api);
     expect(showAlert).toHaveBeenCalledTimes(1);
@@ -169,7 +175,7 @@ test.each<[string, ApiAnswers, string, string, string]>([
   },
 );
 
-test('a migration continues with the next step, or fails silently if the user has left the screen', async () => {
+test('after the user has moved to the new credit report, the next screen opens', async () => {
   setBasicCreditData([{ score: '700', score_date: '2026-01-01' }]);
   const { onMigrated } = await migrate(
     { CompleteVelmorExperianMigration: migrated, ...standingOf('Verified') },
@@ -191,7 +197,7 @@ test.each([
   ['TRY_AGAIN', phone, 'Try Again'],
   ['TRY_AGAIN', { canTryAgain: false }, undefined],
 ])(
-  'the alert for the error %s with %j has this button, if any: %s',
+  'the alert for the credit enrollment error %s offers only actions that are possible (%j)',
   async (code, options, text) => {
     const { result } = await renderHook(() => useAlertErrorHandling(options));
     result.current({ code, message: 'Please check your details.' });
@@ -204,7 +210,7 @@ test.each([
   },
 );
 
-test('the next questions follow each set of answers, even if the answers were wrong', async () => {
+test('the identity check asks further questions after each set of answers, even after wrong ones', async () => {
   const question = (id: number, text: string, answers: string[]) => ({
     questionId: id,
     questionNumber: id,
@@ -281,7 +287,7 @@ test('the next questions follow each set of answers, even if the answers were wr
   ]);
 });
 
-test('after a lockout, the user learns when to try again, and gets no more questions', async () => {
+test('a user who is locked out after answering identity questions learns when to try again', async () => {
   const questions = [
     {
       questionNumber: 1,
@@ -316,7 +322,7 @@ test('after a lockout, the user learns when to try again, and gets no more quest
   expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
 });
 
-test('if there are no questions, the error code decides whether the form or an alert appears', async () => {
+test('if the identity questions cannot be loaded, the error decides whether an alert appears', async () => {
   const failed = (code: string) => ({
     viewer: {
       experianSubscription: {
@@ -345,7 +351,7 @@ test('if there are no questions, the error code decides whether the form or an a
   });
 });
 
-test('the back button of the questions opens the form only after the enrollment is canceled', async () => {
+test('going back from the identity questions first cancels the credit enrollment', async () => {
   const viewer = (isEnrolledWithExperian: boolean) => ({
     viewer: { experianSubscription: { isEnrolledWithExperian } },
   });
@@ -369,7 +375,7 @@ test('the back button of the questions opens the form only after the enrollment 
   expect(await screen.findByText('Get your credit score')).toBeTruthy();
 });
 
-test('going back from the questions shows the form with the user’s values', async () => {
+test('going back from the identity questions shows the form with the values that the user entered', async () => {
   toggleAutoFillCreditScoreOnboarding();
   const enrolled = { viewer: { experianSubscription: { isEnrolledWithExperian: true } } };
   const { service } = await renderScreen(CreditScoreEnrollNavigator, {

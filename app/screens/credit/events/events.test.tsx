@@ -31,7 +31,7 @@ test('without recent credit events, the page says that there are none', async ()
   await screen.findByText(/^You have no recent events to report\./);
 });
 
-test('recent events combine scores with alerts, which load in batches and are retried if they fail', async () => {
+test('the recent credit events include both score changes and the credit bureau’s alerts', async () => {
   getStore();
   appendCreditRecentEvents(
     mapBasicCreditDataToRecentEvents([

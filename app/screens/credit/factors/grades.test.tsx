@@ -73,7 +73,7 @@ test.each([
   ['inquiry', HardInquiriesScreen],
   ['derogatoryMarks', DerogatoryMarksScreen],
 ] as const)(
-  'the page of the factor "%s" shows the same grade as the report card',
+  'the page of the credit factor "%s" shows the same grade as the credit report card',
   async (factor, Screen) => {
     await renderScreen(() => <Screen {...LINKS} />, {
       route: Route.HomeStack_CreditScoreAccountMix,
@@ -270,24 +270,27 @@ test('an account’s page shows its creditor, its late payments and its negative
 test.each([
   [DerogatoryMarksScreen, 'Nice work! You have no derogatory marks.'],
   [HardInquiriesScreen, "You've had no hard inquiries in the past 2 years."],
-])('a clean record is praised only if there is a report (case %#)', async (Screen, praise) => {
-  const open = () =>
-    renderScreen(() => <Screen {...LINKS} />, {
-      route: Route.HomeStack_CreditScoreDerogatoryMarks,
-      api: { CreditReport: new Error('Down') },
-    });
-  setFullCreditReportData({ accounts: report.accounts });
-  const { unmount } = await open();
-  screen.getByText(praise);
-  await unmount();
-  setFullCreditReportData(null);
-  await open();
-  await screen.findByText(/^We're having trouble preparing your latest credit report/);
-  expect(screen.queryByText(praise)).toBeNull();
-  expect(screen.queryByRole('image', { name: /^Rating/ })).toBeNull();
-});
+])(
+  'a user with no negative entries is praised only if there is a credit report (case %#)',
+  async (Screen, praise) => {
+    const open = () =>
+      renderScreen(() => <Screen {...LINKS} />, {
+        route: Route.HomeStack_CreditScoreDerogatoryMarks,
+        api: { CreditReport: new Error('Down') },
+      });
+    setFullCreditReportData({ accounts: report.accounts });
+    const { unmount } = await open();
+    screen.getByText(praise);
+    await unmount();
+    setFullCreditReportData(null);
+    await open();
+    await screen.findByText(/^We're having trouble preparing your latest credit report/);
+    expect(screen.queryByText(praise)).toBeNull();
+    expect(screen.queryByRole('image', { name: /^Rating/ })).toBeNull();
+  },
+);
 
-test('in the lists of years and months, the user can go back to earlier entries and open an account', async () => {
+test('the “Earlier” button leads through the credit history by year and by month', async () => {
   const accounts = [
     { name: 'FIR', date_opened: '2024-01-01' },
     { name: 'ELM', date_opened: '2019-01-01' },

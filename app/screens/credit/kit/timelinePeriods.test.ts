@@ -21,7 +21,7 @@ test.each([
   expect(getSpan([null, ''], interval)).toBeNull();
 });
 
-test('entries are grouped by month, earliest first', () => {
+test('entries of the credit history are grouped by month, earliest first', () => {
   const dates = ['2027-01-01', '2026-12-31', null, '2027-01-31'];
   const groups = groupByPeriod(dates, (date) => date, 'month');
   expect([...groups].map(([period, entries]) => [formatPeriod(period, 'month'), entries])).toEqual([

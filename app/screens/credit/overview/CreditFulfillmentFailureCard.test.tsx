@@ -18,7 +18,7 @@ const FAILURE = {
 test.each([
   ['opens the enrollment', true, [Route.AppModal_CreditScoreEnroll]],
   ['opens nothing if the user has gone to another screen', false, []],
-])('"Try Again" %s', async (_, isFocused, routes) => {
+])('if the credit report could not be loaded, "Try Again" %s', async (_, isFocused, routes) => {
   const navigation = { isFocused: () => isFocused } as NavigationProp<ParamListBase>;
   const Screen = () => (
     <NavigationContext value={navigation}>

@@ -97,7 +97,7 @@ const FAILURE = {
   warrantsReenrollment: true,
 };
 
-test('the overview shows each factor’s grade, and offers that match the user’s score and loans', async () => {
+test('the credit overview shows the grade of each factor, and offers that suit the user', async () => {
   getStore();
   setBasicCreditData(scores);
   setFullCreditReportData(report);
@@ -156,7 +156,7 @@ test('the overview shows each factor’s grade, and offers that match the user�
   );
 });
 
-test('without credit accounts, the overview says that there are none, and shows no grades', async () => {
+test('without credit accounts, the credit overview says so and shows no grades', async () => {
   getStore();
   setCreditFulfillmentFailure(null);
   setFullCreditReportData({ accounts: [] });
@@ -167,7 +167,7 @@ test('without credit accounts, the overview says that there are none, and shows 
   expect(screen.queryByText('Credit Report Card')).toBeNull();
 });
 
-test('the overview explains why the report or the score is missing', async () => {
+test('the credit overview explains why the credit report or the credit score is missing', async () => {
   getStore();
   setFullCreditReportData(null);
   setCreditFulfillmentFailure(FAILURE);
@@ -185,7 +185,7 @@ test('the overview explains why the report or the score is missing', async () =>
   expect(screen.queryByTestId('credit-score')).toBeNull();
 });
 
-test('a message from the service about the scores is shown unchanged', async () => {
+test('if the service explains why the credit scores are unavailable, the app shows this explanation', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const refusal = Object.assign(new Error('Experian rests until Monday.'), {
     name: 'VELMOR_CREDIT_RATE_LIMIT_ERROR',
@@ -197,7 +197,7 @@ test('a message from the service about the scores is shown unchanged', async () 
   await screen.findByText('Experian rests until Monday.');
 });
 
-test('without a connection, the page says so and opens no alert', async () => {
+test('without an internet connection, the credit score page says so instead of opening an alert', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   getStore().dispatch(setVelmorHistoricalCreditUnexpectedError(UNREACHABLE));
   const { opened } = await renderScreen(CreditScore, { route: Route.HomeStack_CreditReport });
@@ -206,7 +206,7 @@ test('without a connection, the page says so and opens no alert', async () => {
   expect(opened).toEqual([]);
 });
 
-test('each failed attempt to load the score opens an alert, and afterwards the user can still enroll', async () => {
+test('each failed attempt to load the credit score opens an alert', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { opened, service } = await renderScreen(CreditScore, {
     route: Route.HomeStack_CreditReport,

@@ -154,7 +154,7 @@ test.each([
   [{ savingsPlan: { paused: true } }, '$1,235', 'Paused until I resume myself'],
   [{ savingsPlan: { type: 'high_yield' } }, '$1,000.49', null],
 ])(
-  'a savings account with %j shows the balance %s and the status "%s"',
+  'a savings account with %j shows the balance %s, and its status if there is one',
   async (more, balance, status) => {
     const account = {
       id: 'a',
@@ -182,7 +182,7 @@ test.each([
   [3, '3 hours ago', false],
   [5, '5 hours ago | ', true],
 ])(
-  '%i hours after a sync, the caption is "%s" and the button to sync again appears: %s',
+  'the dashboard offers a new sync only if the last one was long ago (%i hours ago)',
   async (...row) => {
     const [newest, caption, isOld] = row;
     const accounts = [newest, 50, null].map((hours) => ({
@@ -212,7 +212,7 @@ test.each([
   [true, 0, '$0 under budget'],
   [false, 12_300, '$123 under average income'],
 ])(
-  'the footer of the spending card (budget plan: %s, %i cents left) says "%s"',
+  'the footer of the spending card (budget plan: %s, cents left: %i) says "%s"',
   async (hasBudgetPlan, left, text) => {
     await renderScreen(
       () => <CurrentSpendFooterExperiment {...{ hasBudgetPlan }} overUnderLimitAmount={left} />,
@@ -257,7 +257,7 @@ test.each([
   expect(screen.queryByText('Smart Recommendation')).toBeNull();
 });
 
-test('the savings recommendation is typed out before its button works', async () => {
+test('the button of the savings recommendation works only once its text is complete', async () => {
   jest.useFakeTimers();
   const viewer = {
     id: 'u',
@@ -297,7 +297,7 @@ test.each([
   // The paycheck is late.
   ['View Spending', null, false, -1],
 ])(
-  '"%s" below the month’s spending opens this modal, if any: %s',
+  'the button "%s" below the month’s spending depends on the next payday',
   async (text, route, isManual, days) => {
     const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
     const viewer = {
@@ -376,7 +376,7 @@ describe('the spending of the month', () => {
       [Route.HomeStack_BudgetExperienceL2, expect.objectContaining({ forPeriod: 'month' })],
     ],
   ])(
-    'with the income limit experiment %s and the data %j, the spending card says "%s"',
+    'the spending card (income limit: %s, user’s data: %j) says "%s"',
     async (variant, more, footer, subject, page) => {
       const viewer = {
         ...spending,
@@ -411,7 +411,7 @@ test.each([
     /^Your account may overdraft/,
   ],
 ])(
-  'the cash management card explains the risk in its data (case %#)',
+  'the cash management card says whether the money covers the next bills (case %#)',
   async (data, amounts, sentence) => {
     const nodes = ['North', 'North', 'South'].map((id, index) => ({
       node: { id: `${index}`, institution: { id, name: id } },
@@ -506,7 +506,7 @@ test.each([
   [{ isIncomeUnknown: true }, "You're projected to spend $860."],
   [{ isProjectionAvailable: false }, 'In progress, check back tomorrow'],
   [{ spendLimitStatus: 'NotEnabled' }, 'Enable your Spend Projection to stay on track.'],
-] as const)('the footer of a spend limit with %j says "%s"', async (more, text) => {
+] as const)('given %j, the text below the spend limit is "%s"', async (more, text) => {
   const limit = {
     spendLimitStatus: 'Good',
     spendLimitType: 'income',
@@ -595,7 +595,7 @@ test.each([
 );
 
 test.each([1, 2])(
-  'offers from other companies open their own websites (number of offers: %i)',
+  'each offer from another company opens the company’s website (number of offers: %i)',
   async (count) => {
     const offers = ['Arbor', 'Insurify'].slice(0, count).map((name) => ({
       __typename: 'DashboardCardPlacementOffer',

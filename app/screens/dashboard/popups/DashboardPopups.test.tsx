@@ -76,7 +76,7 @@ test.each<[Case, Route[]]>([
   [{ isNewlyLinked: true, isPaused: true }, []],
   [{ asksSurvey: true, surveyed: 364 }, []],
   [{ asksSurvey: true, surveyed: 365 }, [Route.AppModal_NpsFeedback]],
-])('with %j, the dashboard opens the pop-ups %j', async (given, expected) => {
+])('for a user with %j, the dashboard opens the pop-ups %j', async (given, expected) => {
   await show(given);
   await wait(60_000);
   await focus(Route.Home_Spending);
@@ -85,12 +85,12 @@ test.each<[Case, Route[]]>([
   expect(opened()).toEqual(expected);
 });
 
-test('showing the commitment pop-up stores the date, because it appears only once a day', async () => {
+test('showing the encouraging pop-up stores the date, because it appears only once a day', async () => {
   await show({ age: 3, seen: 1 });
   expect(getStore().getState().commitment.lastSeenCommitmentModal).toBe('2027-06-15');
 });
 
-test('the first visit after a commitment opens no pop-up, and the service remembers this visit', async () => {
+test('a new user’s first visit to the dashboard opens no encouraging pop-up', async () => {
   await show({ age: 0, viewed: false });
   await wait(5000);
   expect(opened()).toEqual([]);
@@ -114,7 +114,7 @@ test.each([
   [23, 1],
   [25, 0],
 ])(
-  'the first 24 hours after a commitment have a pop-up text of their own (tested after %i hours)',
+  'the encouraging pop-up for a new user has a special text only on the first day (after %i hours)',
   async (hours, times) => {
     const startDate = DateTime.local().minus({ hours }).toISO();
     await renderScreen(() => <CommitmentModal startDate={startDate} onRequestClose={() => {}} />, {

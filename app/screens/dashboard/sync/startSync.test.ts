@@ -47,30 +47,40 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['banks that finish syncing', ['a'], ['other'], ['Accounts Synced'], 1, 1],
-  ['a bank that takes a long time', ['a'], ['a'], ['Still syncing'], 14, 0],
-  ['no bank to sync', [], [], ['You’re up to date'], 1, 0],
-  ['no bank to sync while one is still syncing', [], ['a'], [], 1, 0],
-  ['no bank to sync and an unknown status', [], null, ['Sync failed'], 1, 0],
-])(
-  'pulling the dashboard down with %s (started: %j, still syncing: %j) shows the messages %j',
-  async (_, started, syncing, expected, questions, clearings) => {
-    starts(...started);
-    status.mockResolvedValue(syncing);
-    await pull(30_000);
-    expect(titles).toEqual(expected);
-    expect(status).toHaveBeenCalledTimes(questions);
-    expect(clearCache).toHaveBeenCalledTimes(clearings);
-    expect(getStore().getState().sync.isSyncing).toBe(false);
-  },
-);
+  [
+    'shows “Accounts Synced” once the banks have synced',
+    ['a'],
+    ['other'],
+    ['Accounts Synced'],
+    1,
+    1,
+  ],
+  ['shows “Still syncing” if a bank takes a long time', ['a'], ['a'], ['Still syncing'], 14, 0],
+  ['shows “You’re up to date” if no bank needs a sync', [], [], ['You’re up to date'], 1, 0],
+  ['shows no message if a bank is already syncing', [], ['a'], [], 1, 0],
+  ['shows “Sync failed” if the status of the banks is unknown', [], null, ['Sync failed'], 1, 0],
+])('pulling the dashboard down %s', async (_, started, syncing, expected, questions, clearings) => {
+  starts(...started);
+  status.mockResolvedValue(syncing);
+  await pull(30_000);
+  expect(titles).toEqual(expected);
+  expect(status).toHaveBeenCalledTimes(questions);
+  expect(clearCache).toHaveBeenCalledTimes(clearings);
+  expect(getStore().getState().sync.isSyncing).toBe(false);
+});
 
 test.each([
-  ['no bank to sync', [], [], ['Accounts Synced'], 1],
-  ['a bank that takes a long time', ['a'], ['a'], ['Accounts Synced'], 0],
-  ['a bank whose status is unknown', ['a'], null, ['Sync failed'], 0],
+  ['shows “Accounts Synced” even if no bank needs a sync', [], [], ['Accounts Synced'], 1],
+  [
+    'shows “Accounts Synced” even if a bank takes a long time',
+    ['a'],
+    ['a'],
+    ['Accounts Synced'],
+    0,
+  ],
+  ['shows “Sync failed” if the status of a bank is unknown', ['a'], null, ['Sync failed'], 0],
 ])(
-  'without the sync button, pulling down with %s (started: %j, still syncing: %j) shows %j',
+  'without the sync button, pulling the dashboard down %s',
   async (_, started, syncing, expected, clearings) => {
     setCohorts({ ...getStore().getState().abtests, hideSyncNowButton: true });
     starts(...started);
@@ -94,10 +104,10 @@ test('the banks are contacted at most once in ten minutes, and never during a sy
 });
 
 test.each([
-  ['a failure', () => mutation.mockRejectedValue(new Error('offline')), ['Sync failed']],
-  ['demo mode, which sends no request', () => mutation.mockResolvedValue({} as never), []],
+  ['a failed sync', () => mutation.mockRejectedValue(new Error('offline')), ['Sync failed']],
+  ['a sync in demo mode', () => mutation.mockResolvedValue({} as never), []],
 ])(
-  'after %s, the next pull on the dashboard contacts the banks again at once',
+  'after %s, pulling the dashboard down syncs the banks again at once',
   async (_, answer, told) => {
     answer();
     await pull(4000);

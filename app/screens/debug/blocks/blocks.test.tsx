@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { Alphabetize } from './Alphabetize';
 import { useUpdateOnInterval } from './useUpdateOnInterval';
 
-test('elements are sorted around the static ones, and receive the transferred props of their places', () => {
+test('`Alphabetize` sorts its elements, except for those with a fixed position', () => {
   const entry = (id: string, place: number) => createElement('div', { id, tabIndex: place });
   const sorted = Alphabetize({
     by: ({ props }) => props['id'],

@@ -13,7 +13,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 const show = (props: ComponentProps<typeof ValueInspector>) =>
   renderScreen(() => <ValueInspector {...props} />, { route: Route.AppModal_Debug });
 
-test('a plain object is open at first, and its values open when pressed', async () => {
+test('the debug inspector shows an object’s fields, and opens a nested value when it is pressed', async () => {
   await show({ value: { count: 3, tags: ['a'], meta: {}, map: new Map([['a', 1]]) } });
   await press('tags');
   await press('map');
@@ -29,7 +29,7 @@ test('a plain object is open at first, and its values open when pressed', async 
   ]);
 });
 
-test('a long list shows ten items at a time, and starts again with ten when it is reopened', async () => {
+test('the debug inspector shows ten more items of a long list with each press', async () => {
   await show({ value: Array.from({ length: 21 }, (_, index) => index) });
   await press('(and 11 more items…)');
   expect(lines().slice(-3)).toEqual(['  19', '⊞ (and 1 more item…)', ']']);
@@ -41,7 +41,7 @@ test('a long list shows ten items at a time, and starts again with ten when it i
 test.each([
   [{ flattenTopObject: false }, ['⊞ {…}']],
   [{ autoExpandDepth: 2 }, ['⊟ a: {', '  ⊞ b: {…}', '  }']],
-])('with the settings %j, the inspector first shows %j', async (settings, expected) => {
+])('with the settings %j, the debug inspector first shows %j', async (settings, expected) => {
   await show({ value: { a: { b: { c: 1 } } }, ...settings });
   expect(lines()).toEqual(expected);
 });

@@ -167,7 +167,7 @@ test.each([
   [25, 'madeFirstContribution', null, 'Next milestone is This One!'],
   [1, 'saved50Percent', 12_300, '$123 more to unlock This One!'],
 ] as const)(
-  'a goal %i hours old, with the next milestone %s and %s cents to go, shows the headline “%s”',
+  'the headline about the next milestone fits a goal that is %i hours old (milestone: %s)',
   async (hours, key, amount, text) => {
     await renderScreen(
       () => (
@@ -255,37 +255,40 @@ test.each([
     },
     ['Custom Savings', 'Weekly', 'Monthly Savings', '$20-50'],
   ],
-])('a goal’s page shows its bonuses and settings for the config %j', async (config, settings) => {
-  const shown = {
-    ...goal,
-    currentCentsSaved: 12_300,
-    monthlySavings: { minSavingsCents: 2000, maxSavingsCents: 5000 },
-    bonusInfo: { totalAmountEarnedCents: 1234, nextBonusDate: '2027-02-05' },
-    config: { ...anyConfig, ...config },
-  };
-  const { opened } = await renderScreen(FinancialGoalsDetailsNavigator, {
-    route: Route.AppModal_FinancialGoalDetails,
-    params: { goal: shown },
-    api: { GoalDetail: { viewer: { financialGoalFeature: { goal: shown } } } },
-  });
-  await fireEvent.press(await screen.findByText('Bonuses earned'));
-  expect(screen.queryAllByText('-$77 last 30 days')).toHaveLength(
-    'transferConfig' in config ? 1 : 0,
-  );
-  const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
-  const [start, end] = ['Bonuses earned', 'Transfers from'].map((text) => texts.indexOf(text));
-  expect(texts.slice(start, end! + 2)).toEqual([
-    'Bonuses earned',
-    '$12.34',
-    'Settings',
-    ...settings,
-    'Transfers from',
-    'Checking ···4821',
-  ]);
-  await waitFor(() => expect(opened).toHaveLength(1));
-  const sheet = opened[0]!.params as ComponentProps<typeof GoalBonusesEarnedSheet>;
-  await renderScreen(() => <GoalBonusesEarnedSheet {...sheet} />, {
-    route: Route.AppModal_FinancialGoalBonusesEarnedSheet,
-  });
-  for (const text of ['$12.34', 'Feb 05']) expect(screen.getByText(text)).toBeOnTheScreen();
-});
+])(
+  'a goal’s page shows its bonuses and the settings of its savings method (case %#)',
+  async (config, settings) => {
+    const shown = {
+      ...goal,
+      currentCentsSaved: 12_300,
+      monthlySavings: { minSavingsCents: 2000, maxSavingsCents: 5000 },
+      bonusInfo: { totalAmountEarnedCents: 1234, nextBonusDate: '2027-02-05' },
+      config: { ...anyConfig, ...config },
+    };
+    const { opened } = await renderScreen(FinancialGoalsDetailsNavigator, {
+      route: Route.AppModal_FinancialGoalDetails,
+      params: { goal: shown },
+      api: { GoalDetail: { viewer: { financialGoalFeature: { goal: shown } } } },
+    });
+    await fireEvent.press(await screen.findByText('Bonuses earned'));
+    expect(screen.queryAllByText('-$77 last 30 days')).toHaveLength(
+      'transferConfig' in config ? 1 : 0,
+    );
+    const texts = screen.getAllByText(/./).map(({ props }) => props['children'] as string);
+    const [start, end] = ['Bonuses earned', 'Transfers from'].map((text) => texts.indexOf(text));
+    expect(texts.slice(start, end! + 2)).toEqual([
+      'Bonuses earned',
+      '$12.34',
+      'Settings',
+      ...settings,
+      'Transfers from',
+      'Checking ···4821',
+    ]);
+    await waitFor(() => expect(opened).toHaveLength(1));
+    const sheet = opened[0]!.params as ComponentProps<typeof GoalBonusesEarnedSheet>;
+    await renderScreen(() => <GoalBonusesEarnedSheet {...sheet} />, {
+      route: Route.AppModal_FinancialGoalBonusesEarnedSheet,
+    });
+    for (const text of ['$12.34', 'Feb 05']) expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);

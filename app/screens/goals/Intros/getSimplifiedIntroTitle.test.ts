@@ -14,7 +14,7 @@ test.each([
   ],
   [true, subGoal('house', 'A house'), 'You told us you wanted to save for a house!'],
 ])(
-  'the intro title in extended onboarding (%s) with the sub-goal %j is: %s',
+  'the savings intro (extended onboarding: %s, selected goal: %j) has the title “%s”',
   (isExtendedOnboarding, chosen, title) => {
     const goalName = 'Pay off my loan';
     expect(getSimplifiedIntroTitle({ isExtendedOnboarding, goalName, subGoal: chosen })).toBe(

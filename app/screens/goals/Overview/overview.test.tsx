@@ -108,11 +108,14 @@ test('in the overview, goals that still need money are at the top and show their
 test.each([
   ['Closing', { markedForClosureAt: when, pausedAt: when }, 'Keep up the savings!'],
   ['Paused', { pausedAt: when }, 'Deposits are on hold while your goals are paused!'],
-])('if the only goal is “%s” (%j), the highlights say “%s”', async (name, changes, text) => {
-  await showGoals([goal(1, name, changes)]);
-  expect(await screen.findByText(text)).toBeOnTheScreen();
-  expect(screen.queryAllByText('Resume')).toHaveLength(name === 'Paused' ? 1 : 0);
-});
+])(
+  'the goals overview says that deposits are on hold only for a paused goal (here: “%s”)',
+  async (name, changes, text) => {
+    await showGoals([goal(1, name, changes)]);
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+    expect(screen.queryAllByText('Resume')).toHaveLength(name === 'Paused' ? 1 : 0);
+  },
+);
 
 test('the Goals tab still explains goals if the user’s only goal was never set up', async () => {
   const begun = { id: 1, config: { __typename: 'IncompleteSetupGoalConfig' } };

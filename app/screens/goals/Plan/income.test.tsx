@@ -100,7 +100,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'after a valid amount, the amount screen goes back unless disableGoBack is set (%s)',
+  'the amount screen closes after a valid amount, unless it must stay open (disableGoBack: %s)',
   async (disableGoBack, closed) => {
     const [onContinue, close] = [jest.fn(), jest.fn()];
     await renderScreen(
@@ -128,7 +128,7 @@ test.each([
   },
 );
 
-test('the saved share of the income leaves out goals that accept no deposits', async () => {
+test('goals that accept no deposits do not count toward the share of income that the user saves', async () => {
   const saving = (id: number, maxSavingsCents: number, more = {}) => ({
     id,
     monthlySavings: { maxSavingsCents },

@@ -21,7 +21,7 @@ test.each([
   },
 );
 
-test('a percentage of the income becomes a monthly amount in whole dollars, and back', () => {
+test('the savings rate is converted from percent to whole dollars per month, and back', () => {
   expect(getMonthlyAmount(512_345, 10)).toBe(51_200);
   expect(getMonthlyAmount(1000, 0)).toBe(100);
   expect(calculatePercent(51_200, 500_000, 3)).toBe(10);

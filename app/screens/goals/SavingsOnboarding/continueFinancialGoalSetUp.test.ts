@@ -36,13 +36,13 @@ test.each([
   ['ReviewPlan', 'a goal with a target', onboarding, 'FirstMilestoneUnlocked'],
   ['ReviewPlan', 'an open goal', { ...onboarding, ...open }, 'SettingUpFinancialGoal'],
 ] as const)(
-  'after the step %s, the setup of %s (%j) continues with the step %s',
+  'after the step %s, the setup of %s skips steps that it does not need',
   (step, _, state, route) => {
     expect(follow(step, state).route).toBe(route);
   },
 );
 
-test('a goal without a target keeps its savings method, but in the variant for open goals', () => {
+test('a goal without a target keeps the savings method that the user chose', () => {
   const settings = { monthlySavingsCents: 5000, transferCadence: 'weekly' } as const;
   const savingsGoalTypeDetail = {
     ...plan,
@@ -59,7 +59,7 @@ test('a goal without a target keeps its savings method, but in the variant for o
   expect(configAfter({})?.type).toBe('AutomatedSavings');
 });
 
-test('if the experiment offers a choice, the user starts by naming the goal or with the savings intro', () => {
+test('if an experiment offers two ways to set up savings, each one opens its own first step', () => {
   const navigate = jest.fn();
   const begin = (openGoalsInOnboardingExperimentCohort: string) =>
     continueFinancialGoalSetUp(
@@ -139,7 +139,7 @@ test.each([
     undefined,
   ],
 ])(
-  'the setup for %s (%j, bonuses: %s, cohort: %s) starts with the step %s',
+  'the savings setup for %s starts with its own first step',
   (_, opened, hasBonuses, slug, route, name) => {
     const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
     expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);

@@ -302,7 +302,7 @@ test.each([
   [null, 'Pause Deposits', 'Your savings goal has been paused.', true],
   ['2026-01-05T12:00:00Z', 'Resume Deposits', 'Your savings goal has resumed.', false],
 ])(
-  'the options of a goal with the pause date %s offer “%s”',
+  'a goal’s options offer to pause or resume its deposits, whichever applies (paused since: %s)',
   async (pausedAt, label, outcome, pause) => {
     const goal = {
       id: 7,

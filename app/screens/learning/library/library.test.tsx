@@ -8,7 +8,7 @@ import { FinEdLibraryCategoryL2Screen } from './FinEdLibraryCategoryL2Screen';
 import { LearningAllContentL2 } from './LearningAllContentL2';
 import { useGetRectThumbnailIfAvail } from './useGetRectThumbnailIfAvail';
 
-test('a filter loads only content of its type, and tapping it again loads all content', async () => {
+test('a filter limits the learning library to one type of content until the user taps the filter again', async () => {
   const { service } = await renderScreen(() => <LearningAllContentL2 initialFilter="quiz" />, {
     route: Route.Learning_AllContent,
     api: {
@@ -60,7 +60,7 @@ test('each item in “Readers’ Favorites” opens in the viewer for its type',
   ]);
 });
 
-test('a category lists each item once, including the featured one', async () => {
+test('a category of the learning library lists each item only once, even the featured one', async () => {
   const draw = jest.spyOn(Math, 'random').mockReturnValue(0.99);
   await renderScreen(
     () => (
@@ -87,7 +87,7 @@ test('a category lists each item once, including the featured one', async () => 
   draw.mockRestore();
 });
 
-test('the landscape picture is shown if it exists, and otherwise the square one', async () => {
+test('an item in the learning library shows its square picture if it has no landscape picture', async () => {
   const fetched = jest.spyOn(globalThis, 'fetch');
   for (const [ok, shown] of [
     [true, /wide\.png$/],

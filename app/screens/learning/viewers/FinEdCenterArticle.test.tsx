@@ -60,7 +60,7 @@ test.each([
 });
 
 test.each([true, false])(
-  'the viewer closes only if the external page has opened (opened: %s)',
+  'pressing the button below an article closes the article only if the linked page has opened',
   async (isOpened) => {
     const close = jest.fn();
     const opening = jest.mocked(openExternalLink).mockClear();

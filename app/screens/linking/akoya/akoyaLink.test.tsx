@@ -63,33 +63,45 @@ beforeEach(() => {
 });
 
 test.each<[string, string, string, object]>([
-  ['a success', SUCCESS, 'success', { institutionName: 'The Bank' }],
   [
-    'a success with invalid details',
+    'a success, the app names the bank that was linked',
+    SUCCESS,
+    'success',
+    { institutionName: 'The Bank' },
+  ],
+  [
+    'a success with invalid details, the app names the bank that the user selected',
     'velmormoney:///inert?isFLA=yes#__app__onSuccess',
     'success',
     { institutionName: 'First Bank' },
   ],
-  ['a failure', FAILED, 'failure', { code: 'user_error', message: 'Locked' }],
   [
-    'a failure without a reason',
+    'a failure, the app shows the reason',
+    FAILED,
+    'failure',
+    { code: 'user_error', message: 'Locked' },
+  ],
+  [
+    'a failure without a reason, the app still shows a failure',
     'velmormoney:///inert#__app__onFailure',
     'failure',
     { code: 'decoder', institutionName: 'First Bank' },
   ],
-  ['an unknown result', 'velmormoney:///inert#elsewhere', 'failure', { code: 'decoder' }],
-])(
-  'if the bank’s pages return %s (%s), the app shows the result “%s” with %j',
-  async (_, url, linkResult, resultState) => {
-    const { opened } = await link([url]);
-    expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
-    const outcome = opened[0]?.params as Outcome;
-    expect(outcome.linkResult).toBe(linkResult);
-    expect(outcome.resultState).toMatchObject(resultState);
-  },
-);
+  [
+    'an unknown result, the app shows a failure',
+    'velmormoney:///inert#elsewhere',
+    'failure',
+    { code: 'decoder' },
+  ],
+])('if the bank’s pages return %s', async (_, url, linkResult, resultState) => {
+  const { opened } = await link([url]);
+  expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
+  const outcome = opened[0]?.params as Outcome;
+  expect(outcome.linkResult).toBe(linkResult);
+  expect(outcome.resultState).toMatchObject(resultState);
+});
 
-test('linking a bank loads its accounts and reports the success once', async () => {
+test('after the user has linked a bank, the app loads the bank’s accounts', async () => {
   const { opened, told } = await link([FAILED, SUCCESS], 'onboarding_transactions');
   expect(opened).toHaveLength(1);
   expect(trackAccountLinkedFirstTime).toHaveBeenCalledWith({
@@ -105,7 +117,7 @@ test('linking a bank loads its accounts and reports the success once', async () 
   expect(told).toEqual(['success']);
 });
 
-test('trying again reopens the bank’s pages, and canceling reports the reason for the failure', async () => {
+test('if linking a bank fails, the user can try again or cancel', async () => {
   const { opened, told } = await link([FAILED]);
   const outcome = opened[0]?.params as Outcome;
   await act(() => outcome.onTryAgain());

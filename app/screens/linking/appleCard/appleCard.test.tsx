@@ -134,11 +134,14 @@ test.each([
 test.each([
   ['an import ID', { importId: null, statementMonth: '2026-02-01' }],
   ['a month', { importId: 'i1', statementMonth: null }],
-])('a response without %s shows an error instead of an empty page', async (_, answer) => {
-  const ImportAppleCardTransactions = { importAppleCardTransactions: answer };
-  await open(statement, { ImportAppleCardTransactions });
-  expect(await screen.findByText(unexpected)).toBeOnTheScreen();
-});
+])(
+  'if the response to a statement import lacks %s, the page shows an error instead of staying empty',
+  async (_, answer) => {
+    const ImportAppleCardTransactions = { importAppleCardTransactions: answer };
+    await open(statement, { ImportAppleCardTransactions });
+    expect(await screen.findByText(unexpected)).toBeOnTheScreen();
+  },
+);
 
 test('if the imported transactions fail to load, the user can load them without a second import', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
@@ -152,7 +155,7 @@ test('if the imported transactions fail to load, the user can load them without 
   expect(service.requestsOf('ImportAppleCardTransactions')).toHaveLength(1);
 });
 
-test('the chosen file is imported for the product whose instructions are open', async () => {
+test('a statement that is chosen in the Apple Savings instructions is imported for Apple Savings', async () => {
   const { opened } = await open({
     mode: 'import-instructions',
     product: 'appleSavings',
@@ -179,7 +182,7 @@ test('the chosen file is imported for the product whose instructions are open', 
   ]);
 });
 
-test('if the account cannot be created, the page stays open for another try', async () => {
+test('if the Apple Card account cannot be created, the page stays open, and the user can try again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { service } = await open(
     { mode: 'connect' },

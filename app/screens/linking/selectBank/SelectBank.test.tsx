@@ -109,7 +109,7 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
     { title: 'This account is not supported on this device, however...' },
   ],
 ])(
-  'a bank that is not linked in the usual window opens %s',
+  'choosing a bank that cannot be linked in the usual way shows %s',
   async (_, institution, route, params) => {
     const { opened } = await openPage({
       SelectBank: createSearchResponse([{ ...HEALTHY, ...institution }]),
@@ -134,7 +134,7 @@ test('a bank’s own pages open only after the user has agreed', async () => {
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkConsent);
 });
 
-test('if the URL of a bank’s own pages is missing, an error appears and the list stays usable', async () => {
+test('if a bank has no URL for signing in, the bank picker shows an error and stays usable', async () => {
   await openPage({ SelectBank: createSearchResponse([{ ...HEALTHY, source: 'akoya' }]) });
   await press('Connect to First Bank');
   expect(screen.getByText('Connection Failed')).toBeTruthy();
@@ -186,7 +186,7 @@ test.each([
   ['is opening', null],
   ['is searching', 'First'],
 ])(
-  'the picker recognizes a bank that is already linked, even while the picker %s',
+  'the bank picker warns the user about a bank that is already linked, even while the picker %s',
   async (_, term) => {
     const { promise, resolve } = Promise.withResolvers<object>();
     const answer = createSearchResponse([HEALTHY], ASKING);
@@ -209,7 +209,7 @@ test.each([
   },
 );
 
-test('on the full page, a bank that is down cannot be linked, but offers a notification', async () => {
+test('the full-screen bank picker offers a waitlist instead of linking a bank that is down', async () => {
   const { opened } = await openPage({
     SelectBank: createSearchResponse([{ ...HEALTHY, status: 'down' }]),
   });
@@ -240,7 +240,7 @@ test.each<[string, ReturnType<typeof createSearchResponse>, string, string]>([
     'Link another login',
   ],
 ])(
-  'if the picker is a sheet, a bank that %s is linked only after the user confirms',
+  'the bank picker that opens as a sheet asks the user before it links a bank that %s',
   async (_, answer, message, confirm) => {
     const { opened } = await openSheet({ SelectBank: answer });
     await press('Connect to First Bank');
@@ -269,7 +269,7 @@ test('when the bank picker opens again, the popular banks keep their order but s
   ]);
 });
 
-test('a failed search keeps the text, and trying again finds the bank', async () => {
+test('if the search for a bank fails, the search text stays, and the user can try again', async () => {
   const { service } = await openPage({
     SelectBank: ({ query }) =>
       query ? new Error('Out of order') : createSearchResponse([{ id: 'i2', name: 'Other Bank' }]),
@@ -299,7 +299,7 @@ test('a bank can be requested only after the search has ended without finding it
   expect(await screen.findByRole('button', { name: 'My Bank' })).toBeTruthy();
 });
 
-test('a failed request for a missing bank can be repeated, and each new name can be requested', async () => {
+test('the user can repeat a failed request to support a missing bank, and then request another bank', async () => {
   const { service } = await openPage({
     SelectBank: createSearchResponse([]),
   });
@@ -344,7 +344,7 @@ test('new users whose bank is missing can continue onboarding without it', async
   await act(async () => exitOnboarding());
 });
 
-test('new users only create the card’s account, without importing statements, and the caller is notified', async () => {
+test('during onboarding, choosing Apple Card only adds the account, without importing statements', async () => {
   enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
   const onSuccess = jest.fn();
   const { opened } = await openPage(
@@ -356,7 +356,7 @@ test('new users only create the card’s account, without importing statements, 
   await act(async () => exitOnboarding());
 });
 
-test('the sheet’s caller is notified even if a bank is linked on the bank’s own pages', async () => {
+test('the screen that opened the bank picker is notified even if the bank is linked on its own website', async () => {
   const onSuccess = jest.fn();
   const institution = { ...HEALTHY, source: 'akoya', authUrl: 'https://bank.example/share' };
   const { opened } = await openSheet(

@@ -37,7 +37,7 @@ test.each(['file:///data/app/secret.pdf', 'data:application/pdf;base64,AA'])(
   },
 );
 
-test('a broken document shows an error and no export button, and the next document still opens', async () => {
+test('a broken PDF shows an error, and the next document still opens', async () => {
   await open();
   await fireEvent(screen.getByLabelText(filename), 'error', new Error('broken'));
   expect(screen.getByText(TROUBLE)).toBeTruthy();
@@ -47,7 +47,7 @@ test('a broken document shows an error and no export button, and the next docume
   expect(screen.getByLabelText(filename).props.source.uri).toBe('https://lender.test/next.pdf');
 });
 
-test('two taps export a document once, and only a failed download shows an error', async () => {
+test('two quick taps export a PDF only once, and an error appears only if the download fails', async () => {
   const { promise: file, resolve } = Promise.withResolvers<string>();
   localFiles.script({ download: () => file });
   share.script({ shareFile: () => Promise.reject(new Error('cancelled')) });

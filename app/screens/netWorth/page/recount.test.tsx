@@ -84,7 +84,7 @@ test.each([
   ['Include checking in Net Worth', NetWorthAssets, '$9,000'],
   ['Use equity values in charts', NetWorthAssets, '$6,000'],
 ])(
-  'after switching “%s”, the new total is never compared with the old history',
+  'after the user presses “%s”, the change since last month is hidden until the new history loads',
   async (name, Page, total) => {
     const { answer, slowly, change, release } = openAccounts();
     const { service } = await renderScreen(Page as ComponentType, {
@@ -126,7 +126,7 @@ test.each([
   [[true, false], true],
   [[false, false], false],
 ])(
-  'if `includeInNetWorth` is %j for the user’s homes, `checked` is %s for the switch for all homes',
+  'the switch for homes is on only if at least one home is included in net worth',
   async (included, isOn) => {
     await renderScreen(
       () => (
@@ -146,7 +146,7 @@ test.each([
   [18, [24]],
   [12, []],
 ])(
-  'if the option “ALL” covers 24 months, the range %i calls `setHistoryRange` with %j',
+  'when the length of the net worth history changes, only the chart range “ALL” is adjusted',
   async (range, expected) => {
     const history = [20, 10, 0].map((months) => ({
       date: DateTime.now().minus({ months }).toISODate(),

@@ -100,7 +100,7 @@ test.each([
     ],
   ],
 ])(
-  'the row of the asset or debt %j shows its amounts, and a tap opens its page',
+  'a row in the net worth tab shows the amounts and opens the page of its asset or debt: %j',
   async (kind, figures, texts, page) => {
     const row = { id: 'row', name: 'Mine', ...counted, ...kind, ...figures } as never;
     const isDebt = 'balanceCents' in figures;
@@ -114,7 +114,7 @@ test.each([
   },
 );
 
-test('with equity values on, a home shows its equity and opens on the equity tab', async () => {
+test('if equity values are turned on, a home’s row and its page show the equity first', async () => {
   useNetWorthTabStore.setState({ useEquity: true });
   const home = {
     __typename: 'AssetWithLoanNetWorthAsset',
@@ -137,7 +137,7 @@ test('with equity values on, a home shows its equity and opens on the equity tab
   await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
 });
 
-test('a savings account of the app shows the progress of its goal and opens the goal', async () => {
+test('the row of a savings account shows the progress toward its goal, and opens the goal', async () => {
   const savings = {
     __typename: 'SmartSavingsNetWorthAsset',
     id: 'row',
@@ -208,7 +208,7 @@ test('touching the chart shows the day’s amounts in the order in which they ar
   expect(screen.queryByText('Homes')).toBeNull();
 });
 
-test('the summary compares assets, debt and net worth each with its own past value', async () => {
+test('the net worth summary shows how much net worth, assets and debt have each changed in percent', async () => {
   const [openAssets, openDebts] = [jest.fn(), jest.fn()];
   await renderScreen(
     () => (
@@ -236,7 +236,7 @@ test.each([
   ['equity', '$5,000'],
   ['value', '$9,000'],
   ['loan', '$4,000'],
-])('a home that is opened for its %s first shows that amount', async (mode, amount) => {
+])('a home’s page can open with its %s shown first', async (mode, amount) => {
   await renderScreen(
     () => (
       <AssetBackedLoanScreen
@@ -266,7 +266,7 @@ test.each([
   expect(screen.queryByText(/^Last synced/)).toBeNull();
 });
 
-test('a type of debt lists its accounts, the largest first, and each opens its own page', async () => {
+test('the debt overview lists the accounts of each type with the largest balance first', async () => {
   const account = (id: string, currentBalance: number) => ({
     account: {
       id,
@@ -300,7 +300,7 @@ test.each([
   [['a'], '1 new account detected', 'it', Route.AppModal_GrowAddCreditReportDebt],
   [['a', 'b'], '2 new accounts detected', 'them', Route.AppModal_GrowChooseNewCreditReportDebt],
 ])(
-  'tapping the prompt for the new loans %j opens the form for a single one, or a list to choose from',
+  'tapping the prompt about new loans opens the form for one loan, or a list of several loans',
   async (ids, text, them, name) => {
     const accounts = ids.map((identifyingHash) => ({ identifyingHash })) as never;
     const { opened } = await renderScreen(
@@ -327,43 +327,46 @@ test('the user can choose which of several new loans to add', async () => {
 test.each([
   ['Asset-Backed Loans', NetWorthDebt, '$7,000', ['$7,300', '$300']],
   ['Investments', NetWorthAssets, '$1,500', ['$1,550', '$1,550']],
-])('the page shows a separate total for %s', async (group, Page, total, [all, inEquity]) => {
-  const sixMonthDailyHistory = [{ date: DateTime.now().toISODate(), total: 1 }];
-  const entries = (...rows: object[]) =>
-    rows.map((row, index) => ({
-      id: String(index),
-      name: 'Mine',
-      includeInNetWorth: true,
-      ...row,
-    }));
-  const loan = { __typename: 'AssetBackedLoanNetWorthDebt' };
-  const debts = entries(
-    { ...loan, type: 'mortgage', balanceCents: 600_000 },
-    { ...loan, type: 'auto', balanceCents: 100_000 },
-    { __typename: 'CreditCardAccountNetWorthDebt', type: 'credit', balanceCents: 30_000 },
-  );
-  const manual = { __typename: 'ManualNetWorthAsset', type: 'manual', assetType: 'other' };
-  const assets = entries(
-    { ...manual, assetCategory: 'investments', valueCents: 120_000 },
-    { __typename: 'NetWorthInvestment', type: 'investment', valueCents: 30_000 },
-    { ...manual, assetCategory: 'other', valueCents: 5000 },
-  );
-  await renderScreen(Page as ComponentType, {
-    route: Route.Grow_Debt,
-    api: {
-      GrowDebts: { viewer: { netWorth: { debts, sixMonthDailyHistory } } },
-      GrowAssets: { viewer: { netWorth: { assets, sixMonthDailyHistory } } },
-    },
-  });
-  await screen.findByText(group);
-  expect(screen.getByText(total)).toBeOnTheScreen();
-  expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
-  await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
-  expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
-  // The assets page shows the switch although no asset has a loan. Otherwise, the user could not
-  // turn equity values off again.
-  expect(screen.queryAllByRole('switch', { name: 'Use equity values in charts' })).toHaveLength(
-    Number(Page === NetWorthAssets),
-  );
-  await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
-});
+])(
+  'the net worth tab shows a separate total for %s',
+  async (group, Page, total, [all, inEquity]) => {
+    const sixMonthDailyHistory = [{ date: DateTime.now().toISODate(), total: 1 }];
+    const entries = (...rows: object[]) =>
+      rows.map((row, index) => ({
+        id: String(index),
+        name: 'Mine',
+        includeInNetWorth: true,
+        ...row,
+      }));
+    const loan = { __typename: 'AssetBackedLoanNetWorthDebt' };
+    const debts = entries(
+      { ...loan, type: 'mortgage', balanceCents: 600_000 },
+      { ...loan, type: 'auto', balanceCents: 100_000 },
+      { __typename: 'CreditCardAccountNetWorthDebt', type: 'credit', balanceCents: 30_000 },
+    );
+    const manual = { __typename: 'ManualNetWorthAsset', type: 'manual', assetType: 'other' };
+    const assets = entries(
+      { ...manual, assetCategory: 'investments', valueCents: 120_000 },
+      { __typename: 'NetWorthInvestment', type: 'investment', valueCents: 30_000 },
+      { ...manual, assetCategory: 'other', valueCents: 5000 },
+    );
+    await renderScreen(Page as ComponentType, {
+      route: Route.Grow_Debt,
+      api: {
+        GrowDebts: { viewer: { netWorth: { debts, sixMonthDailyHistory } } },
+        GrowAssets: { viewer: { netWorth: { assets, sixMonthDailyHistory } } },
+      },
+    });
+    await screen.findByText(group);
+    expect(screen.getByText(total)).toBeOnTheScreen();
+    expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
+    await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
+    expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
+    // The assets page shows the switch although no asset has a loan. Otherwise, the user could not
+    // turn equity values off again.
+    expect(screen.queryAllByRole('switch', { name: 'Use equity values in charts' })).toHaveLength(
+      Number(Page === NetWorthAssets),
+    );
+    await act(async () => useNetWorthTabStore.setState({ useEquity: false }));
+  },
+);

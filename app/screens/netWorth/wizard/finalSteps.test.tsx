@@ -43,7 +43,7 @@ const debts = (...list: object[]) => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test('after a failed save, the wizard stays open, and the next try sends the same request again', async () => {
+test('if saving a new home fails, the form stays open, and the next try sends the same request', async () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
   resetPropertyMortgageState();
   usePropertyMortgageStore.setState({
@@ -119,7 +119,7 @@ test('after a failed save, the wizard stays open, and the next try sends the sam
   expect(second).toEqual(first);
 });
 
-test('accepting a home’s estimated value saves the home, and entering a value turns off later estimates', async () => {
+test('the value of a new home is updated automatically only if the user accepts the estimate', async () => {
   resetPropertyMortgageState();
   usePropertyMortgageStore.setState({
     name: 'Larkspur',
@@ -158,7 +158,7 @@ test('accepting a home’s estimated value saves the home, and entering a value 
 
 const state = () => usePropertyMortgageStore.getState();
 
-test('the wizard lets the user choose a linked mortgage, or link one if there is none', async () => {
+test('a user who adds a home can choose a linked mortgage, or link one if there is none yet', async () => {
   resetPropertyMortgageState();
   const [navigateToSelectMortgage, navigateToPlaidLink] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
@@ -187,7 +187,7 @@ test.each([
   [['oak'], 'Is this your mortgage?', 'Yes, it is', 'oak'],
   [['oak', 'elm'], 'Select your mortgage', 'elm', 'elm'],
 ])(
-  'of the linked mortgages %j, the one that the user confirms is used',
+  'the user can choose the mortgage of a new home from the linked mortgages %j',
   async (ids, heading, text, chosen) => {
     resetPropertyMortgageState();
     usePropertyMortgageStore.setState({ linkedNewMortgage: true, remainingBalance: '$150,000' });
@@ -223,7 +223,7 @@ test('if a mortgage cannot be linked, the user can try again or skip it', async 
   expect(state()).toMatchObject({ mortgageId: null, linkedNewMortgage: false });
 });
 
-test('without a mortgage, the wizard deletes earlier mortgage details and asks for the purchase date', async () => {
+test('a user who says that a new home has no mortgage is then asked for the purchase date', async () => {
   usePropertyMortgageStore.setState({ startDate: '06/15/2018', loanAmount: '$200,000' });
   const [toIntro, toDate, toPrice] = [jest.fn(), jest.fn(), jest.fn()];
   await renderScreen(
@@ -263,7 +263,7 @@ test('the home wizard’s last step mentions a mortgage only if one was added', 
   screen.getByText('We’ve successfully added your mortgage and home valuation to net worth.');
 });
 
-test('leaving the wizard deletes the user’s input, and finishing it opens the page of the new home', async () => {
+test('the user’s input for a new home is deleted when the user leaves or finishes the form', async () => {
   usePropertyMortgageStore.setState({ name: 'Larkspur' });
   const [onExit, navigateToNetWorth] = [jest.fn(), jest.fn(async () => {})];
   const exit = await renderScreen(

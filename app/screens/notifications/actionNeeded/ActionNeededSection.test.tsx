@@ -17,7 +17,7 @@ const playViewer = (items: object) =>
     badgeItems: { accounts: [], negotiationTickets: [], cancellationTickets: [], ...items },
   }) as unknown as ComponentProps<typeof ActionNeededSection>['viewer'];
 
-test('bill negotiations and cancellations that wait for the user are listed, and each opens its own form', async () => {
+test('bill negotiations and cancellations that need the user’s input are listed with links to the forms', async () => {
   const viewer = playViewer({
     negotiationTickets: [ticket('Cable')],
     cancellationTickets: [

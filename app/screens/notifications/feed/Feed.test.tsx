@@ -75,7 +75,7 @@ const openFeed = (unread: number) =>
     },
   });
 
-test('pulling down the page reloads the problems, the to-do cards and the events', async () => {
+test('pulling down the notifications page reloads all its parts', async () => {
   const { service } = await openFeed(0);
   await screen.findByText('Event 0');
   await screen.findByText('Cancellation: More Info Needed');
@@ -129,18 +129,21 @@ test.each([
   ['Event', { transaction, account }, Route.AppModal_TransactionDetail, 't'],
   ['Event', { account }, Route.AppModal_AccountScreen, 'a'],
   ['Ask for a refund', { transaction, account }, Route.AppModal_FeeRefunds, 'i'],
-])('tapping "%s" on an event with %j opens %s', async (text, about, route, id) => {
-  const event = {
-    timestamp: '2027-03-01T12:00:00Z',
-    data: { name: 'Event', isRefundable: true },
-    ...about,
-  };
-  const { opened } = await renderScreen(
-    () => <NotificationsFeedActionItem feedEvent={event as never} />,
-    { route: Route.AppModal_Notifications },
-  );
-  screen.getByLabelText('subscription' in about ? /Gym/ : 'Harbor logo');
-  await fireEvent.press(screen.getByText(text));
-  await waitFor(() => expect(opened).toMatchObject([{ name: route }]));
-  expect(Object.values(opened[0]!.params as object)).toContain(id);
-});
+])(
+  'tapping “%s” in a notification opens the subscription, transaction, account or refund',
+  async (text, about, route, id) => {
+    const event = {
+      timestamp: '2027-03-01T12:00:00Z',
+      data: { name: 'Event', isRefundable: true },
+      ...about,
+    };
+    const { opened } = await renderScreen(
+      () => <NotificationsFeedActionItem feedEvent={event as never} />,
+      { route: Route.AppModal_Notifications },
+    );
+    screen.getByLabelText('subscription' in about ? /Gym/ : 'Harbor logo');
+    await fireEvent.press(screen.getByText(text));
+    await waitFor(() => expect(opened).toMatchObject([{ name: route }]));
+    expect(Object.values(opened[0]!.params as object)).toContain(id);
+  },
+);

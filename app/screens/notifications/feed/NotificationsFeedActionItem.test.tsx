@@ -43,7 +43,7 @@ test.each([
   ['bank_fee', fee(true, { id: 'r' }), null],
   ['bank_fee', fee(false), null],
 ])(
-  'an event of the kind %s about %j offers the button %s',
+  'a notification of the kind %s has a button only if a bill can be lowered or a fee refunded',
   async (kind, { isRefundable, ...about }, label) => {
     const feedEvent = {
       id: 'e',

@@ -16,7 +16,7 @@ test.each([
   [0, 0, { spent: 100, earned: 100, isOverspent: false }],
   [125, 1000, { spent: 13, earned: 100, isOverspent: false }],
 ])(
-  'with %i spent and %i earned, the lengths of the bars in percent are %j',
+  'the bars for %i cents spent and %i cents earned have these lengths in percent: %j',
   (spent, earned, bars) => {
     expect(getSpendBars(spent, earned)).toEqual(bars);
   },
@@ -51,7 +51,7 @@ async function open(todoCards: object[]) {
   return view;
 }
 
-test('only the top card can be used, and a card that could not be snoozed comes back', async () => {
+test('a to-do card that could not be snoozed returns to the top of the stack', async () => {
   const { service } = await open([card('a', 'snooze'), card('b', null), card('c', null)]);
   let fail = () => {};
   service.answer({
@@ -84,7 +84,7 @@ test('only the top card can be used, and a card that could not be snoozed comes 
   await waitFor(() => expect(service.requestsOf('SnoozeTodoCard')).toHaveLength(2));
 });
 
-test('cards that are dismissed quickly leave one after another, and then the final message appears', async () => {
+test('after the user quickly puts all to-do cards aside, the message “all caught up” appears', async () => {
   const details = { amountSpentCents: 50_000, amountEarnedCents: 200_000 };
   const { service } = await open([
     { ...card('a', null), __typename: 'MonthlySpendReviewCard', details },

@@ -86,7 +86,7 @@ test.each([
   expect(openModal).toHaveBeenLastCalledWith(route, params);
 });
 
-test('managing a subscription billed by an app store opens the store, and other actions open a modal', async () => {
+test('an app store subscription is managed in that store, and other actions open a page of the app', async () => {
   const storeUrl = 'https://store.example/subscriptions';
   await select(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, {
     bundledSubscriptionType: { storeUrl },

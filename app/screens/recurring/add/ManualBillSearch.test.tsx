@@ -47,7 +47,7 @@ test.each([
     { service_type: 'subscription', custom_service_type: null },
   ],
 ])(
-  'choosing the inactive or removed charge "%s" restores it, and can be repeated after a failure',
+  'choosing the inactive or removed charge "%s" in the search puts it back on the list',
   async (name, operation, subscriptionId, type) => {
     const { opened, service } = await search();
     await fireEvent.press(screen.getByText(name));

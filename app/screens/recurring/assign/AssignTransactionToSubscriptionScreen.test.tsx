@@ -9,7 +9,7 @@ jest.mock('./SubscriptionsList', () => ({
   SubscriptionsList: ({ header }: { header: object }) => header,
 }));
 
-test('if the user restores a charge instead of adding a bill, the transaction is assigned to it', async () => {
+test('a transaction can be assigned to a restored charge instead of a new bill', async () => {
   const [onAssigned, onRequestClose] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
     () => (
@@ -42,7 +42,7 @@ test('if the user restores a charge instead of adding a bill, the transaction is
   });
 });
 
-test('pressing a paycheck assigns the deposit to it, and can be repeated after a failure', async () => {
+test('if assigning a deposit to a paycheck fails, the user can try again', async () => {
   const onRequestClose = jest.fn();
   const paycheck = (id: string, amount: number, frequency: number) => ({
     node: { id, custom_name: `Pay of ${id}`, amount, frequency },

@@ -18,7 +18,7 @@ const charge = (name: string, chargeAmount: number, more: object) => ({
   },
 });
 
-test('a day’s sheet shows its charges and payday, and closes before the options of a charge open', async () => {
+test('the sheet for a calendar day shows the charges of that day and whether it is a payday', async () => {
   const onRequestClose = jest.fn();
   const charges = [
     charge('Piano', 1500, { frequency: 12 }),

@@ -64,7 +64,7 @@ test.each([
   expect(screen.queryAllByText('Required')).toHaveLength(1 - saved);
 });
 
-test('when opened again, the form shows changes that were made on another phone', async () => {
+test('the form for editing a bill loads the latest values each time it opens', async () => {
   function Page() {
     const [visit, setVisit] = useState(1);
     return (

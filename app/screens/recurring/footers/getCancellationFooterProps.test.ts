@@ -25,7 +25,7 @@ test.each<[object, (string | undefined)[] | null]>([
   [{ status: 'awaiting_confirmation' }, ['This subscription should', 'Let us know', undefined]],
   [{ status: 'archived' }, null],
 ])(
-  'for the cancellation %j, the footer shows this text and these buttons: %j',
+  'if a cancellation has %j, the footer of the subscription is %j',
   (cancellationTicket, expected) => {
     const footer = getCancellationFooterProps({
       subscription: { id: '1', cancellationTicket } as never,
@@ -36,7 +36,7 @@ test.each<[object, (string | undefined)[] | null]>([
   },
 );
 
-test('the footer shows an active negotiation rather than a cancellation', async () => {
+test('the footer of a subscription mentions an active negotiation rather than a cancellation', async () => {
   const { result, rerender } = await renderHook(
     (isActive: boolean) =>
       useFooterContent({

@@ -6,7 +6,7 @@ test.each([
   ['D’Angelo', undefined],
   ['  ', 'This field is required'],
   ['Smith Jr.', 'Only letters, spaces, hyphens, and apostrophes are allowed'],
-])('checking the name %p returns %p', (name, message) => {
+])('for the name %p, the error message is %p', (name, message) => {
   expect(validateName(name)).toBe(message);
 });
 
@@ -16,7 +16,7 @@ test.each([
   ['WI', 18],
   [null, 18],
 ])(
-  'in the state %p, users can open an account on the day that they turn %d, but not before',
+  'if the user’s state is %p, a savings account can be opened from the age of %d',
   (state, years) => {
     const born = DateTime.now().minus({ years });
     const age = getMinimumAgeForState(state);

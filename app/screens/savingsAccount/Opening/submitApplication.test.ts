@@ -31,7 +31,7 @@ test.each<[string, VaultAnswer, number]>([
     1,
   ],
 ])(
-  'if %s, the application fails, and neither the social security number nor a token is logged',
+  'if %s, the savings application fails without logging the social security number',
   async (_, answer, requests) => {
     const log = jest.spyOn(logger, 'error').mockImplementation(() => {});
     jest

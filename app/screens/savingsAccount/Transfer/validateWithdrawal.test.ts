@@ -9,7 +9,7 @@ test.each([
   [500_000, 500_000, null],
   [500_001, 500_000, 'You can withdraw a maximum of $5,000.00 per day.'],
 ])(
-  'withdrawing %d cents from a balance of %d cents shows the error message %p',
+  'for a withdrawal of %d cents from a balance of %d cents, the error message is %p',
   (cents, balance, message) => {
     expect(validateWithdrawal(cents, { balance, minimum: 500, maximum: 500_000 })).toBe(message);
   },

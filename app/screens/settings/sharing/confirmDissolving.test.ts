@@ -25,7 +25,7 @@ test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolea
   ['disappears from the app even if there is no response', lost, true, [/may have ended/]],
   ['stays in the app if the request is refused', refused, false, [/^Not now$/]],
 ])(
-  'when a partner unlinks from a shared account, its data %s',
+  'when a partner unlinks from a shared account, the shared data %s',
   async (_, failure, isForgotten, told) => {
     jest.clearAllMocks();
     if (failure) {
@@ -42,7 +42,7 @@ test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolea
   },
 );
 
-test('if ending the sharing gets no response, the partner’s money is no longer shown', async () => {
+test('if the user stops sharing an account, the partner’s data disappears even if the response is lost', async () => {
   jest.clearAllMocks();
   jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(lost));
   confirmUnshare('Parker', true);

@@ -22,7 +22,7 @@ const answer = (currentEarned: number) => ({
   },
 });
 
-test('the amounts of the old month stay until those of the new month have loaded', async () => {
+test('the spending tab keeps showing the old amounts until those of the selected month have loaded', async () => {
   const earlier = Promise.withResolvers<object>();
   const { service } = await renderScreen(Spending, {
     route: Route.Home_Spending,
@@ -49,7 +49,7 @@ test.each([
   ['a bank that has not delivered data yet', "We're waiting on your bank", WAITING, []],
   ['no bank', 'Review your spending', [], []],
   ['no bank but manual transactions', '$7,000', [], ENTERED],
-])('with %s, the tab shows "%s"', async (_, words, banks, entries) => {
+])('with %s, the spending tab shows "%s"', async (_, words, banks, entries) => {
   const viewer = {
     ...answer(700_000).viewer,
     masterAccounts: { edges: banks },
@@ -59,7 +59,7 @@ test.each([
   await screen.findByText(words, {}, { timeout: 3000 });
 });
 
-test('a link to last month selects that month again, even after the user has chosen the quarter', async () => {
+test('a link to last month’s spending selects that month even if the user has chosen a quarter', async () => {
   let followAgain = () => {};
   const Tab = ({ route, ...screenProps }: ComponentProps<typeof SpendingTab>) => {
     const [timestamp, follow] = useReducer((count: number) => count + 1, 1);

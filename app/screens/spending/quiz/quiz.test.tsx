@@ -48,7 +48,7 @@ test('the quiz’s monthly spending is the average of the three full months befo
   expect(getQuestion3Data(from({ transactionAmountSum: -5000 })).hasCompleteData).toBe(false);
 });
 
-test('the merchant question needs four merchants; if two have equal amounts, the first is right', () => {
+test('the quiz asks about merchants only if there are at least four of them', () => {
   const ask = (amounts: number[]) =>
     getQuestion2Data(
       from({
@@ -65,7 +65,7 @@ test('the merchant question needs four merchants; if two have equal amounts, the
   expect(ask([1, 7, 7]).hasCompleteData).toBe(false);
 });
 
-test('uncategorized spending is not offered as an answer, but counts toward the five required categories', () => {
+test('the quiz does not offer uncategorized spending as an answer', () => {
   const entries = [900, 1, 2, 4, 3].map((amount, id) => ({
     amount,
     transactionCategory: {
@@ -87,23 +87,26 @@ test.each([
   [REAL.slice(1), 'You forgot Automatic Savings', []],
   [[...REAL.slice(2), /Lottery/], 'You forgot Automatic Savings and Bill Negotiation', []],
   [REAL.slice(3), 'You forgot Automatic Savings, Bill Negotiation, and Account Sharing!', []],
-])('after the user selects %p, the result says %p', async (names, answer, correctAnswers) => {
-  getStore().dispatch(resetSpendingQuiz());
-  await renderScreen(() => <SpendingQuizQuestion5 onContinue={jest.fn()} />, {
-    route: Route.SpendingQuiz_Question5,
-  });
-  const hidden = { includeHiddenElements: true };
-  for (const name of names)
-    await userEvent.press(screen.getByRole('checkbox', { name, ...hidden }));
-  await userEvent.press(screen.getByRole('button', { name: 'Submit', ...hidden }));
-  expect(screen.getByText(answer, hidden)).toBeOnTheScreen();
-  expect(getStore().getState().spendingQuiz).toMatchObject({
-    currentRoute: Route.SpendingQuiz_Results,
-    correctAnswers,
-  });
-});
+])(
+  'if the user selects the features %p, the quiz says %p',
+  async (names, answer, correctAnswers) => {
+    getStore().dispatch(resetSpendingQuiz());
+    await renderScreen(() => <SpendingQuizQuestion5 onContinue={jest.fn()} />, {
+      route: Route.SpendingQuiz_Question5,
+    });
+    const hidden = { includeHiddenElements: true };
+    for (const name of names)
+      await userEvent.press(screen.getByRole('checkbox', { name, ...hidden }));
+    await userEvent.press(screen.getByRole('button', { name: 'Submit', ...hidden }));
+    expect(screen.getByText(answer, hidden)).toBeOnTheScreen();
+    expect(getStore().getState().spendingQuiz).toMatchObject({
+      currentRoute: Route.SpendingQuiz_Results,
+      correctAnswers,
+    });
+  },
+);
 
-test('a press while the next question loads takes effect once, when the question has loaded', async () => {
+test('the “Next” button of the quiz waits for its data, and never continues twice', async () => {
   const onContinue = jest.fn();
   let setState: (state: DataState) => void = () => {};
   const { opened } = await renderScreen(
@@ -132,7 +135,7 @@ test.each([
   [true, 'Manage Budget'],
   [false, 'Set up a Budget'],
 ])(
-  'the quiz result lists the chosen features in the user’s order (has a budget: %s, its link: "%s")',
+  'if `isBudgetSetUp` is %s, the quiz suggests “%s” to a user who is interested in budgets',
   async (isBudgetSetUp, budget) => {
     const { opened } = await renderScreen(
       () => (
@@ -158,7 +161,7 @@ test.each([
   },
 );
 
-test('the quiz shows the correct amounts, the score and the features to be reminded of', async () => {
+test('the quiz says whether each answer is correct, and shows the score at the end', async () => {
   getStore().dispatch(resetSpendingQuiz());
   const places = { Bakery: 5000, Grocer: 70_000, Cinema: 4000, Florist: 3000 };
   const categories = { Travel: 1200, Pets: 300, Gifts: 9900, Dining: 500, Books: 400 };

@@ -44,7 +44,7 @@ test.each<[object, Partial<RuleUpdates>, string[]]>([
     [],
   ],
 ])(
-  'for a transaction with %j, a rule with the updates %j shows the changes %j',
+  'for the transaction %j, the rule changes %j are shown as %j',
   (transaction, updates, expected) => {
     const changes = describeChanges({ ...plain, ...transaction } as never, {
       ...defaultRuleState.updates,

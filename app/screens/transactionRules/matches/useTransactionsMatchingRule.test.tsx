@@ -49,7 +49,7 @@ test('the matches of one rule never appear for another rule, even while more mat
   expect(service.requestsOf('TransactionsMatchingRule')).toHaveLength(3);
 });
 
-test('all matches can be loaded, ten at a time', async () => {
+test('the user can load all transactions that match a rule, ten at a time', async () => {
   const matches = Array.from({ length: 25 }, (_, index) => ({ node: { id: `match ${index}` } }));
   const { service } = await renderScreen(Preview, {
     route: Route.TransactionRuleUnifiedFlow_Confirm,

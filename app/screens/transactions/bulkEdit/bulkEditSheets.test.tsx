@@ -66,7 +66,7 @@ beforeEach(async () => {
   await act(() => resetAllBulkEdit());
 });
 
-test('the rename sheet starts with the transactions’ common name, and keeps the input after a failure', async () => {
+test('if renaming several transactions fails, the rename sheet keeps the new name', async () => {
   await select({ shortName: 'Cafe' }, { shortName: 'Cafe' });
   await show(BulkEditRenameSheet);
   expect(screen.getByDisplayValue('Cafe')).toBeOnTheScreen();
@@ -91,17 +91,20 @@ test('the rename sheet starts with the transactions’ common name, and keeps th
 });
 
 test.each([
-  ['that have the same setting', [{ ignoredFrom: 'budget' }], "Don't Ignore", null],
-  ['that have different settings', [{ ignoredFrom: 'budget' }, {}], "Don't Ignore", null],
+  ['that are ignored from the budget', [{ ignoredFrom: 'budget' }], "Don't Ignore", null],
+  ['of which only some are ignored', [{ ignoredFrom: 'budget' }, {}], "Don't Ignore", null],
   ['that are not ignored', [{}], 'Ignore from Everything', 'everything'],
-])('the ignore sheet can change transactions %s', async (_, transactions, choice, ignoredFrom) => {
-  await select(...transactions);
-  await show(BulkEditIgnoreSheet);
-  expect(isApplyEnabled()).toBe(false);
-  await fireEvent.press(screen.getByText(choice));
-  await apply();
-  expect(onApply).toHaveBeenCalledWith(expect.objectContaining({ updates: { ignoredFrom } }));
-});
+])(
+  'bulk edit can change the “Ignore” option of transactions %s',
+  async (_, transactions, choice, ignoredFrom) => {
+    await select(...transactions);
+    await show(BulkEditIgnoreSheet);
+    expect(isApplyEnabled()).toBe(false);
+    await fireEvent.press(screen.getByText(choice));
+    await apply();
+    expect(onApply).toHaveBeenCalledWith(expect.objectContaining({ updates: { ignoredFrom } }));
+  },
+);
 
 test('the date sheet accepts neither the transactions’ current date nor a date in the future', async () => {
   const date = '2026-03-05';
@@ -121,7 +124,7 @@ test('the date sheet accepts neither the transactions’ current date nor a date
   clock.mockRestore();
 });
 
-test('the category that all transactions have is marked, and the user can apply another one', async () => {
+test('bulk edit marks the category that the selected transactions have in common', async () => {
   const toCategory = (id: string, label: string) => ({
     __typename: 'TransactionCategory',
     id,
@@ -199,7 +202,7 @@ describe('the tag sheet', () => {
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
 
-  test('if the transactions’ tags differ, no tag is selected, and the user can create a missing one', async () => {
+  test('if the selected transactions have different tags, the tag sheet starts without a selection', async () => {
     await select({ transactionTags: [kids] }, { transactionTags: [kids, rent] });
     const { opened } = await show(BulkEditApplyTagsSheet, api);
     const row = await screen.findByLabelText('Kids');

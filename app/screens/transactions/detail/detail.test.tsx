@@ -215,7 +215,7 @@ test('pressing the arrival date of a transfer explains when the money is availab
   );
 });
 
-test('pressing a transfer’s transaction in the other account shows it in the same screen', async () => {
+test('the user can go from one transaction of a transfer to the other without a new screen', async () => {
   const pairedTransaction = withTypename('PairedTransaction', {
     pairDescription: 'Sent from Checking',
     transaction: withTypename('Transaction', { id: 't2' }),
@@ -281,7 +281,7 @@ test('marking a transaction as tax deductible sends one request, even after two 
   );
 });
 
-test('if the tax mark cannot be removed, it stays, and the user can try again', async () => {
+test('if removing “Tax Deductible” from a transaction fails, its switch stays on', async () => {
   const { service } = await open(
     { taxDeductible: true },
     { SetTransactionTaxDeductible: new Error('No') },
@@ -321,7 +321,7 @@ test('two quick presses on "Rename" open the sheet only once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
 });
 
-test('"Recurring" removes a transaction from its subscription, or lets the user assign it to one', async () => {
+test('the switch “Recurring” removes a transaction from its subscription, or assigns it to one', async () => {
   const { inputs, opened, service } = await open(
     { subscription: subscription('subscription') },
     {
@@ -363,7 +363,7 @@ test('"Recurring" removes a transaction from its subscription, or lets the user 
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(3));
 });
 
-test('"Rules" creates the first rule of a transaction, and lists the rules once there are any', async () => {
+test('“Rules” opens a new rule for a transaction, or the list of its rules if it already has any', async () => {
   const { opened, service } = await open(
     {},
     {
@@ -424,7 +424,7 @@ test.each([
     'p',
   ],
 ])(
-  '%s, "Split" opens a screen for splitting, and one of the parts is shown afterwards',
+  '%s, “Split” opens a form and then shows one of the resulting transactions',
   async (_, changes, method, name, id) => {
     const { opened, service } = await open(
       { canSplit: true, ...changes },
@@ -450,7 +450,7 @@ test.each([
   },
 );
 
-test('a manual transaction is deleted after a confirmation, and stays open if the deletion fails', async () => {
+test('a manual transaction stays open until it has been deleted successfully', async () => {
   const { opened, inputs, service } = await open(
     { manual: true },
     { DeleteManualTransaction: new Error('No') },

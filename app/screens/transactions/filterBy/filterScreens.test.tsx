@@ -61,7 +61,7 @@ describe('FilterTransactionsByAmount', () => {
     expect(screen.getByText(expected)).toBeTruthy();
   });
 
-  test('the amount filter shows an error for an invalid amount until the user selects another type', async () => {
+  test('the amount filter removes the error for an invalid amount if the user selects another option', async () => {
     await open({ eqAmount: 500 });
     await fireEvent.changeText(screen.getByLabelText('Amount'), '1.5');
     expect(done()).toBeDisabled();
@@ -77,7 +77,7 @@ describe('FilterTransactionsByAmount', () => {
     expect(screen.queryByText(/^Minimum amount must be less/)).toBeNull();
   });
 
-  test('the amount filter starts with the current amounts, and can only be confirmed after a change', async () => {
+  test('“Done” is disabled in the amount filter until the user changes something', async () => {
     await open({ gteAmount: 500, ltAmount: 1000 });
     expect(screen.getByLabelText('Minimum')).toHaveDisplayValue('$5');
     expect(screen.getByLabelText('Maximum')).toHaveDisplayValue('$10');
@@ -107,7 +107,7 @@ describe('FilterTransactionsByDate', () => {
     });
   });
 
-  test('the date filter needs both dates of a custom range, and "All dates" removes them', async () => {
+  test('the user can apply the date filter “Custom” only after choosing dates', async () => {
     const { opened } = await open({
       datesFilter: 'custom',
       dates: { from: '2024-03-01', to: '2024-03-31' },
@@ -178,7 +178,7 @@ test('after replacing one category with another, the user can apply the filter',
   expect(await pressDone('Choose 1 Category')).toEqual(['Groceries']);
 });
 
-test('categories are grouped by type, can all be selected at once, and keep the order of selection', async () => {
+test('the user can select all categories at once in the category filter', async () => {
   await openCategories([]);
   await screen.findByText('Expenses');
   expect(done('Choose Categories')).toBeDisabled();
@@ -213,7 +213,7 @@ const account = (id: string, customType: string, applicable = true) => ({
   },
 });
 
-test('accounts are grouped by type, and those without transactions are left out', async () => {
+test('the account filter groups accounts by type and leaves out those without transactions', async () => {
   await renderScreen(FilterTransactionsByAccount, {
     route: Route.AppModal_TransactionsListFilterByAccount,
     params: { accountIds: ['Loan'], updateAccountIds: update },

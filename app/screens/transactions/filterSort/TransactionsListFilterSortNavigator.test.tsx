@@ -36,7 +36,7 @@ test('changes to the filters reach the list when they are applied, and are disca
   expect(getFilters().applied.metaCategory).toBe('taxDeductible');
 });
 
-test('the modal opens with the sort order, and changing that order keeps the filters', async () => {
+test('changing the sort order of the transaction list keeps its filters', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', { accountIds: ['a'] });
   await open('transactionDetails', { mode: undefined });
   expect(screen.getByRole('radio', { name: 'Date (New to Old)' })).toBeSelected();
@@ -45,7 +45,7 @@ test('the modal opens with the sort order, and changing that order keeps the fil
   expect(getFilters().applied).toMatchObject({ sort: 'amount', accountIds: ['a'] });
 });
 
-test('each filter shows its value, can be changed on its own screen, and is then applied to the list', async () => {
+test('the user can change each filter of the transaction list on a screen of its own', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', {
     accountIds: ['a', 'b'],
     dates: { from: '2024-03-01', to: '2024-03-31' },
@@ -105,7 +105,7 @@ test('each filter shows its value, can be changed on its own screen, and is then
   });
 });
 
-test('clearing the filters asks for a confirmation, and restores those that the list started with', async () => {
+test('clearing the filters restores those that the transaction list had when it opened', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', { sort: 'amount', query: 'cafe' });
   setTransactionsListFilterSort('transactionDetails', 'reset', { categoryIds: ['pets'] });
   const { opened } = await open();
@@ -120,7 +120,7 @@ test('clearing the filters asks for a confirmation, and restores those that the 
   expect(getFilters().applied.sort).toBe('amount');
 });
 
-test('the list of a category has no filters for categories and tags', async () => {
+test('the transaction list of a single category has no filters for categories and tags', async () => {
   await open('categoryScreen', { showIgnoredFilter: false, showTaxDeductibleFilter: false });
   expect(screen.queryByRole('button', { name: /^(Categories|Tags)/ })).toBeNull();
   expect(screen.queryByText('Filter by')).toBeNull();

@@ -45,7 +45,7 @@ async function showRename(onRename: jest.Mock) {
   return { onRequestClose };
 }
 
-test('the rename sheet sends only a changed name, and keeps the user’s input if saving fails', async () => {
+test('the rename sheet saves only a changed name, and stays open if saving fails', async () => {
   const onRename = jest.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   const { onRequestClose } = await showRename(onRename);
   await save();
@@ -75,7 +75,7 @@ test.each([
   ['Dinner', 'Dinner', 'Save', 'Lunch'],
   ['Dinner', 'Dinner', 'Remove', null],
 ])(
-  'the field shows %j for the note %j, and "%s" saves %j',
+  'the note field starts with %j for the note %j, and “%s” saves the note %j',
   async (shown, initialNote, button, newNote) => {
     const onChange = jest.fn(async () => {});
     const onRequestClose = jest.fn();
@@ -101,7 +101,7 @@ test.each([
   },
 );
 
-test('a tag that the user creates in the sheet is selected together with the others', async () => {
+test('a tag that the user creates while tagging a transaction is selected automatically', async () => {
   const onSubmit = jest.fn();
   const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
   const tags = (...names: string[]) => ({
@@ -147,7 +147,7 @@ test('a tag that the user creates in the sheet is selected together with the oth
 });
 
 test.each(['on', 'off'])(
-  'in both tag sheets, applying tags keeps a tag that a partner has just added (with sections: %s)',
+  'applying tags keeps a tag that a partner has just added to the transaction',
   async (variant) => {
     const tag = (id: string) => ({ __typename: 'TransactionTag', id, tagName: id });
     const answers = (names: string[], given: string[]) => {
@@ -193,7 +193,7 @@ test.each(['on', 'off'])(
   },
 );
 
-test('an open tag sheet keeps the selected tags, even if an experiment then assigns another sheet', async () => {
+test('an open tag sheet keeps the user’s selection when the result of an experiment arrives', async () => {
   let answerVariant = (_: object): void => undefined;
   const trip = { node: { id: 'Trip', tagName: 'Trip' } };
   await renderScreen(
@@ -226,7 +226,7 @@ test('an open tag sheet keeps the selected tags, even if an experiment then assi
   expect(screen.getByLabelText('Trip')).toBeChecked();
 });
 
-test('the sheet with all tags in one list puts "Tax Deductible" first, and applies the selected tags', async () => {
+test('the tag sheet applies exactly the tags that the user selects, including “Tax Deductible”', async () => {
   const onSubmit = jest.fn();
   const toEdges = (...names: string[]) => ({
     edges: names.map((tagName) => ({ node: { id: `id of ${tagName}`, tagName } })),
@@ -263,7 +263,7 @@ test('the sheet with all tags in one list puts "Tax Deductible" first, and appli
   ]);
 });
 
-test('if the transaction gets other tags, these replace the user’s selection', async () => {
+test('if the tags of a transaction change elsewhere, they replace the user’s selection', async () => {
   const allTags = ['Trip', 'Gift', 'Cake'].map((id) => ({ id, tagName: id }) as TransactionTag);
   const { result, rerender } = await renderHook(useTagSelection, {
     initialProps: { allTags, preselectedIds: ['Trip'] },
@@ -276,7 +276,7 @@ test('if the transaction gets other tags, these replace the user’s selection',
   expect(getChosen()).toEqual(['Cake']);
 });
 
-test('each rule shows its criteria and changes, and pressing a rule opens its editor', async () => {
+test('pressing a rule of a transaction opens the editor for that rule', async () => {
   const toRule = (id: string, count: number, contains: string, name: string) => ({
     id,
     numberMatchingTransactions: count,

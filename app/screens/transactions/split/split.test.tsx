@@ -73,7 +73,7 @@ const accepted = {
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('a charge can be split equally, by amounts or by percentages, and saved again after a failure', async () => {
+test('a transaction can be split into equal parts, by amounts or by percentages', async () => {
   const { service, opened, onSplitComplete, pick } = await open('child_percent');
   screen.getByText('Percentages');
   await pick('child_equal');
@@ -160,7 +160,7 @@ test('a charge can be split equally, by amounts or by percentages, and saved aga
   });
 });
 
-test('a part of a split refund can be removed, and saving warns only once that the refund is pending', async () => {
+test('saving a changed split of a pending refund asks for a confirmation only once', async () => {
   const part = { category: dining, note: null, ignoredFrom: null, splitStatus: 'child' as const };
   const { service, opened } = await open('child_percent', {
     amount: -6000,

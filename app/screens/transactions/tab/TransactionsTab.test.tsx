@@ -105,7 +105,7 @@ test('a failed search keeps its text, and trying again sends only one request', 
   expect(service.requestsOf('TransactionsListScreen')).toHaveLength(2);
 });
 
-test('without a connection, the tab says so, and that the accounts are not affected', async () => {
+test('the transactions tab distinguishes a lost connection from other loading errors', async () => {
   await renderScreen(TransactionsTab, {
     route: Route.Home_Transactions,
     api: { TransactionsListScreen: status('ok') },
@@ -123,7 +123,7 @@ test('without a connection, the tab says so, and that the accounts are not affec
   screen.getByText('Your transactions didn’t load');
 });
 
-test('removing the search from the filters clears the search field', async () => {
+test('the search field of the transactions tab is emptied when the search filter is removed', async () => {
   await show();
   await screen.findByText("You don't have any transactions");
   await fireEvent.changeText(getField(), 'cafe');
@@ -153,7 +153,7 @@ const page = (nodes: object[], endCursor: string | null = null) =>
     },
   });
 
-test('a user without a bank sees manual transactions, and a message if a search finds none of them', async () => {
+test('a user without a bank can see and search transactions that were added manually', async () => {
   const bakery = { id: 't1', date: '2020-05-31', shortName: 'Bakery', amount: 1234 };
   const { service } = await show({
     TransactionsListScreen: status(),
@@ -165,7 +165,7 @@ test('a user without a bank sees manual transactions, and a message if a search 
   await screen.findByText(/search of "cafe"/);
 });
 
-test('the list shows each month’s name and total, loads more pages, and can be refreshed', async () => {
+test('the transaction list is grouped by month, and shows the total of each month', async () => {
   const cafe = { id: 't1', date: '2020-05-31', shortName: 'Corner Cafe', amount: 1234 };
   const gym = { id: 't2', date: '2020-05-02', shortName: 'Gym', amount: 2345 };
   const pay = { id: 't3', date: '2020-04-02', shortName: 'Salary', amount: -345_600 };
@@ -252,7 +252,7 @@ test('a savings goal is not suggested to a user who already has one', async () =
   expect(result.current.showFinancialGoalsActivationFromTxns).toBe(false);
 });
 
-test('data that was requested before the first visit to the tab is not requested again', async () => {
+test('the first visit to the transactions tab uses data that was already requested', async () => {
   const { service } = await renderScreen(
     () => {
       const [isOpen, open] = useReducer(() => true, false);

@@ -99,7 +99,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the tutorial opens a row to show its actions, then explains the icon, and never appears again', async () => {
+test('the swipe tutorial first explains the actions of a row, and then its category icon', async () => {
   await show();
   await pass(1400);
   expect(isRowOpen()).toBe(false);
@@ -124,7 +124,7 @@ test('leaving the app ends the tutorial, even before it has started', async () =
   expect(isRowOpen()).toBe(false);
 });
 
-test('a press on another row works immediately, even while the tutorial opens a row', async () => {
+test('the user can open another row even while the tutorial is opening one', async () => {
   await show();
   await pass(1600);
   await fireEvent.press(screen.getByLabelText('Another row'));

@@ -48,7 +48,7 @@ const listOf = (...names: string[]) => ({
   },
 });
 
-test('going back discards a changed order of the watchlist, but a failed save keeps it for a retry', async () => {
+test('a new order of the watchlist is kept only if the user saves it', async () => {
   const pressBack = watchBackButton();
   const { opened, service } = await renderScreen(ManageWatchlistScreen, {
     route: Route.HomeStack_ManageWatchlist,

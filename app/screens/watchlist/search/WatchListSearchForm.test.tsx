@@ -69,7 +69,7 @@ const SUGGESTIONS: ApiAnswers = {
   },
 };
 
-test('the category that the user came from is listed first and selected, and saved with the others', async () => {
+test('a new watchlist starts with the category from which the user opened it', async () => {
   const onSave = jest.fn();
   const { service } = await renderScreen(
     () => <WatchListSearchForm onSave={onSave} presetTransactionCategoryIds={['Pets']} />,

@@ -6,7 +6,7 @@ import { WeekVsWeekChart } from './WeekVsWeekChart';
 
 const getNames = () => screen.getAllByRole('image').map(({ props }) => props['accessibilityLabel']);
 
-test('the chart names days in English even on a Spanish phone, and adds up the purchases of each day', async () => {
+test('the daily spending chart adds up the purchases of each day', async () => {
   Settings.defaultLocale = 'es';
   const data = [
     { date: '2025-03-03', amount: 1234 },

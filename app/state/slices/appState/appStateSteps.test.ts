@@ -37,7 +37,7 @@ test('setting the same app state twice does not overwrite `previousState`', () =
 test.each([
   [600_000, false],
   [600_001, true],
-])('an analytics session that is %p ms old has ended: %p', (age, isOver) => {
+])('an analytics session ends when it is more than ten minutes old (age: %p ms)', (age, isOver) => {
   dispatch({ type: 'appState/SET_ANALYTIC_SESSION_ID', payload: initial.analyticSessionId });
   const now = initial.analyticSessionId + age;
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
@@ -48,7 +48,7 @@ test.each([
   expect(setAnalyticSessionIdInCache).toHaveBeenLastCalledWith(expected);
 });
 
-test('the app starts for a signed-out and a signed-in user, and even if an analytics service fails', () => {
+test('the app starts with or without a signed-in user, even if an analytics service fails', () => {
   setAppStarted();
   expect(CarvolinManager.handleSessionInvalidated).toHaveBeenCalledTimes(1);
   expect(fetchCohorts).not.toHaveBeenCalled();

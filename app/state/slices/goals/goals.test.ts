@@ -23,7 +23,7 @@ const goal = (slug: string, parentGoalId: string | null = null) => ({
 const run = (...actions: Parameters<typeof goalsReducer>[1][]) =>
   actions.reduce<ReturnType<typeof goalsReducer> | undefined>(goalsReducer, undefined)!;
 
-test('toggling goals clears the primary goal, but `choseGrowSavings` stays true', () => {
+test('the app remembers that the user chose the savings goal, even after they have removed it', () => {
   const goals = run(
     primaryGoalSelected(goal('savings')),
     goalToggled({ goal: goal('not-sure') }),
@@ -52,7 +52,7 @@ test('the sign-up sends each goal once, followed by the sub-goals', () => {
   ]);
 });
 
-test('returning to the first question resets all answers except the feelings', () => {
+test('returning to the first sign-up question clears all answers except the feelings about money', () => {
   const state = run(financeFeelingToggled(['calm']), goalToggled({ goal: goal('savings') }), {
     type: 'navigation/SET_FOCUSED_SCREEN_ROUTE',
     payload: 'Authentication_ChooseSignupIntent',

@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('polling continues until the banks have delivered, and new data reloads the screens', async () => {
+test('the app keeps asking for new bank data until the service says that everything has arrived', async () => {
   query
     .mockResolvedValueOnce(answer({ continuePolling: true, lastUpdatedAt: 'then' }))
     .mockResolvedValueOnce(
@@ -57,7 +57,7 @@ test('polling continues until the banks have delivered, and new data reloads the
   expect(getPolling().isPolling).toBe(false);
 });
 
-test('polling waits longer after each failure, stops after ten, and can start again', async () => {
+test('after each failure, the app waits longer before it asks for bank data again, up to ten times', async () => {
   query.mockResolvedValue(failure('EXTERNAL_SERVICE_ERROR'));
   beginPolling();
   await jest.advanceTimersByTimeAsync(14_999);
@@ -78,7 +78,7 @@ test('polling waits longer after each failure, stops after ten, and can start ag
 test.each([
   ['a response without a polling status', { data: { viewer: null } } as never],
   ['a refused session', failure('GRAPHQL_REQUIRES_AUTHENTICATION')],
-])('%s ends the polling', async (_, result) => {
+])('%s ends the repeated requests for new bank data', async (_, result) => {
   query.mockResolvedValue(result);
   beginPolling();
   await jest.advanceTimersByTimeAsync(600_000);
@@ -86,7 +86,7 @@ test.each([
   expect(getPolling().isPolling).toBe(false);
 });
 
-test('a poll that is in progress at logout does not affect the next user', async () => {
+test('a request for bank data that is still open at logout does not affect the next user', async () => {
   query.mockResolvedValueOnce(answer({ continuePolling: true }));
   beginPolling();
   await jest.advanceTimersByTimeAsync(1000);

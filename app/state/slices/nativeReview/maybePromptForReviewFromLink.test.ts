@@ -9,7 +9,7 @@ const follow = (query: string) =>
 const requests = () => storeReview.calls.filter(({ method }) => method === 'requestReview').length;
 const events = () => jest.mocked(trackEvent).mock.calls.map(([name]) => name);
 
-test('a campaign link requests one store review a month, and a failed request does not count', async () => {
+test('links in campaigns ask for an app store review at most once a month', async () => {
   await follow('appReview=false&campaignId=c1');
   expect(events()).toEqual([]);
 

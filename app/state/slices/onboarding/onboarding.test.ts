@@ -53,7 +53,7 @@ test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
   expect(generateOnboardingSequence(flags)).toEqual(steps);
 });
 
-test('a resumed onboarding skips finished steps, and a logout forgets which steps were finished', () => {
+test('onboarding skips steps that were finished before, unless the user has logged out since', () => {
   const done = onboardingReducer(undefined, {
     type: 'onboarding/SET_STEP_COMPLETED',
     payload: Step.userJourney,
@@ -94,7 +94,7 @@ test.each<[Partial<OnboardingState>, boolean]>([
   [{ completedOnboardingSteps: [] }, false],
   [{ completedOnboardingSteps: [Step.survey, Step.complete] }, false],
 ])(
-  'with the state %p, a user who left onboarding halfway returns to it: %p',
+  'onboarding resumes only if it was left halfway and the experiment is on (changed state: %p)',
   (change, isExpected) => {
     const halfWay: OnboardingState = {
       ...onboardingReducer(undefined, { type: 'init' }),

@@ -124,7 +124,7 @@ describe('signing in with a password', () => {
     [0, false],
     [1, true],
   ])(
-    'after %s earlier sign-in(s) on this phone, signing in keeps hints dismissed: %s',
+    'dismissed hints appear again only at the first sign-in on a phone (earlier sign-ins: %s)',
     async (loginCount, stays) => {
       dismiss('onboardingRecurringProTip');
       await afterLoggedIn({
@@ -136,7 +136,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('the app shows the user as signed in only after all lookups of the sign-in have ended', async () => {
+  test('the app shows the user as signed in only once the data for the sign-in has loaded', async () => {
     let sessionDuringLookup: string | null = null;
     jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
       sessionDuringLookup = CarvolinManager.getSessionId();
@@ -230,7 +230,7 @@ describe('signing in with a password', () => {
   });
 
   test.each(['the response', 'the lookups have ended'])(
-    'a sign-in that the user leaves before %s does not affect the next sign-in',
+    'if the user leaves the sign-in screen before %s, the next sign-in is not affected',
     async (moment) => {
       const late = Promise.withResolvers<void>();
       const isLookUp = moment !== 'the response';
@@ -283,7 +283,7 @@ describe('signing in with a password', () => {
 });
 
 describe('signing up with a password', () => {
-  test('signing up sends the answers that the user gave before, and starts a session', async () => {
+  test('a sign-up includes the goals that the user chose before, and signs the user in', async () => {
     const goal = { id: 'goal_debt', goalName: 'Pay off debt', slug: 'debt' };
     useSignupIntentStore.setState({ intents: ['budget'] });
     getStore().dispatch(goalToggled({ goal }));
@@ -403,7 +403,7 @@ describe('starting a session after single sign-on', () => {
     ['only-remember-me', { [rememberMe]: false }, [rememberMe], { rememberMeEnabled: false }],
     [undefined, {}, [], { touchIdEnabled: false, rememberMeEnabled: false }],
   ])(
-    'the answers to the offers to stay signed in are stored (offers: %s, answers: %p)',
+    'on single sign-on, the user’s choice of how to stay signed in is stored (options: %s)',
     async (sessionKeepingOptions, answers, asked, chosen) => {
       replies[START] = () => json(ANSWER);
       jest.mocked(navigateRoot).mockImplementation(async (route, params) => {
@@ -465,32 +465,29 @@ describe('a single sign-on with a late response', () => {
 test.each([
   ['single sign-on', () => loginSSO({ userCreated: false })],
   ['sign-up', () => signUp(FIELDS)],
-])(
-  'a %s that the user leaves during its lookups does not disturb the next sign-in',
-  async (_, begin) => {
-    const lookUps = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
-    for (const { promise } of lookUps) {
-      jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {
-        await promise;
-        return { data: { viewer: null } };
-      }) as never);
-    }
-    replies['auth/sso/start-sso-session'] = () => json(ANSWER);
-    replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
-    await storeTokens();
-    const begun = [begin()];
-    await jest.advanceTimersByTimeAsync(1000);
-    begun.push(loginEmail({ ...CREDENTIALS, email: 'bob@example.com' }));
-    await jest.advanceTimersByTimeAsync(1000);
-    for (const [index, { resolve }] of lookUps.entries()) {
-      resolve();
-      await begun[index];
-    }
-    expect(session().sessionId).toBe('session-of-bob');
-    expect(CarvolinManager.getSessionId()).toBe('session-of-bob');
-    expect(openAuthenticationModal).not.toHaveBeenCalled();
-  },
-);
+])('leaving a %s before its data has loaded does not affect the next sign-in', async (_, begin) => {
+  const lookUps = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  for (const { promise } of lookUps) {
+    jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {
+      await promise;
+      return { data: { viewer: null } };
+    }) as never);
+  }
+  replies['auth/sso/start-sso-session'] = () => json(ANSWER);
+  replies['login'] = () => json({ ...ANSWER, session: 'session-of-bob', userId: '8' });
+  await storeTokens();
+  const begun = [begin()];
+  await jest.advanceTimersByTimeAsync(1000);
+  begun.push(loginEmail({ ...CREDENTIALS, email: 'bob@example.com' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  for (const [index, { resolve }] of lookUps.entries()) {
+    resolve();
+    await begun[index];
+  }
+  expect(session().sessionId).toBe('session-of-bob');
+  expect(CarvolinManager.getSessionId()).toBe('session-of-bob');
+  expect(openAuthenticationModal).not.toHaveBeenCalled();
+});
 
 describe('the end of a session', () => {
   const signIn = async () => {
@@ -505,7 +502,7 @@ describe('the end of a session', () => {
     sent = [];
   };
 
-  test('a logout deletes all data of the user, and informs the service with the user’s own session', async () => {
+  test('a logout deletes the user’s data from the phone and ends the session in the service', async () => {
     await signIn();
     const { graphQLCacheKey, loginCount } = session();
     push.reset();
@@ -543,7 +540,7 @@ describe('the end of a session', () => {
     expect(sentTo('api/device-tokens/save')).toEqual([]);
   });
 
-  test('after a logout, only the listed fields of the store keep their values', () => {
+  test('after a logout, only the store’s fields without user data keep their values', () => {
     const store = getStore();
     const slices = Object.entries<object>({ ...store.getState() });
     const used = slices.map(([name, fields]) => [
@@ -575,7 +572,7 @@ describe('the end of a session', () => {
     ]);
   });
 
-  test('ten refused requests end the session once, and a late refusal does not affect the next sign-in', async () => {
+  test('several refused requests end a session only once, and do not end the user’s next session', async () => {
     await signIn();
     for (let count = 0; count < 10; count += 1) resetSession('unauthenticated');
     expect(sentTo('logout')).toHaveLength(1);

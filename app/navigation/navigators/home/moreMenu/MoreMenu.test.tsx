@@ -89,7 +89,7 @@ test('the more menu opens a page and closes, and the “More” tab stays select
   expect(screen.getByRole('tab', { name: 'Dashboard' })).toBeSelected();
 });
 
-test('the more menu closes with the back button, and when a link opens the tab below it', async () => {
+test('the back button closes the more menu, and so does a link to a home tab', async () => {
   const pressBack = watchBackButton();
   const dispatchToRoot = jest.fn();
   await openHome();

@@ -36,7 +36,7 @@ test.each([
     'CanLinkBankAccount',
   ],
 ])(
-  'for the connections %j, the screen shows "%s", and “Relink Checking” sends the request %s',
+  '“Relink Checking” repairs the lost connection, or links a new one if necessary (case %#)',
   async (connections, shown, request) => {
     const edges = connections.map(testMasterAccount);
     const { service } = await renderScreen(
@@ -73,7 +73,7 @@ const LINK = {
   EncourageToLinkLinkSuccess: accountsAnswer([]),
 };
 
-test('the next screen opens after the user has linked the account again', async () => {
+test('after the user has linked a lost checking account again, the success screen opens', async () => {
   const navigateToSuccess = jest.fn();
   const edges = [testMasterAccount({ ...broken, accounts: [checking, checking] })];
   const { opened } = await renderScreen(

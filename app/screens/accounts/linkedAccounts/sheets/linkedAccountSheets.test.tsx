@@ -26,7 +26,7 @@ test.each([
   ['No, show past data', false],
   ['Yes, hide past data', true],
 ])(
-  'hiding an account with the answer "%s" also hides its past data: %s',
+  'when the user hides an account, the answer "%s" decides whether its past data is hidden',
   async (text, isDeleted) => {
     const onLinkSuccess = jest.fn();
     const { opened, service } = await renderScreen(
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('a hidden account cannot be opened, and “Unhide” shows it again without a confirmation', async () => {
+test('“Unhide” shows a hidden account again without a confirmation', async () => {
   const onLinkSuccess = jest.fn();
   const hidden = { ...account, enabled: false, number: null };
   const { opened, service } = await renderScreen(

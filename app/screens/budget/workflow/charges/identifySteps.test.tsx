@@ -27,7 +27,7 @@ test.each([
   ['1 Subscription', BudgetWorkflowIdentifySubscriptions, '$0 per month', '$10.00 per month'],
   ['1 Recurring Expense', BudgetWorkflowIdentifyOther, '$0 per month', '$10.00 per month'],
 ])(
-  'with %s selected, a setup step shows quarterly and yearly prices as monthly amounts',
+  'with %s selected, the budget setup shows quarterly and yearly prices as monthly amounts',
   async (counted, Step, before, after) => {
     await renderScreen(() => <Step onContinue={() => {}} />, {
       route: Route.Budget_WorkflowIdentifyBills,

@@ -42,7 +42,7 @@ function LaterSetUp() {
   );
 }
 
-test('a setup in a later month lists the income of the last three months, and keeps earlier selections', async () => {
+test('repeating the budget setup in a later month updates the income list but keeps the selections', async () => {
   const node = { amount: -100, pending: false, transactionType: null };
   const pay = [
     { ...node, id: 'Pay', shortName: 'Pay', date: monthsAgo(3).toISODate() },

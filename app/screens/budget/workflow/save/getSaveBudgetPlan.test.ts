@@ -54,7 +54,7 @@ beforeEach(() =>
   } as never),
 );
 
-test('if a selected deposit has been deleted, the other deposits and the plan are still saved', async () => {
+test('if a deposit selected as income no longer exists, the rest of the budget setup is still saved', async () => {
   const filed: string[] = [];
   jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
     transactionNodeIds: string[];

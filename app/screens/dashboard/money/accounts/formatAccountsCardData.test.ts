@@ -54,7 +54,7 @@ test.each([
   [13, 'off', true, false],
   [13, 'on', false, true],
 ])(
-  'with a %i-month-old Apple Card statement and linking %s, the card offers import: %s, linking: %s',
+  'the accounts card asks for Apple Card data only if it is outdated (%i months old, linking %s)',
   (months, variant, toImport, toConnect) => {
     const date = DateTime.local().minus({ months }).toISODate();
     expect(

@@ -48,21 +48,22 @@ function keepMarks(outcomes: string[]) {
 }
 
 test.each([
-  ['removed', Array(5).fill('dismissed'), false],
-  ['completed or removed', ['completed', ...Array(4).fill('dismissed')], true],
-])(
-  'once every task is %s, the setup card closes, and congratulates only if one was completed',
-  async (_, outcomes, isPraised) => {
-    await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
-      route: Route.Home_Dashboard,
-      api: keepMarks(outcomes),
-    });
-    await waitFor(() => expect(screen.queryByText('Get more from Velmor Money')).toBeNull());
-    expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
-  },
-);
+  ['removed, the setup card closes without congratulations', Array(5).fill('dismissed'), false],
+  [
+    'completed or removed, the setup card closes with congratulations',
+    ['completed', ...Array(4).fill('dismissed')],
+    true,
+  ],
+])('once every task is %s', async (_, outcomes, isPraised) => {
+  await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
+    route: Route.Home_Dashboard,
+    api: keepMarks(outcomes),
+  });
+  await waitFor(() => expect(screen.queryByText('Get more from Velmor Money')).toBeNull());
+  expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
+});
 
-test('the progress leaves out removed tasks, and treats tasks whose feature is in use as completed', async () => {
+test('the setup progress counts features that are in use as completed, and leaves out removed tasks', async () => {
   const saver = { ...(viewer as object), savingsPlanAccounts: { edges: [{ node: { id: 'a' } }] } };
   await renderScreen(() => <CompleteSetupValueProp viewer={saver as never} variant="list" />, {
     route: Route.Home_Dashboard,
@@ -71,7 +72,7 @@ test('the progress leaves out removed tasks, and treats tasks whose feature is i
   await screen.findByLabelText('Setup progress: 2 of 4 tasks completed');
 });
 
-test('removing a task shows the next one in the sheet, and the user can undo the removal', async () => {
+test('a task that the user removes from the setup sheet can be restored', async () => {
   const close = jest.fn();
   const marks = keepMarks(['completed']);
   const { service } = await renderScreen(
@@ -109,7 +110,7 @@ test('removing a task shows the next one in the sheet, and the user can undo the
   ]);
 });
 
-test('after the last task is removed, the list stays open until the removal can no longer be undone', async () => {
+test('removing the last setup task closes the list only once the removal can no longer be undone', async () => {
   const close = jest.fn();
   const marks = keepMarks(Array(4).fill('dismissed'));
   const { service } = await renderScreen(

@@ -7,9 +7,6 @@ test.each([
   ['is the first', 10, 60, 0],
   ['is cut off at the right', 350, 60, 130],
   ['has no width yet', 900, 0, null],
-])(
-  'for a month that %s (at %i px, %i px wide), the row of months scrolls to: %s',
-  (_, x, width, to) => {
-    expect(getScrollOperation({ x, width }, { x: 100, width: 300 })).toBe(to);
-  },
-);
+])('the row of months scrolls only as far as necessary for a month that %s', (_, x, width, to) => {
+  expect(getScrollOperation({ x, width }, { x: 100, width: 300 })).toBe(to);
+});

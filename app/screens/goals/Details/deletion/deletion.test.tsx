@@ -32,7 +32,7 @@ test.each([
     /remaining funds \(\$123\.45\) will be transferred back into your Acme Bank account ending in 1234/,
   ],
 ])(
-  'the questions before a goal with %s cents is deleted say what happens to its money',
+  'before deleting a goal with savings of %s cents, the user is told what happens next',
   async (cents, first, second) => {
     const api = { SavingsGoalAccountForDeletion: { node: { __typename: 'Account', ...account } } };
     const question = { goal: goalWith(cents), onCancel: cancel, onDeleteGoal: done };
@@ -58,7 +58,7 @@ test.each([
   [0, 'marked_for_closure', [/finish closing your account\.$/]],
   [12_345, 'marked_for_closure', [/back to your checking account\.$/, '5-7 Business Days']],
 ] as const)(
-  'after closing a goal with %s cents (result: %s), the confirmation says what happens next',
+  'after deleting a goal with savings of %s cents (status: %s), the user is told what happens next',
   async (cents, result, texts) => {
     await renderScreen(
       () => (
@@ -78,41 +78,38 @@ test.each([
 test.each([
   [null, 'closed'],
   ['2027-03-05T12:00:00Z', 'marked_for_closure'],
-])(
-  'a goal can be deleted with a reason that the user types (marked for closure: %s)',
-  async (at, result) => {
-    const goals = [
-      { id: 6, markedForClosureAt: at ? null : '2027-01-01T12:00:00Z' },
-      { id: 7, markedForClosureAt: at },
-    ];
-    const { service, opened } = await renderScreen(
-      () => <DeleteGoalSurvey goal={{ id: 7 }} onContinue={done} onCloseButtonPress={cancel} />,
-      {
-        route,
-        api: {
-          TryCloseFinancialGoalAndSubmitSurvey: {
-            tryCloseFinancialGoalAndSubmitSurvey: { financialGoalFeature: { goals } },
-          },
+])('a goal can be deleted with a reason that the user types (case %#)', async (at, result) => {
+  const goals = [
+    { id: 6, markedForClosureAt: at ? null : '2027-01-01T12:00:00Z' },
+    { id: 7, markedForClosureAt: at },
+  ];
+  const { service, opened } = await renderScreen(
+    () => <DeleteGoalSurvey goal={{ id: 7 }} onContinue={done} onCloseButtonPress={cancel} />,
+    {
+      route,
+      api: {
+        TryCloseFinancialGoalAndSubmitSurvey: {
+          tryCloseFinancialGoalAndSubmitSurvey: { financialGoalFeature: { goals } },
         },
       },
-    );
-    await fireEvent.press(screen.getByText('Other'));
-    await waitFor(() => expect(opened).toHaveLength(1));
-    const sheet = opened[0]!.params as { onSubmit: (text: string) => void };
-    await render(<DeleteGoalSurveyOtherSheet {...sheet} onRequestClose={cancel} />);
-    await fireEvent.changeText(screen.getByLabelText('Your reason'), 'A boat');
-    await fireEvent.press(screen.getByText('Continue'));
-    expect(cancel).toHaveBeenCalledTimes(1);
-    await waitFor(() => expect(done).toHaveBeenCalledWith(result));
-    expect(
-      service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')[0]?.variables['input'],
-    ).toMatchObject({
-      goalId: 7,
-      deletionReason: 'other',
-      freeformDeletionFeedback: 'A boat',
-    });
-  },
-);
+    },
+  );
+  await fireEvent.press(screen.getByText('Other'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const sheet = opened[0]!.params as { onSubmit: (text: string) => void };
+  await render(<DeleteGoalSurveyOtherSheet {...sheet} onRequestClose={cancel} />);
+  await fireEvent.changeText(screen.getByLabelText('Your reason'), 'A boat');
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(cancel).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(done).toHaveBeenCalledWith(result));
+  expect(
+    service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')[0]?.variables['input'],
+  ).toMatchObject({
+    goalId: 7,
+    deletionReason: 'other',
+    freeformDeletionFeedback: 'A boat',
+  });
+});
 
 test('if deleting a goal fails, the survey closes and an error appears', async () => {
   await renderScreen(

@@ -57,7 +57,7 @@ async function open(slug: string, pausedAt = goal.pausedAt) {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const accepted = { EditFinancialGoal: { editFinancialGoal: { goal: { id: 7 } } } };
 
-test('the form for a paused goal asks before it closes with unsaved changes, and can resume the goal', async () => {
+test('the form of a goal asks the user before it discards unsaved changes', async () => {
   const { service, pressBack, sent, alerted } = await open('open-goals-edit_off');
   await pressBack();
   expect(leave).toHaveBeenCalledTimes(1);

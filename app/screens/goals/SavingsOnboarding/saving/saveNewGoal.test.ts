@@ -114,7 +114,7 @@ test.each([
   },
 );
 
-test('a setup repeated after a lost response keeps its request key, and a changed setup gets a new one', async () => {
+test('repeating the same goal setup after a lost response does not create a second goal', async () => {
   const first = stateOf(template);
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;

@@ -6,7 +6,7 @@ test.each([
   [100_001, 0, false, ['Starter Goal', 'Custom']],
   [100_001, 200_000, true, ['Starter Goal', 'Custom']],
 ])(
-  'with %i cents saved, %i cents spent per month and onboarding %s, the recommended amount is first',
+  'the recommended goal amount comes first (cents saved: %i, spent monthly: %i, onboarding: %s)',
   (savingsCents, monthlyExpensesCents, isOnboarding, titles) => {
     const options = getAmountOptions({
       savingsCents,

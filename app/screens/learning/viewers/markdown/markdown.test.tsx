@@ -34,7 +34,7 @@ test.each([
   ['#height=120', 200, 'contain'],
   ['', 200, 'contain'],
 ])(
-  'a picture with the settings "%s" is %i px high (at least 200) and has the resize mode %s',
+  'a picture with the URL settings "%s" is shown %i pixels high with the resize mode "%s"',
   async (settings, height, resizeMode) => {
     await show(`![](https://velmor.test/a.png${settings} "A chart")`);
     const picture = screen.getByLabelText('A chart');

@@ -51,7 +51,7 @@ test('leaving a video early reports the furthest position that was played', asyn
   ]);
 });
 
-test('after an error, a video resumes at the same position and reports its end only once', async () => {
+test('a video resumes at the same position after an error, and counts as completed only once', async () => {
   const { unmount } = await open();
   await act(async () => video().onProgress(42));
   await act(async () => video().onError());
@@ -67,7 +67,7 @@ test('after an error, a video resumes at the same position and reports its end o
   expect(sent()).toEqual([['CONTENT_VIEWED', {}], ['CONTENT_COMPLETED']]);
 });
 
-test('the user can go back after a video has ended, but never beyond its start or end', async () => {
+test('the user can rewind a video that has ended, but not move beyond its start or end', async () => {
   await open();
   const position = () => screen.getByRole('adjustable', { name: 'Position' });
   const step = (actionName: string) =>

@@ -15,7 +15,7 @@ afterEach(() => jest.useRealTimers());
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-test('after the explanation of the dashboard, a user without a financial journey can finish onboarding', async () => {
+test('a press on “Go to my dashboard” ends onboarding and opens the dashboard', async () => {
   // Without reduced motion, the test would take as long as the animations.
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
   setDismissableValue('dashboardWelcome', false);

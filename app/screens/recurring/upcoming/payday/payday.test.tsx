@@ -19,7 +19,7 @@ test.each([
   ['estimated', false, 'Use minimum due (~$35.50)'],
   ['bank', true, 'Use minimum due ($35.50)'],
 ])(
-  'the switch for the minimum due (source: %s, chosen: %s) shows an error message if it fails',
+  'if switching the minimum due on or off fails, an error message appears',
   async (source, isChosen, label) => {
     const { opened, service } = await renderScreen(
       () => (
@@ -94,7 +94,7 @@ test.each([
   ['combined', true, [false, true]],
   ['off', false, [false, false]],
 ])(
-  'in the cohort %s (spending teaser dismissed: %s), the spending and recurring tabs show teasers: %j',
+  'the experiment group “%s” decides which tabs show a blurred card, unless the user dismissed it',
   async (cohort, isDismissed, shown) => {
     setDismissableValue('blurredInsightsSpending', isDismissed);
     const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
@@ -161,7 +161,7 @@ const upcoming = (name: string, days: number, chargeAmount: number, more: object
   },
 });
 
-test('the upcoming tab can show later charges, and its payday view shows the cash left after bills', async () => {
+test('the payday view lists the bills before payday and the cash that is left after them', async () => {
   const minimumDue = { amount: 3500, source: 'bank' };
   const [gym, card, music] = [
     upcoming('Gym', 1, 3000),

@@ -81,12 +81,15 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   [{ ...NO_INCOME, isPast: true }, 'You spent $880.'],
   [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
   [{ amount: 0 }, "You're projected to spend $1,004 above your limit of $0."],
-])('the spend limit card describes a month with the values %j', async (changes, ...texts) => {
-  await show(changes);
-  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
-});
+])(
+  'the spend limit card sums up the month’s spending for the settings %j',
+  async (changes, ...texts) => {
+    await show(changes);
+    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);
 
-test('for a past month without a limit or income, the card does not compare the spending with anything', async () => {
+test('the spend limit card makes no comparison for a past month without a limit or an income', async () => {
   await show({ ...NO_INCOME, isPast: true });
   expect(screen.queryByText(/Income By|On Track/)).toBeNull();
 });
@@ -94,15 +97,18 @@ test('for a past month without a limit or income, the card does not compare the 
 test.each([
   [80_000, true],
   [0, false],
-])('with an income of %i cents, the chart has an income line: %s', async (income, isDrawn) => {
-  await show({ ...NO_INCOME, income });
-  const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
-  await fireEvent(chart!, 'layout', { nativeEvent: { layout: { width: 300 } } });
-  const words = screen.container
-    .queryAll(({ type }) => type === 'RNSVGTSpan')
-    .map(({ props }) => props['content']);
-  expect(words.includes('Income')).toBe(isDrawn);
-});
+])(
+  'the chart in the spend limit card has a line for the income only if there is any',
+  async (income, isDrawn) => {
+    await show({ ...NO_INCOME, income });
+    const [chart] = screen.container.queryAll(({ props }) => props['pointerEvents'] === 'none');
+    await fireEvent(chart!, 'layout', { nativeEvent: { layout: { width: 300 } } });
+    const words = screen.container
+      .queryAll(({ type }) => type === 'RNSVGTSpan')
+      .map(({ props }) => props['content']);
+    expect(words.includes('Income')).toBe(isDrawn);
+  },
+);
 
 test.each([
   ['in the card of a past month without a limit, the user can set one', {}, 'Set Up', true],
@@ -119,7 +125,7 @@ test.each([
   expect(opened[0]?.name === Route.AppModal_EditSpendLimitSheet).toBe(isEditor);
 });
 
-test('the spend limit card reports its gauge to analytics once a day, and only if there is a projection', async () => {
+test('the spend limit card reports a projection to analytics at most once a day', async () => {
   useSpendLimitStore.setState({ lastTimeSpendGaugeAnalyticsSent: null });
   const trackEvent = jest.spyOn(analytics, 'trackEvent');
   const getReports = () =>

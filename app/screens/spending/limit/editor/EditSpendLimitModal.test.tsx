@@ -5,7 +5,7 @@ import { getStore } from '~/state/store/getStore';
 import { EditSpendLimitModal } from './EditSpendLimitModal';
 import { createEditSpendLimitHistoryGraphLink } from './graphColumns';
 
-test('pressing a month of the history opens the spending of that month', () => {
+test('pressing a month in the history of the spend limit opens the spending of that month', () => {
   const { getState } = getStore();
   const navigateToCategory = jest.fn();
   const historyItem = { date: '2026-02-01', amount: 1000, label: 'Feb', navigateToCategory };

@@ -8,7 +8,7 @@ import { useHandleChangeDate } from './useHandleChangeDate';
 jest.mock('~/mutations/transactions/changeDate', () => ({ changeDate: jest.fn() }));
 jest.mock('~/navigation/helpers/openModal');
 
-test('the selected date is sent, and the calendar opens with it the next time', async () => {
+test('after the user changes the date of a transaction, the calendar opens with the new date', async () => {
   const { result } = await renderHook(() => useHandleChangeDate({ id: 't1', date: '2027-03-01' }));
   const openCalendar = () => {
     result.current();

@@ -7,7 +7,7 @@ const onRequestClose = jest.fn();
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('while an "Ignore" option is being saved, no other can be chosen, and the old one stays checked', async () => {
+test('while an “Ignore” option is being saved, the user cannot choose another one', async () => {
   let finish = (): void => undefined;
   const onSelect = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   await renderScreen(

@@ -83,7 +83,7 @@ test.each([
   expect(shown.join(' ')).toBe(expected);
 });
 
-test('the tutorial for swiping appears in the list’s second row, even if the first row is only a hint', () => {
+test('the swipe tutorial uses the second row of the transaction list, and counts a hint as a row', () => {
   const getTutorialRowIds = (hasWaitingAccount: boolean) =>
     toListRows(
       getSectionsWithSpecialRows({
