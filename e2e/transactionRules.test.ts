@@ -8,7 +8,7 @@ import { signInToBank } from './support/signInToBank.ts';
 const phone = await openOrganize({ after });
 
 test('a custom category and tag can be renamed and deleted, which also removes them from their rules', async () => {
-  const { press, text, type, choose, saveDespiteFailures: saveThroughTrouble } = phone;
+  const { press, text, type, choose, saveDespiteFailures } = phone;
   const confirm = (button: string) => async () => {
     await press(button);
     await press('Yes, Delete');
@@ -16,7 +16,7 @@ test('a custom category and tag can be renamed and deleted, which also removes t
   await phone.follow('/dashboard/manageCategories');
   await press("Kids' Sports");
   await type('Name', 'Soccer');
-  await saveThroughTrouble(
+  await saveDespiteFailures(
     'EditCustomTransactionCategoryWithCategoryType',
     'Save Category',
     'Error Editing Category',
@@ -30,7 +30,7 @@ test('a custom category and tag can be renamed and deleted, which also removes t
   await phone.back();
   await answerEdit();
   await press('Football');
-  await saveThroughTrouble(
+  await saveDespiteFailures(
     'DeleteCustomTransactionCategory',
     confirm('Delete Category'),
     'Error Deleting Category',
@@ -39,13 +39,13 @@ test('a custom category and tag can be renamed and deleted, which also removes t
   await choose('tab', 'Tags');
   await press('Home Project');
   await type('Name', 'Yard');
-  await saveThroughTrouble(
+  await saveDespiteFailures(
     'UpdateTransactionTag',
     'Save Updates',
     'We were unable to update your custom tag. Please try again in a moment.',
   );
   await press('Yard');
-  await saveThroughTrouble('DeleteTransactionTag', confirm('Delete Tag'), 'Unable To Delete Tag');
+  await saveDespiteFailures('DeleteTransactionTag', confirm('Delete Tag'), 'Unable To Delete Tag');
 
   await choose('tab', 'Rules');
   await text('Garden Center').waitFor();
@@ -54,16 +54,7 @@ test('a custom category and tag can be renamed and deleted, which also removes t
 });
 
 test('a rule gives all matching transactions its category and tag until the rule is deleted', async () => {
-  const {
-    page,
-    press,
-    text,
-    type,
-    choose,
-    follow,
-    list,
-    saveDespiteFailures: saveThroughTrouble,
-  } = phone;
+  const { page, press, text, type, choose, follow, list, saveDespiteFailures } = phone;
 
   await follow('/dashboard/manageCategories');
   await choose('tab', 'Categories');
@@ -76,7 +67,7 @@ test('a rule gives all matching transactions its category and tag until the rule
   await press('Category Color');
   await page.getByRole('slider', { name: 'Custom color slider' }).press('Home');
   await press('Save Changes');
-  await saveThroughTrouble(
+  await saveDespiteFailures(
     'CreateCustomTransactionCategoryWithCategoryTypes',
     'Save Category',
     'Error Creating Category',
@@ -90,7 +81,7 @@ test('a rule gives all matching transactions its category and tag until the rule
   await press('Save Tag');
   await text(/already/).waitFor();
   await type('Name', 'Thrifty');
-  await saveThroughTrouble('AddTransactionTag', 'Save Tag', /unable to create your custom tag/);
+  await saveDespiteFailures('AddTransactionTag', 'Save Tag', /unable to create your custom tag/);
   await phone.control('Thrifty').waitFor();
 
   const { transactionCategories: categories, transactionTags: tags } = await phone.ask(
@@ -127,7 +118,7 @@ test('a rule gives all matching transactions its category and tag until the rule
   await press('Done');
   await press('Continue');
   await text(`${count} matching transactions`).waitFor();
-  await saveThroughTrouble('SaveTransactionRule', 'Save Rule', 'Unable to save rule');
+  await saveDespiteFailures('SaveTransactionRule', 'Save Rule', 'Unable to save rule');
   await text('Your rule was saved.').waitFor();
   await seeCounts(count, count);
 
@@ -163,7 +154,7 @@ test('a rule gives all matching transactions its category and tag until the rule
   await seeCounts(count - 1, 0);
 
   await text(`${count} Matching`).click();
-  await saveThroughTrouble(
+  await saveDespiteFailures(
     'DestroyTransactionRule',
     async () => {
       await press('Delete Rule');
@@ -174,7 +165,7 @@ test('a rule gives all matching transactions its category and tag until the rule
   await text('Your rule was deleted.').waitFor();
   await seeCounts(0, 0);
 
-  await saveThroughTrouble(
+  await saveDespiteFailures(
     'DeleteAllTransactionRules',
     async () => {
       await press('Reset all rules');

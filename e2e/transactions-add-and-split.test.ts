@@ -7,16 +7,7 @@ import { saying } from './support/watchFor.ts';
 const phone = await openOrganize({ after }, { isRemote: true });
 
 test('a transaction can be split equally, by amounts or by percentages', async () => {
-  const {
-    page,
-    inFront,
-    press,
-    text,
-    type,
-    follow,
-    list,
-    saveDespiteFailures: saveThroughTrouble,
-  } = phone;
+  const { page, inFront, press, text, type, follow, list, saveDespiteFailures } = phone;
   const amounts = async () =>
     (await list('query: "Lemonade Stand"')).map(({ amount }) => amount).sort((a, b) => b - a);
   const seeStored = (parts: number[]) =>
@@ -54,7 +45,7 @@ test('a transaction can be split equally, by amounts or by percentages', async (
   await press(/^Category/);
   await phone.choose('radio', 'Groceries');
   await saying(page, 'Successfully added Lemonade Stand', () =>
-    saveThroughTrouble('AddManualTransaction', 'Add Transaction', 'Unable to add transaction'),
+    saveDespiteFailures('AddManualTransaction', 'Add Transaction', 'Unable to add transaction'),
   );
   await seeStored([10_001]);
 
@@ -65,7 +56,7 @@ test('a transaction can be split equally, by amounts or by percentages', async (
   await press('Equal amounts');
   await press('Add a split');
   await press('Add a split');
-  await saveThroughTrouble('SplitTransaction', 'Save', 'Error');
+  await saveDespiteFailures('SplitTransaction', 'Save', 'Error');
   await seeStored([3334, 3334, 3333]);
 
   await update('Equal amounts', 'Specific amounts');
@@ -95,7 +86,7 @@ test('a transaction can be split equally, by amounts or by percentages', async (
     await press('Remove Split');
     await press('Yes, remove split');
   };
-  await saveThroughTrouble('UnsplitTransaction', removeSplit, 'Error', { showsItself: true });
+  await saveDespiteFailures('UnsplitTransaction', removeSplit, 'Error', { showsItself: true });
   await phone.text('This transaction is no longer available.').waitFor();
   await seeStored([10_001]);
   await press('Go back');

@@ -8,7 +8,7 @@ import { App } from './App';
  * Hides the app's content until the launched app has checked whether it is locked. The check starts
  * only after the first render, which must not show the content of a locked app.
  */
-export const beforeFirstPicture = (): void => void setTouchIdStatus('loading');
+export const beforeFirstRender = (): void => void setTouchIdStatus('loading');
 
 /** Provides a theme for screens outside the user's own theme, such as errors and maintenance. */
 function RootApp() {

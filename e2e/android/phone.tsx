@@ -400,9 +400,8 @@ export function openPhone(url: string) {
     const { setTimePeriod } = await import('~/state/slices/reports/setTimePeriod');
     const { getThisMonthRelativeTimePeriod } =
       await import('~/utilities/timePeriods/relativeTimePeriods');
-    const { setOpensSignUpAfterLogout: setSignUpWish } =
-      await import('~/components/authentication/signUpWish');
-    setSignUpWish(false);
+    const { setOpensSignUpAfterLogout } = await import('~/components/authentication/signUpWish');
+    setOpensSignUpAfterLogout(false);
     setTimePeriod(getThisMonthRelativeTimePeriod());
     resetAllBulkEdit();
     resetDismissables();

@@ -82,7 +82,7 @@ export class Ledger {
   readonly plan: BankCustomerPlan;
   readonly state: BankCustomerState;
   readonly accounts: ReadonlyMap<string, PlannedAccount>;
-  readonly isInUse: boolean;
+  readonly isAfterHistory: boolean;
   day = '';
   /** `day` as a number, for calculations. */
   number = 0;
@@ -90,12 +90,12 @@ export class Ledger {
   constructor(
     plan: BankCustomerPlan,
     state: BankCustomerState,
-    { isAfterHistory: isInUse = false }: SimulationOptions,
+    { isAfterHistory = false }: SimulationOptions,
   ) {
     this.plan = plan;
     this.state = state;
     this.accounts = new Map(plan.accounts.map((account) => [account.key, account]));
-    this.isInUse = isInUse;
+    this.isAfterHistory = isAfterHistory;
   }
 
   beginDay(number: number): void {

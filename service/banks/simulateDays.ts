@@ -74,7 +74,7 @@ export function simulateDays(
     payCards(ledger);
     // Other banks begin to pay the customer's loans only after the simulated history. So a newly
     // linked loan has the balance from the plan.
-    if (ledger.isInUse) payLoans(ledger);
+    if (ledger.isAfterHistory) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);
     balanceAccounts(ledger);

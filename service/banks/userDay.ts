@@ -140,7 +140,7 @@ function payInOtherWays(ledger: Ledger, random: Random): void {
     });
   }
   if (!travels) return;
-  if (!ledger.isInUse) carryCash(ledger, random);
+  if (!ledger.isAfterHistory) carryCash(ledger, random);
   if (/-(02|04|06|08|10|12)-20$/.test(ledger.day)) {
     ledger.add({
       account: checking,

@@ -7,8 +7,8 @@ export const SHARING_ACTIONS: Record<string, Action> = {
     if (!world.isShared()) return null;
     const before = world.transactions();
     await world.send('dissolveOrganization', {});
-    const isElsewhere = world.random.next() < 0.5;
-    world.follow(isElsewhere ? 'partner' : 'owner');
+    const isOtherHousehold = world.random.next() < 0.5;
+    world.follow(isOtherHousehold ? 'partner' : 'owner');
     const left = new Set(world.accounts().map(({ id }) => id));
     const theirs = new Set(
       before
@@ -17,11 +17,11 @@ export const SHARING_ACTIONS: Record<string, Action> = {
     );
     return {
       brings: true,
-      isOtherHousehold: isElsewhere,
+      isOtherHousehold,
       // Both people import into the same card. After they separate, transactions that the other
       // person imported are gone, even if they were split.
       changes: ({ id, account_id: account, split_parent_id: whole }) =>
-        isElsewhere || (account !== null && !left.has(account)) || theirs.has(whole ?? id),
+        isOtherHousehold || (account !== null && !left.has(account)) || theirs.has(whole ?? id),
     };
   },
 };

@@ -31,20 +31,20 @@ const styles = StyleSheet.create({ waiting: { position: 'absolute', opacity: 0 }
  * A logo's picture from a URL. Use the URL as its `key`, because lists reuse their rows for other
  * logos.
  */
-export function LogoPicture({ uri, size, isGrayscale, color, placeholder: standIn }: Props) {
+export function LogoPicture({ uri, size, isGrayscale, color, placeholder }: Props) {
   const [state, setState] = useState(() => (shown.has(uri) ? 'shown' : 'loading'));
   return (
     <>
       {state !== 'shown' && (
         <Row
-          key="standIn"
+          key="placeholder"
           width={size}
           height={size}
           backgroundColor={color}
           alignItems="center"
           justifyContent="center"
         >
-          {standIn}
+          {placeholder}
         </Row>
       )}
       {state !== 'failed' && (

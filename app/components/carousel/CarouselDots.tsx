@@ -29,7 +29,7 @@ export function CarouselDots({
   onTurn,
   onPress,
   mt,
-  isVisible: isDrawn = true,
+  isVisible = true,
   ...dots
 }: Props) {
   const keys = useKeyActions({ ArrowRight: () => onTurn(1), ArrowLeft: () => onTurn(-1) });
@@ -54,7 +54,7 @@ export function CarouselDots({
       }
       {...keys}
     >
-      {isDrawn ? <CarouselPagination {...dots} /> : <Box width={96} height={4} />}
+      {isVisible ? <CarouselPagination {...dots} /> : <Box width={96} height={4} />}
       {onPress && (
         <Pressable
           style={StyleSheet.absoluteFill}

@@ -29,16 +29,16 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
  */
 export function createStorageWriter(
   key: string,
-  { setItem = setInStorage, onOtherTabChange: takeIn }: Options = {},
+  { setItem = setInStorage, onOtherTabChange }: Options = {},
 ) {
   let waiting: Request | undefined;
   let isRunning = false;
   let written: string | undefined;
 
-  if (takeIn) {
+  if (onOtherTabChange) {
     otherTabs.watch(key, (...texts) => {
       written = undefined;
-      takeIn(...texts);
+      onOtherTabChange(...texts);
     });
   }
 

@@ -16,7 +16,7 @@ interface Props extends EditorProps {
  * screen without "Done" saves nothing.
  */
 export function UpdateFrame({
-  saveChoice: write,
+  saveChoice,
   onDone,
   isLoading,
   isDoneDisabled,
@@ -24,7 +24,7 @@ export function UpdateFrame({
   children,
 }: Props) {
   const finish = (): void => {
-    write();
+    saveChoice();
     onDone();
   };
   return (

@@ -21,8 +21,7 @@ export function SaveBudgetPlanButton(props: Props) {
   const [isSaving, runAlone] = useBusy();
   const { selectedSubscriptionIds, deselectedBillsAndUtilities } =
     state.useBudgetWorkflowSummaryState();
-  const { transactions, markCheckedTransactions: fileCheckedTransactions } =
-    state.useBudgetWorkflowIncomeState();
+  const { transactions, markCheckedTransactions } = state.useBudgetWorkflowIncomeState();
   const transactionCategories = data?.viewer?.transactionCategories;
 
   const save = getSaveBudgetPlan({
@@ -36,7 +35,7 @@ export function SaveBudgetPlanButton(props: Props) {
     userId: useRedux(({ session }) => session.userId),
     budgetCreatedEvent: useBudgetActivationEventTracking().budgetCreatedEvent,
     onContinueAfterSaveBudgetPlan: () => {
-      fileCheckedTransactions();
+      markCheckedTransactions();
       props.onContinueAfterSaveBudgetPlan();
     },
   });
