@@ -32,8 +32,8 @@ test('an update of the data file keeps the data of renamed tables and columns', 
       created_on: '2027-01-31',
     });
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
-  // The update keeps a sample user who shares a household with Ada. It creates all other sample
-  // users again.
+  // Turns the file into one of a former version. `updateData` must keep the sample user who shares
+  // Ada's household, and create all other sample users again.
   made.exec(`
     -- Leaves deleted text in the file, like former versions did.
     PRAGMA secure_delete = OFF;

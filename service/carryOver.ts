@@ -103,9 +103,9 @@ function copyRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, 
     for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
     for (const column of left) leftOver.add(`${formerTable}.${column}`);
 
-    // If the new table already has rows, these are data that all users share, and take priority
-    // over the former rows. In all other tables, rows keep their `rowid`, because many queries sort
-    // by it.
+    // A new table that already has rows contains data that all users share. These rows take
+    // priority over the former ones. In all other tables, rows keep their `rowid`, because many
+    // queries sort by it.
     const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
     if (!isShared && hasRowid && formerTables.get(formerTable)!.hasRowid)
       sources.set('rowid', 'rowid');

@@ -65,7 +65,8 @@ function* passTime(context: ServiceContext): Generator<void> {
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);
   for (const userId of new Set([householdOf(context.db, personId), personId])) {
-    // Without `ownContextOf`, a partner's days would be simulated in the owner's household a second time.
+    // If the person shares another user's household, this simulates both households. Without
+    // `ownContextOf`, it would simulate the shared one twice.
     Array.from(passTime(ownContextOf(context, userId)));
   }
   forget(context);

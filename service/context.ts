@@ -56,7 +56,10 @@ export function contextFor(
 export const ownContextOf = (context: ServiceContext, userId: string): ServiceContext =>
   contextFor({ ...context, isApart: true }, userId, () => context.now());
 
-/** An error for the app to read: a code, a message, and the invalid fields by name. */
+/**
+ * An error that the app can read. Contains a code, a message and, for invalid input, a message for
+ * each field.
+ */
 export class ServiceError extends GraphQLError {
   constructor(
     code: string,
@@ -116,8 +119,8 @@ export function requireDebugUser(context: ServiceContext): void {
 }
 
 /**
- * Returns the `viewer` of a mutation's payload: always the person, never the owner of a shared
- * household.
+ * Returns the `viewer` of a mutation's payload: the person who is signed in, even if another user
+ * owns the household.
  */
 export function viewerOf(context: ServiceContext): { id: string } {
   return { id: requirePerson(context) };

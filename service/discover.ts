@@ -11,8 +11,8 @@ export interface Found<Export> {
   value: Export;
 }
 
-// Loads domains synchronously and at first use. Otherwise a domain could not import a module that
-// calls `discover`.
+// Domains load with `require`, when `discover` first needs them. If they loaded earlier or
+// asynchronously, they could not import modules that call `discover`.
 const load = createRequire(import.meta.url);
 const root = import.meta.dirname;
 

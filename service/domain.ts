@@ -64,7 +64,7 @@ export interface PassingTime {
 
 export interface Experiment {
   variants: string[];
-  /** The variant of users who are not listed below. Defaults to "off". */
+  /** The variant of all users except those in `users`. Defaults to "off". */
   everyone?: string;
   /** The variants of sample users, by name. */
   users?: Record<string, string>;
@@ -139,8 +139,8 @@ export interface Probes {
    */
   values?: Record<string, unknown>;
   /**
-   * Texts for which the code has a special case, such as "saving" for
-   * `UpdateAccountInput.customType`.
+   * Texts that the tests also try for an argument, because the code treats them specially. An
+   * example is "saving" for `UpdateAccountInput.customType`.
    */
   words?: Record<string, string[] | ((db: DatabaseSync, userId: string) => string[])>;
 }

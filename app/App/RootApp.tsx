@@ -5,12 +5,15 @@ import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { App } from './App';
 
 /**
- * Hides the app's content until the launched app has checked whether it is locked. The check starts
- * only after the first render, which must not show the content of a locked app.
+ * Hides the app's content until the app has checked whether it is locked. Must run before the first
+ * render, because the check starts only afterward.
  */
 export const beforeFirstRender = (): void => void setTouchIdStatus('loading');
 
-/** Provides a theme for screens outside the user's own theme, such as errors and maintenance. */
+/**
+ * Renders the app. This light theme applies only to the error and maintenance screens, because all
+ * others use the user's own theme.
+ */
 function RootApp() {
   return (
     <ThemeProvider theme={{ colorScheme: 'light' }}>

@@ -62,7 +62,8 @@ test.each([
     if (appState.state === 'active') seen.push(appState.touchIdStatus);
   });
   for (const half of [1, 2]) {
-    // Some phones report this state twice, which must not begin a new absence.
+    // Reports `background` twice, as some phones do. The absence must still count from the first
+    // report.
     handleAppStateChange('background');
     now += (minutes * MINUTE) / 2;
     if (half === 1) handleAppStateChange('inactive');

@@ -27,8 +27,8 @@ async function checkAtLaunch(): Promise<void> {
     toggleTouchId(false, 'App', 'app_launch');
     setTouchIdStatus('none');
   } else {
-    // Keeps the app locked if the device does not report whether the user has set up an unlock
-    // method.
+    // A locked app stays locked, because the device may have an unlock method that it did not
+    // report.
     setTouchIdStatus(isLocked ? 'failed' : 'none');
   }
 }

@@ -18,8 +18,8 @@ export const digestStringAsync = async (
 };
 
 /**
- * Returns the text that belongs to a digest. The API client identifies its GraphQL documents only
- * by their digests.
+ * Returns the text that a digest was made from. API requests contain only the digest of their
+ * GraphQL document, but tests need its text.
  */
 export const getDigestedText = (digest: string): string | undefined => digested.get(digest);
 

@@ -6,7 +6,7 @@ export const setAnalyticSessionIdInCache = (id: number): void => {
 };
 
 /**
- * Returns the id of the analytics session, or null if it is not known yet. Log entries and request
- * headers cannot wait for the Redux store.
+ * Returns the id of the analytics session, or null if it is not known yet. Does not read the Redux
+ * store, because log entries may need the id before the store exists.
  */
 export const getAnalyticSessionIdForSegment = (): number | null => cached;

@@ -8,7 +8,10 @@ export interface EventConfiguration {
 const DEFAULT: EventConfiguration = { braze: true, firebase: true, segment: true, singular: false };
 const WITH_ATTRIBUTION: EventConfiguration = { ...DEFAULT, singular: true };
 
-/** Events that show how valuable the users of an ad campaign are. */
+/**
+ * Events that are also sent to the ad attribution service. They show which ad campaigns bring the
+ * most valuable users.
+ */
 const ATTRIBUTED = new Set([
   'Account Link First Time',
   'Bill Negotiation First Time',

@@ -1,6 +1,6 @@
 /**
- * Treats the first word as the first name and the rest as the last name. Many users enter only one
- * word.
+ * Splits a full name into its first word and the rest. There is no last name if the user entered
+ * only one word.
  */
 export function getNames(fullName: string): { firstName: string; lastName?: string } {
   const [firstName = '', ...rest] = fullName.trim().split(/\s+/);

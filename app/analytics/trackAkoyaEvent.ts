@@ -17,7 +17,7 @@ const TITLES = {
 
 export type AkoyaAction = keyof typeof TITLES;
 
-/** Tracks the linking of accounts on a bank's own pages. */
+/** Tracks one step of linking a bank, if the user does this on the bank's own website. */
 export const trackAkoyaEvent = ({
   action,
   eventProps,

@@ -5,7 +5,7 @@ import { isNetworkFailure } from './isNetworkFailure';
 import { requestJson } from './requestJson';
 import { withRetries } from './withRetries';
 
-/** Whether the request was lost, or a gateway responded while the service was restarting. */
+/** Whether the request failed because of the connection, or because the service was restarting. */
 const isWorthAnotherTry = (error: unknown): boolean =>
   error instanceof ApiError ? error.statusCode > 500 : isNetworkFailure(error);
 

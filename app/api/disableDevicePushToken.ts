@@ -6,8 +6,8 @@ interface DisableAnswer {
 }
 
 /**
- * Stops push notifications to this device. Never fails, because the session ends even if the
- * service can't be reached.
+ * Stops push notifications to this device when the user signs out. Returns an error instead of
+ * throwing, because the user is signed out in any case.
  */
 export async function disableDevicePushToken({
   pushNotificationToken,

@@ -23,9 +23,9 @@ async function fetchWithin<Answer>(
 }
 
 /**
- * Fetches a URL with a time limit, because React Native waits forever on a dead connection. The
- * limit covers the start of the response, or everything that `read` reads. If the session ends, the
- * promise never settles.
+ * Fetches a URL with a time limit, because React Native would wait forever on a dead connection.
+ * The limit includes `read`, but not a body that the caller reads later. If the session ends first,
+ * the promise never settles.
  */
 export const fetchWithTimeout = <Answer = Response>(
   url: string,

@@ -1,6 +1,9 @@
 import { requestJson } from './requestJson';
 
-/** Sends a code to the email address. Returns the token of this verification. */
+/**
+ * Emails the user a code that proves their address. Returns the token that `verifySSOEmail` needs
+ * together with the code.
+ */
 export async function sendOtp({ email }: { email: string }): Promise<string> {
   const { status, token } = await requestJson<{ status?: string; token?: string | null }>(
     'auth/sso/send-otp',

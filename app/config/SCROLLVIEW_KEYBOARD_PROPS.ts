@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 
 /**
- * For lists under a search field. A press works while the keyboard is open, and scrolling closes the
- * keyboard. Browsers also report a scroll when a list gets shorter, which must not end typing.
+ * Props of lists under a search field. Rows can be pressed while the keyboard is open, and on
+ * Android, scrolling closes it. Browsers also report a scroll when a search shortens the list,
+ * which would end the typing.
  */
 export const SCROLLVIEW_KEYBOARD_PROPS = {
   keyboardShouldPersistTaps: 'handled',

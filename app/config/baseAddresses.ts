@@ -9,7 +9,7 @@ export type BaseAddress =
   | 'baseSsoUrl'
   | 'baseEventsUrl';
 
-/** The path of each service, for an origin that serves all of them. */
+/** The path of each service if all of them run on the same origin. */
 export const SERVICE_PATHS: Record<BaseAddress, string> = {
   baseClientApiUrl: '/client-api',
   baseSecureApiUrl: '/secure-api',

@@ -3,7 +3,7 @@ import { isEnvironment, type Environment } from './environments';
 
 const unnamedBuild: Environment = __DEV__ ? 'development' : 'production';
 
-/** Only `switchEnvironments` may change it. */
+/** Change the name only with `switchEnvironments`, which also stores it. */
 export const currentEnvironment: { name: Environment } = {
   name: isEnvironment(BUILD_VARIABLES.ENVIRONMENT) ? BUILD_VARIABLES.ENVIRONMENT : unnamedBuild,
 };

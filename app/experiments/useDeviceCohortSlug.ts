@@ -33,8 +33,8 @@ export function useDeviceCohortSlug(
       placeInCohort,
     },
     pause: disabled || eligibility !== undefined,
-    // Does not set `isEssential`. Otherwise, an error would replace the screen, although it also
-    // works without the experiment.
+    // Does not set `isEssential`. Otherwise, an error would replace the screen, although the screen
+    // also works without the experiment.
   });
 
   const askWhenEligible = useEffectEvent(async () => {

@@ -5,6 +5,6 @@ const CODES: unknown[] = [
   GraphQLErrorCode.APP_UPDATE_REQUIRED_GLOBAL,
 ];
 
-/** Whether the service refused a request because this version of the app is too old. */
+/** Returns whether the service refused a request because this version of the app is too old. */
 export const asksForUpdate = (error: { code: string } | null | undefined): boolean =>
   CODES.includes(error?.code);

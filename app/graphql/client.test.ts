@@ -170,7 +170,7 @@ describe('a response without data', () => {
     [401, {}, 1],
     [403, {}, 1],
     [503, { 'x-carvolin-maintenance': 'on' }, 1],
-    // A gateway that cannot reach the service for a moment, so another try can succeed.
+    // 502 means that a gateway could not reach the service, so another try may succeed.
     [502, {}, 3],
   ])(
     'if responses have the status %i and the headers %j, a query fails after %i request(s)',

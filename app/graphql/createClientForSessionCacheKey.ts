@@ -23,8 +23,8 @@ const handOverExchange: Exchange =
   (operations$) =>
     pipe(
       operations$,
-      // Copies all variables to the context. After the response, the operation lacks those that
-      // only the cache uses, but the new client's cache needs them.
+      // Copies the variables to the context, in case a newer client needs them for its cache. The
+      // operation of a response lacks variables that only the cache uses, such as `accountNodeId`.
       map((operation) =>
         operation.kind === 'mutation'
           ? makeOperation('mutation', operation, { allVariables: operation.variables as unknown })

@@ -56,8 +56,9 @@ function toConfig(loaded: unknown): Loaded {
 }
 
 /**
- * Declares a mutation, one per module. `load` runs on first use and returns the document, alone or
- * with a `wrap`. Without a `wrap`, the caller's only argument is sent as `input`.
+ * Declares the only mutation of a module. `load` runs on first use and returns the GraphQL
+ * document, or an object with `query` and `wrap`. Without `wrap`, the caller passes one argument,
+ * which is sent as `input`.
  */
 export function createMutation<
   Data,

@@ -10,7 +10,10 @@ interface Options {
   alertMessage?: string;
 }
 
-/** The service's message if another phone or a partner has deleted the object. */
+/**
+ * The service's message if the object no longer exists, for example because another device has
+ * deleted it.
+ */
 const GONE = 'Not found';
 
 function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): string {

@@ -4,8 +4,8 @@ import { getClient } from './getClient';
 const MARK_STALE = 'mutation MarkStale($groups: [String!]!) { markStale(groups: $groups) }';
 
 /**
- * Marks groups of cached data as stale. Sends a mutation that only the cache receives, because
- * nothing else can change the cache.
+ * Marks groups of cached data as stale. The cache does this only for mutations, so one is sent that
+ * never reaches the service.
  */
 export function markStale(...groups: InvalidationGroup[]): void {
   void getClient()

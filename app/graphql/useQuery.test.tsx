@@ -251,7 +251,8 @@ test('a failed query recovers on all screens that use it, including one that ope
   const read = () => renderHook(() => useQuery({ query }), { wrapper: wrap(client) });
   const readers = [await read()];
   await act(async () => {});
-  // The response to `Name` contains the same user, so the cache runs the failed query again.
+  // The response to `Name` contains the user that the failed query `Sum` needs, too. So the cache
+  // runs `Sum` again.
   await act(() => client.query(gql('query Name { viewer { id name } }'), {}).toPromise());
   readers.push(await read());
   await act(async () => {});

@@ -27,8 +27,8 @@ export type UseQueryOptions<
    */
   isEssential?: boolean;
   /**
-   * If false, the query does not run again when it ends without data although newer data is
-   * expected.
+   * Whether to run the query again if it ends without data, although its state says that data is on
+   * its way (`stale`). Defaults to true.
    */
   autoRefetch?: boolean;
 };
@@ -72,7 +72,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
     (options) => execute({ requestPolicy: 'network-only', ...options }),
     [execute],
   );
-  // Repeats failed queries, because the cache does not.
+  // The cache does not repeat a query that ended without data or with an error, so these hooks do.
   useAutoRefetch(state, autoRefetch && !pause, refetchQuery);
   useRetry(pause || answer.data ? undefined : answer.error, refetchQuery);
   return [state as QueryState<Data, Variables>, refetchQuery];

@@ -21,8 +21,8 @@ export interface Try {
 }
 
 /**
- * The last request of a form, or of a "Try Again" button, whose outcome is unknown. Pass the same
- * object for each try, such as a ref.
+ * The latest request of a form or a "Try Again" button, while its outcome is unknown. Pass the same
+ * object, such as a ref, to each try.
  */
 export interface LastTry {
   current?: Try | undefined;
@@ -73,13 +73,13 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
 
   /**
    * Sends `input` with a `clientMutationId`, by which the service recognizes a repeated request.
-   * Another try with the same input gets the same id, except:
-   * - after a success
-   * - after a refusal, unless an earlier try may have been carried out
-   * - a day after the last try, unless `lastTry` is passed
+   * Another try with the same input gets a new id only in these cases:
+   * - The last try succeeded.
+   * - The service refused the only try.
+   * - The last try was more than a day ago, and the caller does not pass `lastTry`.
    *
-   * With `lastTry`, a changed input also keeps the id of an unconfirmed request, so that the
-   * service replaces that request.
+   * With `lastTry`, even a changed input keeps the id of a request whose outcome is unknown. The
+   * service then replaces that request.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,
@@ -116,8 +116,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       lastTry.current = undefined;
       store.setState({ keys: keep((each) => each.id !== id) });
     } else if (lastSuccess && !isRefusal(error)) {
-      // This try failed, although an earlier one succeeded. Sends the request again, because the
-      // service then returns the earlier result.
+      // An earlier try has succeeded, but this one got no result. Sends the request again, because
+      // the service then returns the earlier result.
       confirmed.delete(id);
       return withRequestKey(name, input, send, lastTry);
     }

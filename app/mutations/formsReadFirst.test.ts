@@ -5,8 +5,8 @@ import { basename, join, resolve } from 'node:path';
 const CHANGES = /^(change|edit|rename|reorder|save|set|split|toggle|update)[A-Z]/;
 
 /**
- * Mutations for switches and single choices. They send only what the user has just chosen, and no
- * other existing data.
+ * Mutations for switches and single choices. Their callers need not load data first, because they
+ * send only the user's new choice.
  */
 const CHOICES = [
   'changeDate',
@@ -94,8 +94,8 @@ const reads = (path: string): boolean =>
   );
 
 /**
- * Returns the modules that lead to this one, either by importing it or as the navigator of its
- * route.
+ * Returns the modules that lead to `path`: those that import it and, if it is a screen, the
+ * navigators that contain it.
  */
 const getLeading = (path: string): string[] => [
   ...(importers.get(path) ?? []),
@@ -112,8 +112,8 @@ const getLeading = (path: string): string[] => [
 ];
 
 /**
- * Whether the module opens a sheet that loads its own data. The sheet may then pass the user's
- * input to this module.
+ * Whether the module opens a screen that loads its own data. In this case, the module may save what
+ * the user enters on that screen.
  */
 const opensReader = (path: string): boolean =>
   routesIn(path).some((route) => screens.has(route) && reads(screens.get(route)!));

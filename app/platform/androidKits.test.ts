@@ -1,8 +1,8 @@
 import { applicationId } from 'expo-application';
 import { Alert, Linking, Networking, type AlertButton } from 'react-native';
 
-// Tests our own few lines around each package for Android, because a mistake there would harm the
-// user.
+// Tests the app's own code around its packages for Android. Most other tests replace that code with
+// fakes.
 
 let mockPermission: object;
 jest.mock('expo-notifications', () => ({
@@ -47,7 +47,10 @@ jest.mock('@react-native-community/netinfo', () => ({
 let mockPickDocument: () => Promise<object>;
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: () => mockPickDocument() }));
 
-/** Fakes only the native half of these two packages, so their real JavaScript runs in the tests. */
+/**
+ * Simulates only the native code of `expo-secure-store` and `expo-screen-capture`. The tests run
+ * the real JavaScript of these packages.
+ */
 const secrets = new Map<string, string>();
 let isCaptureAllowed = true;
 Object.assign((globalThis as unknown as { expo: { modules: object } }).expo.modules, {
@@ -87,7 +90,7 @@ test('screenshots can be forbidden again after Android has recreated the activit
     './screenCapture/screenCapture.android',
   );
   for (const isForbidden of [true, true, false, true, false]) {
-    // Simulates a new activity, which always starts without the ban.
+    // Simulates a new activity, in which Android allows screenshots again.
     if (isForbidden) isCaptureAllowed = true;
     await screenCapture.setForbidden(isForbidden);
     expect(isCaptureAllowed).toBe(!isForbidden);

@@ -72,8 +72,7 @@ test('the app asks only for the listed permissions, whatever its packages declar
   expect([...left].map((name) => name.replace('android.permission.', '')).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
     'CAMERA',
-    // Without this permission, the app crashes at start, because of the package that hides it in
-    // the task switcher.
+    // `expo-screen-capture` needs this permission. Without it, the app would crash at startup.
     'DETECT_SCREEN_CAPTURE',
     'INTERNET',
     'POST_NOTIFICATIONS',

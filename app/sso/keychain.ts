@@ -6,8 +6,8 @@ import type { SsoTokens } from './SsoTokens';
 import { TokenJSONParseError } from './TokenJSONParseError';
 
 /**
- * The name of the tokens' entry in the secure storage. If that storage fails, an entry with the
- * same name in the key-value storage records a logout.
+ * The name of the entry in the secure storage that contains the tokens. If that storage fails
+ * during a logout, an entry with this name in the key-value storage records the logout.
  */
 export const KEYCHAIN_KEY = getConfig('keychainKey');
 

@@ -38,8 +38,9 @@ const createCodeVerifier = (): string =>
   toUrlSafe(btoa(String.fromCharCode(...Crypto.getRandomBytes(32))));
 
 /**
- * Returns the random value that the callback of a sign-in must contain. It is derived from the
- * secret of this sign-in, so the app recognizes other callbacks without storing the value.
+ * Returns the `state` of a sign-in, which the sign-in's callback must contain, too. The value is
+ * derived from the secret `codeVerifier`. So the app can recognize the callbacks of other sign-ins
+ * without storing the value.
  */
 const getState = (codeVerifier: string): Promise<string> => digest(`state ${codeVerifier}`);
 

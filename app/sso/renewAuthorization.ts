@@ -7,19 +7,20 @@ import { TokenRefreshError } from './TokenRefreshError';
 type Headers = Record<string, string>;
 
 /**
- * Headers whose token was refreshed after a refusal. If the service refuses them, too, another
- * refresh would not help.
+ * Headers that contain a new token, because the service refused the old one. If the service refuses
+ * these headers, too, another refresh would not help.
  */
 const renewed = new WeakSet<Headers>();
 /**
- * The last token that was refreshed after a refusal. Many requests may be refused at once, and only
- * the first one must refresh the token.
+ * The latest token that replaced a refused one. If the service refuses it, too, it is not refreshed
+ * again. Otherwise, many refused requests would each cause a refresh.
  */
 let renewedToken: string | undefined;
 
 async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
   const state = getCachedTokenState();
-  // A refused token can look valid if this phone's clock was set back, so it can be refreshed, too.
+  // A refused token may be refreshed even if it looks valid, because the phone's clock may have
+  // been set back.
   if (state !== 'expired') return state === 'valid' && accessToken !== renewedToken;
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;
   return touchIdEnabled || rememberMeEnabled;
@@ -27,12 +28,12 @@ async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
 
 /**
  * Returns the headers for another try of a refused request: the same ones, with the current access
- * token. Returns null if the refusal is final, which ends the session. Throws a `TokenRefreshError`
- * if the token can't be refreshed at the moment.
+ * token. Returns null if another try would not help. Throws a `TokenRefreshError` if the token
+ * can't be refreshed at the moment.
  */
 export async function renewAuthorization(sent: Headers): Promise<Headers | null> {
   const sessionId = CarvolinManager.getSessionId();
-  // The request belongs to an earlier session.
+  // A request of an earlier session must not be repeated in this one.
   if (!sessionId || sent['X-Carvolin-Session'] !== sessionId) return null;
   const withToken = (token: string) => ({ ...sent, Authorization: `Bearer ${token}` });
 

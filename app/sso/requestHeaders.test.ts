@@ -222,7 +222,7 @@ describe('a request that the service refuses', () => {
       });
       const asked = ways[way]!();
       await jest.advanceTimersByTimeAsync(20_000);
-      // A refused REST request doesn't end the session. The screens' own GraphQL requests do that.
+      // Only a refused GraphQL request ends the session, not a refused REST request.
       const isRest = way === 'a REST call' && outcome === 'signed out';
       expect(await asked).toBe(isRest ? 'refused' : outcome);
       if (each.refreshes === 0) expect(oauth.refreshAccessToken).not.toHaveBeenCalled();

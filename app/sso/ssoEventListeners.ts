@@ -17,8 +17,8 @@ const describeTokens = (tokens: SsoTokens | null | undefined) =>
   tokens && { expiresAt: tokens.expiresAt, originalTokenIssuedAt: tokens.originalTokenIssuedAt };
 
 /**
- * Returns the fields of an event that may be logged. They are listed one by one, so that a new
- * field can't reveal a token.
+ * Returns only those fields of an event that may be logged. They are listed one by one, so that a
+ * new field can't reveal a token.
  */
 function describe(event: SsoEvent): Record<string, unknown> {
   const fields = event as Partial<Record<string, unknown>>;
@@ -38,7 +38,7 @@ function describe(event: SsoEvent): Record<string, unknown> {
 let remove: (() => void) | undefined;
 
 export const ssoEventListeners = {
-  /** Further calls have no effect. */
+  /** Only the first call has an effect. */
   initialize(): void {
     remove ??= ssoEventEmitter.addListener((event) => {
       const log = FAILURES.has(event.event) ? logger.warn : logger.info;

@@ -30,7 +30,8 @@ const makeTokens = (name: string, expiresIn: number, more?: Partial<SsoTokens>):
     refreshToken: `refresh of ${name}`,
     issuedAt,
     expiresAt,
-    // Whether a token is valid must not depend on how long ago the user signed in.
+    // The user signed in 90 days before this token was issued. That must not make the token
+    // invalid.
     originalTokenIssuedAt: issuedAt - 90 * 24 * HOUR,
     ...more,
   };

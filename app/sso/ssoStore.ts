@@ -168,7 +168,7 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
   }
   const isSameSignIn = watchSignIn();
   if (!canRefresh) {
-    // Looks for newer tokens in storage, because another tab may have refreshed them.
+    // Looks for newer tokens in storage, because another browser tab may have refreshed them.
     const stored = await syncWithKeychain();
     if (stored && isSameSignIn() && getTokenExpirationState(stored) === 'valid') return stored;
     emit({ event: 'Tokens expired, not allowed to refresh', tokens });

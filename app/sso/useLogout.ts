@@ -20,7 +20,7 @@ export function useLogout({ onCancel }: Options = {}): { onPressLogout: () => vo
       try {
         await resetWidgetKeychains();
       } catch (error) {
-        // Logging out below deletes the stored tokens again, so this failure must not prevent it.
+        // Continues despite the failure, because `logOut` deletes the stored tokens, too.
         logger.warn('Error removing the stored credentials', { error });
       }
       logOut();

@@ -28,7 +28,10 @@ const keepState = (): (() => boolean) =>
 
 getTestDevice().inspect?.({ navigationRefs, closeMoreMenu, addLogSink, askAnew, keepState });
 
-/** Lets the app read responses that arrived while it was busy. Does not wait for any others. */
+/**
+ * Waits until the app has processed the responses that arrived while it was busy. Does not wait for
+ * later ones.
+ */
 const readArrivals = (): Promise<unknown> =>
   new Promise((resolve) => {
     requestIdleCallback(resolve, { timeout: 300 });

@@ -5,9 +5,9 @@ import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoade
 import { resetStoresOnLogout } from './stores/resetStoresOnLogout';
 
 /**
- * Deletes a household's data from the app when the user continues with their own household. Flows
- * and filters start over, as after a logout. Once the cache is cleared, the screens also drop their
- * data.
+ * Deletes the former household's data from the app after the user's household has changed. Flows
+ * and filters start over, as after a logout. The screens keep their data until the caller clears
+ * the cache.
  */
 export function forgetHousehold(): void {
   resetStoresOnLogout();

@@ -154,7 +154,10 @@ export class AndroidField {
     if (eventCount >= this.eventCount && start >= 0) this.moveCaret(start, end);
   }
 
-  /** Passes on a text that React has changed (AndroidTextInputShadowNode.updateStateIfNeeded). */
+  /**
+   * If React has changed the text, sends it to the phone's field
+   * (AndroidTextInputShadowNode.updateStateIfNeeded).
+   */
   takeProps({ text = '', mostRecentEventCount: count }: NativeProps): void {
     if (text === this.renderedText || count < this.renderedCount) return;
     this.renderedText = text;

@@ -20,7 +20,10 @@ type Field = GraphQLField<unknown, unknown>;
 export interface Slot {
   /** The names that lead from the variable to this field, such as `['input', 'amount']`. */
   path: string[];
-  /** The input type that contains the field, or the GraphQL field that has the argument. */
+  /**
+   * For a field of an input object, the type of that object. For an argument, the name of the
+   * GraphQL field that takes it.
+   */
   owner: string;
   name: string;
   scalar: string;
@@ -144,8 +147,8 @@ export const undoes = ({ name }: Call): boolean =>
 const isPagedField = ({ type }: Field) => getNamedType(type).name.endsWith('Connection');
 
 /**
- * Returns all mutations, all fields of the root and the viewer, and all other fields with arguments
- * or pages.
+ * Returns a call for every mutation, and for the query fields that need a call of their own. These
+ * are all fields of the root type and of the viewer, and all fields with arguments or pages.
  */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];

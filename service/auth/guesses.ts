@@ -32,7 +32,9 @@ export function countWrongGuess(db: DatabaseSync, secret: Secret, email: string)
   ).run(secret, email.slice(0, 254), now, REFILL_MS[secret]);
 }
 
-/** Deletes the wrong guesses for one email address, or for all if it is null. */
+/**
+ * Resets the count of wrong guesses for one email address, or for all addresses if `email` is null.
+ */
 export function forgetGuesses(db: DatabaseSync, email: string | null = null): void {
   db.prepare('DELETE FROM guess_budgets WHERE ?1 IS NULL OR email = ?1').run(email);
 }

@@ -199,8 +199,8 @@ function linkAccounts(request: RestRequest): Answer {
   return inTransaction(db, () => {
     spendOneTimeToken(db, 'join-accounts', token);
     if (!linked) {
-      // Another person may have created the app account with this email address. So this ends all
-      // its sessions, and replaces its password with that of the Velmor account.
+      // Another person may have signed up with this email address. So all sessions of the app
+      // account end, and it gets the password of the Velmor account.
       closeAllSessions(db, user.id);
       db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
         account.passwordDigest,

@@ -95,7 +95,7 @@ export function findUserByEmail(db: DatabaseSync, email: string): StoredUser | u
     StoredUser | undefined;
 }
 
-/** Saves the answers that the user gave about their plans with the app when signing up. */
+/** Saves the reasons and goals that the user chose when signing up. */
 export function saveSignupAnswers(
   db: DatabaseSync,
   userId: string,

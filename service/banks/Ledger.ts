@@ -19,8 +19,8 @@ export interface SimulatedTransaction {
   /** Whether this payment pays off a loan. The bill for the loan then ends. */
   isLast?: boolean;
   /**
-   * Whether `addPurchase` has added the transaction. If the day is simulated again, the transaction
-   * has to be added again.
+   * Whether `addPurchase` has added the transaction. The simulation does not create it, so it must
+   * be added again if its day is simulated again.
    */
   isAdded?: boolean;
 }

@@ -346,8 +346,9 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
         customType: 'unknown',
         opening: 34_000,
       },
-      // The sample user `sam` has not linked these loans. Sam has entered one of them as a manual
-      // debt, which can be replaced by signing in to Edwell again.
+      // Further loans of the sample user `sam` at Edwell, which are not linked. Sam has entered one
+      // of them manually. If Sam signs in to Edwell again, the bank's loan can replace the manual
+      // one.
       ...specialties('edwell').map((loan) => ({ ...loan, isUnlinked: true })),
     ],
     charges: [
@@ -530,8 +531,8 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
 }
 
 /**
- * Plans a person with a checking account and a card at one bank. `busyness` decides how much they
- * buy.
+ * Plans a checking account and a card at one bank. `busyness` decides how many purchases the
+ * customer makes.
  */
 export function checkingAndCardPlan(busyness: number, institution = 'lakeshore'): BankCustomerPlan {
   const { shortName } = INSTITUTIONS.find(({ id }) => id === institution)!;

@@ -79,9 +79,8 @@ export const paycheckAndBillsOf = (person: number, since: string): PlannedCharge
       ];
 
 /**
- * Sets of small subscriptions for secondary banks. Only the first company of each set is in the
- * list of services. A household's first secondary bank has set 0 or 2, and its second has 1 or 3,
- * depending on the person.
+ * Sets of small subscriptions. The first two secondary banks of a household get one set each. The
+ * second company of each set is not in the list of known companies.
  */
 const SMALL: [key: string, name: string, amount: number][][] = [
   [

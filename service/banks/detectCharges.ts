@@ -108,9 +108,9 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // Looks for the user's manual bill even if the charge already has a bill of its own. That bill
-    // may be a duplicate. Or it is a copy that was suspended when another bank began to charge the
-    // manual bill.
+    // Looks for a manual bill of the user even if the bank's charge already has its own bill
+    // (`known`). That one may be a duplicate of the manual bill. Or it is a copy, suspended when
+    // another bank began to charge the manual bill.
     const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
     const hadOwnBill = known !== undefined && !known.manual;
     const other = mayBeOther ? findManualBill(db, userId, bill, hadOwnBill) : undefined;
@@ -167,8 +167,8 @@ export function detectCharges(db: DatabaseSync, options: Options, store: () => v
 }
 
 /**
- * Detects the charges of the remaining banks again after a bank was unlinked, because they may
- * charge some of the same bills.
+ * Call this after a bank was unlinked. Detects the recurring charges at the user's other banks
+ * again, because some bills may also be paid from accounts there.
  */
 export function detectAtOtherBanks(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(

@@ -27,7 +27,8 @@ export interface LinkedBank {
    */
   place?: number;
   /**
-   * The day on which the person's first main bank was linked. It decides when yearly bills are due.
+   * The day on which the person linked their first main bank. Yearly bills depend on it, so it
+   * stays the same when another bank becomes the main bank.
    */
   contractsSince?: string;
 }

@@ -1,7 +1,10 @@
 import { checkingAndCardPlan, type BankCustomerPlan } from './bankCustomerPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
-/** Plans a person with a regular paycheck that their bank does not recognize as one. */
+/**
+ * Plans the accounts and charges of a person whose bank does not recognize their regular paycheck
+ * as recurring.
+ */
 export function paydayPlan(): BankCustomerPlan {
   const bills = renterPlan().charges.filter(({ serviceType }) =>
     ['bill', 'utility', 'subscription'].includes(serviceType),

@@ -5,8 +5,8 @@ import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
 /**
- * The few values that are stored for a bank customer. `planFrom` creates their whole plan from
- * these.
+ * The values from which `planFrom` creates a bank customer's complete plan. Only these values are
+ * stored.
  */
 export type StoredPlan =
   | { kind: 'family'; madeOn: string }

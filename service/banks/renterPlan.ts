@@ -36,8 +36,8 @@ const ON_OTHER_CARD = [
 ] as const;
 
 /**
- * Plans a person who has linked only some of their accounts. Their main account and their second
- * card are missing.
+ * Plans the accounts and charges of a person who has linked only some of their accounts. Their main
+ * account at another bank and their second card are not linked.
  */
 export function renterPlan(): BankCustomerPlan {
   const plan = checkingAndCardPlan(1);

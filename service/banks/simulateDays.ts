@@ -72,8 +72,8 @@ export function simulateDays(
       collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
-    // Other banks begin to pay the customer's loans only after the simulated history. So a newly
-    // linked loan has the balance from the plan.
+    // Skips loan payments from other banks while a new customer's history is created. Otherwise, a
+    // newly linked loan would not have the balance from the plan.
     if (ledger.isAfterHistory) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);

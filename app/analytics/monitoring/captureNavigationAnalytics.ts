@@ -13,7 +13,8 @@ export function captureNavigationAnalytics(state: NavigationState | undefined): 
     crashReports.addBreadcrumb({ category, message: 'No active route', timestamp: Date.now() });
     return;
   }
-  // Leaves out form values, because they may contain a PIN under any name.
+  // Leaves out the values of forms. They may contain secrets that `redact` cannot recognize by
+  // name, such as a PIN.
   const data = getNormalizedDataForSentry({
     ...route.params,
     inputValues: undefined,

@@ -2,7 +2,10 @@ import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { DISABLE_ANALYTICS } from '~/config/flags';
 import { getConfig } from '~/config/getConfig';
 
-/** Events and settings pass through the app's own host, which forwards them. */
+/**
+ * Returns the address to which the app sends analytics events, and from which it loads the settings
+ * for them. Both go to the app's own host.
+ */
 export const getSegmentProxy = (): string => `${getConfig('baseEventsUrl')}/v1`;
 
 export const getSegmentIdentifyUrl = (): string => `${getSegmentProxy()}/identify`;

@@ -47,7 +47,10 @@ function firstRecord(list: unknown): Record<string, unknown> | null {
   return isRecord(first) ? first : null;
 }
 
-/** Returns the list in the first entry of a report or history file. */
+/**
+ * Returns the entries of a report or history file, which has the form `[{ data: entries }]`.
+ * Returns null if the file has another form.
+ */
 export function getFileEntries(file: unknown): Record<string, unknown>[] | null {
   const entries = firstRecord(file)?.['data'];
   return Array.isArray(entries) ? entries.filter(isRecord) : null;

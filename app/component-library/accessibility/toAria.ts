@@ -60,13 +60,13 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 
 /**
  * Adds the percentage to the label of a progress bar, which gets the role `img`. With the role
- * `progressbar` inside a button, only the number would become part of the button's name.
+ * `progressbar`, a button around the bar would announce the percentage, but not the label.
  */
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;
   const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
-  // Keeps a label that already contains a percentage. The label may say 130%, although the value of
-  // the bar ends at 100%.
+  // Keeps a label that already contains a percentage. The label may say 130%, although `value` ends
+  // at 100%.
   const hasPercentage = /\d%/.test(label ?? '');
   return { 'aria-label': hasPercentage ? label : [label, text].filter(Boolean).join(', ') };
 }
@@ -74,8 +74,8 @@ function measureToAria(label: string | undefined, value: AccessibilityValue): Ar
 export interface Aria {
   role: string | undefined;
   /**
-   * The hint. If the role has no ARIA attribute for a value, the value comes first, as in
-   * `June, Opens`.
+   * The accessibility hint. It begins with the control's value if the role has no ARIA attribute
+   * for values, as in `June, Opens the calendar`.
    */
   description: string | undefined;
   props: AriaProps;

@@ -6,7 +6,7 @@ import type { ColorName } from '../tokens/ColorName';
 interface Props {
   label: string;
   color: ColorName;
-  /** Whether the circle is as small as the dot below a day. */
+  /** Shows the color as a small dot, like the dots below the days, and not as a larger circle. */
   dot?: boolean | undefined;
 }
 

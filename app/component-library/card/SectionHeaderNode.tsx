@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Ignores any header that is not a `CardSectionHeader`. Another header could contain a button, but
- * the whole card may already be one.
+ * Ignores any header that is not a `CardSectionHeader`. Another header could contain a button,
+ * which must not be inside a card that is itself a button.
  */
 export function SectionHeaderNode({ sectionHeader, config, renderItem }: Props) {
   if (!isValidElement(sectionHeader) || sectionHeader.type !== CardSectionHeader) return null;

@@ -37,7 +37,7 @@ test('on a dark card, the title, text and footer are light, but other content ke
 test.each([
   ['base card can be pressed', Card, 'Tags', undefined, 1],
   ['base card with a description cannot be pressed', Card, 'Tags', '3 used', 0],
-  // The one button is the card itself, not its header.
+  // Expects one button, which is the card itself and not its header.
   ['clickable card cannot be pressed separately', CardClickable, 'Tags', undefined, 1],
 ])('the section header of a %s', async (_, Container, label, description, buttons) => {
   const onHeader = jest.fn();

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { CardVariant } from './containerVariantConfig';
 
-/** Returns what to show for a part of a card, such as its title. */
+/** Renders one part of a card, such as its title. */
 export type RenderItem = (item: ReactElement) => ReactNode;
 
 export interface SlotContext {

@@ -6,7 +6,7 @@ import type { ColorName } from '../tokens/ColorName';
 import { ChartSurfaceContext } from './ChartSurfaceContext';
 
 interface Props {
-  /** In values of the chart, not in px. At each `x`, the area extends from `from` to `to`. */
+  /** In units of the data, not in px. At each `x`, the area extends from `from` to `to`. */
   points: readonly { x: number; from: number; to: number }[];
   fill: ColorName;
 }

@@ -46,7 +46,8 @@ function getLabels(
     .map((tick, index) => ({ tick, text: formatLabel(tick, index) }));
   const isClear = new Set(labels.map(({ text }) => text)).size === labels.length;
   if (isClear) return labels;
-  // Keeps only the last label, because the scale may return two values even if asked for one.
+  // The scale may return two values even if asked for one. If their labels are equal, only one of
+  // them is shown.
   return numberOfTicks > 1 ? getLabels(scale, numberOfTicks - 1, formatLabel) : labels.slice(-1);
 }
 

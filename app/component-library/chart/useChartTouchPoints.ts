@@ -152,8 +152,8 @@ export function useChartTouchPoints({
       activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       shouldCancelWhenOutside: false,
-      // Lets a finger still scroll the page vertically in a browser. `GestureDetector` would lose
-      // its own `touchAction` each time that this configuration changes.
+      // In a browser, lets a finger scroll the page vertically. `GestureDetector` has a
+      // `touchAction` property, too, but loses its value each time that this configuration changes.
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';

@@ -51,7 +51,8 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const frames = useRef<{ setActive: (isActive: boolean) => void } | null>(null);
 
   const stopFrames = useCallback(() => {
-    // Keeps the animation running if confetti was started again since the last strip disappeared.
+    // Runs shortly after the last strip has disappeared. By then, confetti may have been started
+    // again.
     if (!isEmitting.current) frames.current?.setActive(false);
   }, []);
 

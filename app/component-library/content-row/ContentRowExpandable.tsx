@@ -6,8 +6,8 @@ export interface ContentRowExpandableProps extends Omit<
   'open' | 'toggleOpen'
 > {
   /**
-   * Whether the row is open at first. Changing it to another boolean later also opens or closes the
-   * row.
+   * Whether the row is open at first. If the caller later changes this to true or false, the row
+   * opens or closes.
    */
   isOpenByDefault?: boolean | null | undefined;
   /** Called before the row opens or closes. */

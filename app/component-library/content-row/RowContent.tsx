@@ -87,8 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // If the value can move to its own line, the row and each line get half of the vertical padding.
-  // With the full padding on each line, the value would be too far from its label.
+  // If the value can move to a second line, half of each line's vertical padding moves to the row.
+  // Otherwise the two lines would be too far apart.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

@@ -13,7 +13,10 @@ export interface RowLeadingProps {
 export const hasLeading = ({ icon, logo }: RowLeadingProps): boolean => Boolean(icon || logo);
 
 interface Props extends RowLeadingProps {
-  /** By default, the space for the icon or logo is as high as it is wide. */
+  /**
+   * With `auto`, the icon or logo keeps its own height. By default, its space is as high as it is
+   * wide.
+   */
   height?: 'auto' | undefined;
   opacity?: 'qz-utility-opacity-state-disabled' | undefined;
 }

@@ -1,13 +1,13 @@
 import { useTextScale } from '../form/useTextScale';
 import { useMediaQueries } from '../screen/useMediaQueries';
 
-// The minimum width of the column with a row's label, if the user's text is large. The width is in
-// px at the default text size, where it fits a short name.
+// The minimum width of a row's label for users with large text, in px. It is multiplied by the
+// user's text size.
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 9;
 /**
- * Minimum width for the longest word, in px. A short word may consist of letters that are wider
- * than `LETTER_WIDTH`.
+ * The minimum width for the longest word, in px. Short words need it, because all their letters may
+ * be wider than `LETTER_WIDTH`.
  */
 const SHORT_WORD_WIDTH = 64;
 
@@ -15,9 +15,9 @@ const getLongestWord = (texts: readonly (string | undefined)[]): number =>
   Math.max(0, ...texts.flatMap((text = '') => text.split(' ').map(({ length }) => length)));
 
 /**
- * Returns a style for the column with a row's label and description. If the column would become too
- * narrow, the value moves to the next line. Unless the user's text is large, the column fits the
- * longest word of `texts`.
+ * Returns a style that gives the column with a row's label and description a minimum width. If
+ * there is too little space, the row's value moves to the next line. Returns undefined if the value
+ * never needs to move.
  */
 export function useValueWrapping(hasValue: boolean, ...texts: (string | undefined)[]) {
   const { textScale, isLarge } = useTextScale();

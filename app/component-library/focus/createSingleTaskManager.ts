@@ -14,8 +14,8 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // Called when the task ends. This may happen before `begin` returns, so `cancelPending` is set
-    // before that call.
+    // Called when the task ends. `begin` may call it before it returns, so `cancelPending` must
+    // already be set.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

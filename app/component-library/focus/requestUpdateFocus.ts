@@ -20,8 +20,8 @@ interface FocusRequest {
 }
 
 /**
- * For this long after a request for a specific view, requests for the root view are ignored. Each
- * navigation requests the root view, which would otherwise replace the specific one.
+ * How long requests for the root view are ignored after a request for another view. Otherwise, each
+ * navigation would move the focus back to the root view.
  */
 const GUARD_MS = 1000;
 

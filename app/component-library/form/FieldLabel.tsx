@@ -12,9 +12,9 @@ interface Props {
   nativeID?: string | undefined;
 }
 
-/** How far the label moves down when it takes the place of the content, in px. */
+/** How far the label moves down into an empty field, in px. */
 const DROP = 12;
-/** How much the label grows when it takes the place of the content. */
+/** The factor by which the label grows when it moves down. */
 const GROWTH = 16 / 12;
 
 /**

@@ -63,8 +63,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // Browsers support no accessibility value on buttons. They name a button without a label after
-  // its content, which includes the displayed value.
+  // In a browser, buttons cannot have an accessibility value. Without a label, a button is named
+  // after its content, which includes the value.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',
@@ -74,7 +74,10 @@ function describe(props: InputWrapperProps) {
   };
 }
 
-/** The frame of a field, with its label, outline, error message and indicator. */
+/**
+ * Renders everything around the content of a field: the outline, the label, the icon or button at
+ * the end, and the error message.
+ */
 export function InputWrapper(props: InputWrapperProps) {
   const { label, error, disabled = false, shouldPositionAsLabel = false, size, textBoxID } = props;
   const isInGroup = useContext(InputGroupContext);

@@ -55,7 +55,7 @@ function pickMessages(answer: unknown, inputs: FormInputs): Record<string, strin
 }
 
 /**
- * Shows the error messages in a toast if the user has left the form. Otherwise the user would
+ * Shows the error messages of a form that the user has already left. Otherwise the user would
  * believe that everything was saved.
  */
 function tellRefusal(messages: string[]): void {

@@ -1,3 +1,2 @@
-/** Returns whether any field of a form has an error. */
 export const hasError = (errors: Readonly<Record<string, string | null | undefined>>): boolean =>
   Object.values(errors).some(Boolean);

@@ -13,7 +13,8 @@ export function isDeepEqual(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
   if (isValidElement(one) || isValidElement(other)) {
-    // Ignores the owner of an element, because it does not affect what the element shows.
+    // Compares only the fields that affect what an element shows. Elements also contain other data,
+    // such as the component that created them.
     return (
       isValidElement(one) &&
       isValidElement(other) &&

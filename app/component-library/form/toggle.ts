@@ -1,2 +1,2 @@
-/** Inverts a boolean. Can be passed to a state setter. */
+/** Pass this function to a state setter to invert its boolean. */
 export const toggle = (flag: boolean): boolean => !flag;

@@ -16,7 +16,7 @@ interface Props {
 const ROTATIONS = { left: '-180deg', up: '-90deg', down: '90deg', right: undefined };
 const PRESS_FRAME = { borderWidth: 2, borderColor: 'transparent', borderRadius: 28 };
 
-/** An icon at the end of a row that shows what a press does. */
+/** The icon at the end of a row. It shows what happens when the user presses the row. */
 export function Indicator_Deprecated({
   type = 'chevron',
   direction = 'right',

@@ -18,7 +18,7 @@ interface Props extends ComponentProps<typeof TextConfig.LabelRegular> {
   iconPlacement?: 'start' | 'end';
 }
 
-/** The text of a row, with an optional icon. */
+/** A text with an optional icon before or after it. */
 export function Label_Deprecated({
   children,
   wrapper = 'LabelRegular',

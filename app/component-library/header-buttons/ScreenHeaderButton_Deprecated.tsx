@@ -42,7 +42,10 @@ function Content({ icon, label, color, children }: ScreenHeaderButtonProps) {
   );
 }
 
-/** The basis of the icon buttons in a header. */
+/**
+ * A header button with an icon, a text or custom content. More specific buttons, such as the back
+ * button, use it.
+ */
 export function ScreenHeaderButton_Deprecated({
   icon,
   label,

@@ -157,16 +157,16 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   // The current text and value. A ref, because two edits may arrive before the next render.
   const known = useRef(draft);
-  /** The last edit that the user made in this field. */
+  /** The user's last edit, both as typed and as masked. */
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
-    // Remembers the text with hidden digits, too. The first typed key may arrive while the field
-    // still shows that text.
+    // While the field hides digits, remembers the text with the dots. The first typed key may
+    // arrive before the field shows the digits again.
     if (isMasked) last.current = startEditing(shown, maskLeading(shown));
   });
 
-  /** The number of characters behind the caret after the last edit. */
+  /** The number of characters between the caret and the end of the text, after the last edit. */
   const behind = useRef(0);
   const isRedone = useRef(false);
 
@@ -197,7 +197,7 @@ export function TextInputBase(props: TextInputBaseProps) {
     last.current = edit;
     setCaret(place === null ? null : { place });
     const { masked } = edit;
-    // The mask dropped the typed text, so nothing has changed.
+    // If the mask has dropped the typed text, nothing has changed.
     if (masked === former) return;
     known.current = { text: masked, value: readMasked(masked, type) };
     setDraft(known.current);

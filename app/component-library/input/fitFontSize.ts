@@ -2,7 +2,7 @@ import { getTextScale } from '../text/getTextScale';
 import { measureWidth } from '../text/measureWidth';
 
 const FONT = { fontFamily: 'ZUDO Text', fontWeight: '500' };
-/** The room for the caret behind the last digit, in px. */
+/** The room for the caret after the last digit, in px. */
 const CARET_WIDTH = 4;
 
 interface Options {

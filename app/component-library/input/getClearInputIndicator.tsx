@@ -8,7 +8,7 @@ interface Options {
   label?: string | undefined;
 }
 
-/** Returns the button at the end of a field that clears it. */
+/** Returns a button for the end of a field. Pressing it clears the field. */
 export const getClearInputIndicator = ({
   disabled,
   onPress,

@@ -60,7 +60,7 @@ export function maskEdit(
     read,
     isComma: masked === last.masked ? last.isComma : point.isComma,
     masked,
-    // Null at the end of the text, where Android keeps the caret by itself.
+    // At the end of the text, `caret` is null, because Android keeps the caret there by itself.
     caret: masked !== typed.text && rest > 0 ? placeCaret(kept, caret, masked) : null,
   };
 }

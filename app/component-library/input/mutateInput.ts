@@ -6,7 +6,7 @@ interface Edit {
   digits: string;
   /** Whether the edit only removed characters. */
   isDeletion: boolean;
-  /** Whether there are characters behind the edit. */
+  /** Whether there is text after the caret. */
   isInside: boolean;
   maxLength: number | undefined;
 }
@@ -84,7 +84,10 @@ const MASKS: Partial<Record<TextInputType, Mask>> = {
 
 export const hasMask = (type: TextInputType): boolean => type in MASKS;
 
-/** Returns the masked text that a field of this type shows for a typed text. */
+/**
+ * Converts a typed text to the text that the field shows. For example, `4155550123` becomes
+ * `(415) 555 0123`.
+ */
 export function mutateInput(
   text: string,
   isDeletion: boolean,
@@ -101,8 +104,8 @@ export function mutateInput(
 }
 
 /**
- * Returns the text that a field reports while it shows a masked text. For example, a field for
- * whole dollars leaves out the cents.
+ * Converts the displayed text to the text that the field reports to its form. For example, a field
+ * for whole dollars leaves out the cents.
  */
 export function readMasked(text: string, type: TextInputType): string {
   if (MASKS[type] !== maskMoney) return text;

@@ -34,22 +34,22 @@ const countReplaced = (before: string, edit: Edit): number => {
 };
 
 /**
- * The placeholder for a dropped key. It keeps the positions of all other characters, because the
- * field still shows the key until the masked text arrives.
+ * The placeholder for a typed character that the field rejects. It keeps the positions of the other
+ * characters, because the field still shows the rejected one for a moment.
  */
 const DROPPED = '\0';
 
 export const removeDropped = (text: string): string => text.replaceAll(DROPPED, '');
 
-/** Drops the key in front of the caret. */
+/** Replaces the character in front of the caret with `DROPPED`. */
 export const dropKey = ({ text, caret }: Edit): string =>
   text.slice(0, caret - 1) + DROPPED + text.slice(caret);
 
 export interface LastEdit {
   typed: Edit;
   /**
-   * The typed text, with a comma read as a decimal point, and with `DROPPED` instead of a dropped
-   * key.
+   * The typed text, but with a decimal point instead of a comma, and with `DROPPED` instead of
+   * rejected characters.
    */
   read: string;
   /** Whether the decimal point was typed as a comma. */
@@ -70,8 +70,8 @@ export const startEditing = (text: string, shown = text): LastEdit => ({
 });
 
 /**
- * Finds the text that the user edited. On a busy phone, the next key may arrive before the field
- * shows the masked text. The user then typed that key into the unmasked text.
+ * Finds the text that the user edited, which is usually the masked text. On a busy phone, the user
+ * may type the next key while the field still shows the unmasked text.
  */
 export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: Edit } {
   const { typed, read, masked } = last;
@@ -97,7 +97,7 @@ interface PointEdit {
 }
 
 /**
- * Matches three digits behind a decimal point, unless only zeros are in front of it: `0.125` cannot
+ * Matches three digits after a decimal point, unless only zeros are in front of it: `0.125` cannot
  * mean thousands.
  */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
@@ -125,7 +125,7 @@ const MORE_THAN_CENTS = /\d\D*\d\D*\d/;
 
 /**
  * Reads a typed comma as a decimal point, because many phones have no point next to their digits.
- * In a money field, three digits behind a comma are thousands: `12,5` becomes `$12.5`, but `5,000`
+ * In a money field, three digits after a comma are thousands: `12,5` becomes `$12.5`, but `5,000`
  * becomes `$5,000`.
  */
 export function readTypedPoint(previous: PointEdit, edit: Edit, hasCents: boolean): PointEdit {
@@ -165,12 +165,12 @@ function countGained(typed: string, masked: string): number {
   return before.endsWith(after) || after.endsWith(before) ? after.length - before.length : 0;
 }
 
-/** Returns the caret's position in the masked text. The caret stays behind the same digit. */
+/** Returns the caret's position in the masked text. The caret stays after the same digit. */
 export function placeCaret(typed: string, caret: number, masked: string): number {
   const start = masked === '' ? -1 : typed.indexOf(masked);
   if (start >= 0) return Math.min(Math.max(0, caret - start), masked.length);
   let left = pickCounted(typed.slice(0, caret)).length + countGained(typed, masked);
-  // Keeps the caret behind the "$", which the mask restores after the user has deleted it.
+  // Keeps the caret after the "$", which the mask restores if the user deletes it.
   let place = Math.max(0, masked.search(COUNTED));
   while (place < masked.length && left > 0) {
     if (COUNTED.test(masked[place] ?? '')) left -= 1;

@@ -16,7 +16,10 @@ export interface ServiceLogoProps extends Omit<
 > {
   service?:
     FragmentType<typeof ServiceLogo_ServiceFragmentDoc> | ServiceLogo_ServiceFragment | None;
-  /** A recurring charge, such as a bill. Its own name and color replace those of the company. */
+  /**
+   * A recurring charge, such as a bill. Its custom name replaces the company's name, and its color
+   * is the background of a logo without a picture.
+   */
   subscription?:
     | FragmentType<typeof ServiceLogo_SubscriptionFragmentDoc>
     | ServiceLogo_SubscriptionFragment

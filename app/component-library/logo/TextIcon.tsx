@@ -15,10 +15,7 @@ export interface TextIconProps extends SpacingProps {
   rounded?: boolean | undefined;
   hasBorder?: boolean | undefined;
   borderColor?: ColorName | undefined;
-  /**
-   * Has no effect, because the tile has no shadow. Callers such as `PlainServiceLogo` may pass it
-   * anyway.
-   */
+  /** Has no effect. Declared only because callers such as `PlainServiceLogo` pass it. */
   shadow?: boolean | undefined;
 }
 

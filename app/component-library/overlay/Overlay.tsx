@@ -4,8 +4,8 @@ import { useTheme } from '../theme/useTheme';
 import { type OverlayHandle, showOverlay } from './showOverlay';
 
 /**
- * Shows its children above every screen while it is mounted. They keep the theme of the component
- * that contains the `Overlay`.
+ * Shows its children in front of all screens while it is mounted. They keep the theme of the
+ * component that contains the `Overlay`.
  */
 export function Overlay({ children }: { children?: ReactNode }) {
   const theme = useTheme();

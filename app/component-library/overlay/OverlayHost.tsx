@@ -5,8 +5,8 @@ import { overlayStore } from './overlayStore';
 const FILL = { flex: 1 };
 
 /**
- * Shows overlays above its children. The app has one host at its root. A full-screen modal has its
- * own, so that a toast appears above the modal.
+ * Shows overlays in front of its children. The app has one host at its root. A full-screen modal
+ * has its own host, so that a toast appears in front of the modal.
  */
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const [hostId] = useState(overlayStore.createHostId);

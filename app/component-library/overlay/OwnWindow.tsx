@@ -6,15 +6,15 @@ import { blockAccidentalPresses } from '../pressable/accidentalPresses';
 export const CoveredContext = createContext(false);
 
 /**
- * A modal window above the rest of the app. It is hidden while the app is covered. Otherwise, it
- * would appear above the lock screen.
+ * A modal window in front of the rest of the app. It is hidden while the app is covered. Otherwise,
+ * it would appear in front of the lock screen.
  */
 export function OwnWindow({ visible = true, ...props }: ComponentProps<typeof Modal>) {
   const isShown = visible && !use(CoveredContext);
   useLayoutEffect(() => {
     if (!isShown) return undefined;
     blockAccidentalPresses();
-    // Blocks accidental taps again when the window closes, because the page below then appears.
+    // Blocks accidental taps again when the window closes, because the page behind it then appears.
     return blockAccidentalPresses;
   }, [isShown]);
   return <Modal {...props} visible={isShown} />;

@@ -18,12 +18,12 @@ function publish(next: readonly OverlayEntry[]): void {
 }
 
 /**
- * Returns the host in front, which has the highest id. It may not be the last in the list, because
- * hosts that mount together register from the inside out.
+ * Returns the highest id, which belongs to the host in front. The list may not be sorted, because a
+ * host registers after the hosts inside it if they mount together.
  */
 const frontHost = (): number => Math.max(0, ...hostIds);
 
-/** The elements shown above every screen, and the hosts that show them. */
+/** The elements shown in front of all screens, and the hosts that show them. */
 export const overlayStore = {
   get: () => entries,
 
@@ -35,7 +35,8 @@ export const overlayStore = {
   createHostId: (): number => nextId++,
 
   /**
-   * Adds a host. Returns a function that removes it and moves its elements to the next host below.
+   * Adds a host. Returns a function that removes the host, and moves its elements to the host that
+   * is then in front.
    */
   addHost(hostId: number): () => void {
     hostIds = [...hostIds, hostId];

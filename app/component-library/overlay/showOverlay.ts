@@ -7,7 +7,10 @@ export interface OverlayHandle {
   remove: () => void;
 }
 
-/** Shows an element above every screen, in the `OverlayHost` that is in front at this moment. */
+/**
+ * Shows an element in front of all screens. The `OverlayHost` that is in front at this moment
+ * renders it.
+ */
 export function showOverlay(element: ReactNode): OverlayHandle {
   const id = overlayStore.add(element);
   return {

@@ -1,6 +1,6 @@
 /**
- * Returns the accessibility properties of an SVG as ARIA attributes, because the browser build does
- * not convert those of an SVG.
+ * Returns the accessibility properties of an SVG as ARIA attributes. In browsers, React Native's
+ * own names for them have no effect on an SVG.
  */
 export const describeSurface = (label?: string, hint?: string) =>
   ({

@@ -95,8 +95,8 @@ describe.each([
     // Each test starts later than the one before, because the time of the last press is not reset.
     now += 10_000;
     jest.useFakeTimers();
-    // Uses one clock for taps and for `performance.now()`, as in a browser. The tests take the
-    // times of taps from `Date.now()`.
+    // The tests take the times of taps from `Date.now()`, so `performance.now()` must use the same
+    // clock. In a browser, both times also come from one clock.
     performance.now = () => Date.now();
     jest.advanceTimersByTime(now);
     mockModule = half;

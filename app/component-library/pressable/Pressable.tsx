@@ -34,8 +34,8 @@ type HostProps = Omit<
 export interface PressableProps extends HostProps, LayoutProps {
   isDisabled?: boolean | undefined;
   /**
-   * How the component looks while it is pressed. Use "custom" if the component changes its look
-   * itself, and "none" if nothing changes.
+   * How the component looks while it is pressed. With "custom", the component changes its look
+   * itself. With "none", its look stays the same.
    */
   pressedStyle?: 'opacity' | 'custom' | 'none' | '' | ViewStyle | undefined;
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);

@@ -4,8 +4,8 @@ import type { LayoutChangeEvent } from 'react-native';
 type OnLayout = ((event: LayoutChangeEvent) => void) | undefined;
 
 /**
- * Makes a disabled pressable inaccessible, but only after its first layout. Android never finds a
- * view again that was inaccessible when it was created.
+ * Makes a disabled pressable inaccessible, but only after its first layout. If it were inaccessible
+ * from the start, Android would not find it even after it is enabled.
  */
 export function useAccessibilityPropAndroid(isDisabled: boolean, onLayout: OnLayout) {
   const [isSettled, setIsSettled] = useState(!isDisabled);

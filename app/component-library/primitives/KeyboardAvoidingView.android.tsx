@@ -14,9 +14,9 @@ export interface KeyboardAvoidingViewProps extends Omit<BoxProps, 'ref'> {
 }
 
 /**
- * A box that makes room for the on-screen keyboard, which Android shows on top of the app. React
- * Native's own view knows only its position in its parent. Under a header, the keyboard would cover
- * half of a footer, so this view measures its position in the window.
+ * A box that makes room for the on-screen keyboard, which Android shows in front of the app. React
+ * Native's own view ignores a header above it, so the keyboard would cover half of a footer. This
+ * view measures its position in the window instead.
  */
 export function KeyboardAvoidingView({
   behavior: _padding,
@@ -33,7 +33,7 @@ export function KeyboardAvoidingView({
   const [covered, setCovered] = useState(0);
 
   const makeRoom = useCallback(() => {
-    // The keyboard of a sheet must not move the page below.
+    // The keyboard of a sheet must not move the page behind the sheet.
     const isInFront = navigation?.isFocused() ?? true;
     const keyboard = isAvoiding && isInFront ? Keyboard.metrics() : undefined;
     if (!keyboard) {

@@ -44,11 +44,11 @@ export function KeyboardScrollView({
 }: KeyboardScrollViewProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
-  // Whether the focused input is in this view. Screens below the one in front also receive keyboard
+  // Whether the focused input is in this view. Screens behind the current one also receive keyboard
   // events, but must not scroll.
   const hasFocus = useRef(false);
   const hasRoom = useContext(HasKeyboardRoomContext);
-  // Reads the current height, because a sheet may open while the keyboard of the page below is
+  // Reads the current height, because a sheet may open while the keyboard of the page behind it is
   // still visible.
   const [keyboardHeight, setKeyboardHeight] = useState(() =>
     enabled && Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0,
@@ -93,8 +93,8 @@ export function KeyboardScrollView({
       }}
       onFocus={(event) => {
         hasFocus.current = true;
-        // Scrolls to the newly focused field, because no event reports a keyboard that is already
-        // open.
+        // Scrolls to the focused field. `onContentSizeChange` does not do this if the keyboard is
+        // already open, because the content then keeps its height.
         reveal();
         onFocus?.(event);
       }}

@@ -26,8 +26,8 @@ export interface AnimatedProgressBarProps {
 const GAP = 3;
 
 /**
- * A bar that fills by itself. The animation runs on the UI thread, because JavaScript is busy
- * during long work.
+ * A bar that fills gradually within `durationInSeconds`. The animation runs on the UI thread,
+ * because the JavaScript thread may be busy while the user waits.
  */
 export function AnimatedProgressBar({
   variant,

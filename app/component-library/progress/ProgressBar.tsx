@@ -13,7 +13,10 @@ export const ProgressBarMetricsConfig = {
 
 export type ProgressBarProps = Partial<StaticProgressBarProps> &
   Partial<WaitingProgressBarProps> & {
-    /** Lets the bar fill by itself during long work, instead of showing `progress`. */
+    /**
+     * Fills the bar gradually within `durationInSeconds`, instead of showing `progress`. For waits
+     * whose real progress is unknown.
+     */
     isAnimated?: boolean | undefined;
   };
 

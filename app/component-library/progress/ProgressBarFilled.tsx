@@ -5,7 +5,7 @@ const ROUND = 'qz-dimension-border-radius-round';
 const LEFT_ROUND = { topLeft: ROUND, bottomLeft: ROUND } as const;
 
 interface Props {
-  /** The filled percentage of the whole bar. */
+  /** How much of the whole bar is filled, in percent. */
   percent: number;
   color: ColorName;
 }

@@ -8,7 +8,7 @@ const RIGHT_ROUND = { topRight: ROUND, bottomRight: ROUND } as const;
 const GAP = 0.375;
 
 interface Props {
-  /** The filled percentage of the whole bar. */
+  /** How much of the whole bar is filled, in percent. */
   percent: number;
   color: ColorName;
 }

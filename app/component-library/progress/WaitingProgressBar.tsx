@@ -18,7 +18,7 @@ const BUSY = { busy: true };
 /** The fixed percentage to show if the device is set to reduced motion. */
 const STILL_PERCENT = 30;
 
-/** A bar for long work on the server with an unknown duration. */
+/** A progress bar for waits of unknown length, such as for a response from the service. */
 export function WaitingProgressBar({
   variant,
   durationInSeconds,

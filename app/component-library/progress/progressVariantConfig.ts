@@ -6,7 +6,7 @@ interface ProgressColors {
   track: ColorToken;
   /** The caption on the left. */
   strongLabel: ColorToken;
-  /** The caption on the right, and the text above a bar that fills by itself. */
+  /** The caption on the right. An animated bar uses this color for the text above it. */
   label: ColorToken;
 }
 

@@ -130,7 +130,7 @@ export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: 
 }
 
 const styles = StyleSheet.create({
-  // Shows the disc with the spinner above the rows, which would otherwise cover it.
+  // Shows the disc with the spinner in front of the rows, which would otherwise cover it.
   above: { zIndex: 1 },
   disc: { position: 'absolute', top: -DISC, left: 0, right: 0, alignItems: 'center' },
 });

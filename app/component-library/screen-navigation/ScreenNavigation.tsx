@@ -20,7 +20,7 @@ export interface ScreenNavigationProps {
   leftAction?: LeftAction | ReactNode;
   centerContent?: CenterContentConfig;
   rightActions?: readonly ScreenNavActionProps[] | ScreenNavActionProps | ReactNode;
-  /** Shown below the row of the bar, but inside its border. */
+  /** Shown under the title and the buttons, but above the bar's bottom border. */
   bottomContent?: ReactNode;
 }
 

@@ -8,7 +8,7 @@ export interface ScreenWrapperValue {
   screenName: string | null;
 }
 
-/** Lets components find out in which screen they are. */
+/** Describes the screen that contains a component. */
 export const ScreenWrapperContext = createContext<ScreenWrapperValue>({
   screenType: null,
   route: null,

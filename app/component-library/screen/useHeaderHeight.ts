@@ -6,8 +6,8 @@ interface Options {
 }
 
 /**
- * Returns the height of Android's status bar in px, which is 0 in a browser. With
- * `skipAndroid: false`, the top inset of the window is added.
+ * Returns the height of Android's status bar in px, or 0 in a browser. `skipAndroid: false` adds
+ * the top inset of the window.
  */
 export const useHeaderHeight = ({ skipAndroid = true }: Options = {}): number =>
   useStatusBarHeight({ skipAndroid }) + (StatusBar.currentHeight ?? 0);

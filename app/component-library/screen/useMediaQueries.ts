@@ -3,6 +3,9 @@ import { useWindowDimensions } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { getMediaQueries, type MediaQueries } from './mediaQueries';
 
-/** Returns the size classes of the screen, which decide between layouts. */
+/**
+ * Returns the dimensions and size classes of the screen, such as `isSmallScreen`, for choosing a
+ * layout.
+ */
 export const useMediaQueries = (): MediaQueries =>
   getMediaQueries(useWindowDimensions(), useContext(SafeAreaFrameContext));

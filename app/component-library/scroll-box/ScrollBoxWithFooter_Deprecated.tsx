@@ -25,11 +25,11 @@ export interface ScrollBoxWithFooterProps
   footer?: ReactNode;
   scrollRef?: Ref<ScrollViewInstance> | undefined;
   disableShadow?: boolean | undefined;
-  /** Halves the padding under the footer, as on small screens. */
+  /** Halves the footer's bottom padding. On small screens, the padding is always halved. */
   disablePadding?: boolean | undefined;
   /**
-   * On small screens, with `disablePadding`, or while the keyboard is visible, removes the padding
-   * under the footer instead of halving it.
+   * Removes the footer's bottom padding wherever it would only be halved. That is on small screens,
+   * with `disablePadding`, or while the keyboard is visible.
    */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;

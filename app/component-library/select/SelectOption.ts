@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 export type OptionValue = string | number;
 
-/** An option that the user can choose in a field. */
 export interface SelectOption<Value extends OptionValue = OptionValue> {
   value: Value;
   label: string;

@@ -24,7 +24,7 @@ const GROUND = { light: 'gray50', dark: 'qz-color-fill-accent' } as const;
 
 const HIT_SLOP = 10;
 
-/** The header row of the older bottom sheets. */
+/** The header of a bottom sheet, with a title and optional buttons. */
 export function SheetHeader({
   children,
   backHandler,

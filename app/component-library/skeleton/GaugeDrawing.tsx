@@ -20,7 +20,8 @@ const FEET = [180, 0];
 export function GaugeDrawing({ width, height, radius, thickness, bands, rounded }: Props) {
   const color = useTheme().color('qz-component-skeletonLoader-default');
   const middle = radius - thickness / 2;
-  // The angle by which a round end extends a band, in degrees. Bands are shortened by it.
+  // The angle by which a round end extends a band, in degrees. Each band is drawn shorter by this
+  // angle, so that its total length stays correct.
   const reach = (Math.asin(thickness / 2 / middle) * 180) / Math.PI;
   const isRounded = (angle: number) => rounded === 'all' || FEET.includes(angle);
   const point = (angle: number) => ({

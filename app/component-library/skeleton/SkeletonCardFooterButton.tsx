@@ -1,7 +1,6 @@
 import { Box, type BoxProps } from '../primitives/Box';
 import { SkeletonPill } from './SkeletonPill';
 
-/** The placeholder for the button at the bottom of a card. */
 export const SkeletonCardFooterButton = (frame: BoxProps) => (
   <Box {...frame}>
     <Box p={2}>

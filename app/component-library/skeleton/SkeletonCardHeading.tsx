@@ -1,7 +1,6 @@
 import { Box, type BoxProps } from '../primitives/Box';
 import { SkeletonBar } from './SkeletonBar';
 
-/** The placeholder for the heading above a card. */
 export const SkeletonCardHeading = (frame: BoxProps) => (
   <Box width="100%" {...frame} alignItems="flex-start" justifyContent="flex-start">
     <SkeletonBar width={82} height={17} ml={1} mb={2} />

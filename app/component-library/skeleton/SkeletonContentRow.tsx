@@ -34,7 +34,6 @@ function TextBlock({ variant }: Pick<Props, 'variant'>) {
   }
 }
 
-/** The placeholder for a `ContentRow`. */
 export const SkeletonContentRow = ({ variant, ...frame }: Props) => (
   <Row
     ph={2}

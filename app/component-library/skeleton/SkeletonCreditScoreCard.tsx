@@ -11,7 +11,6 @@ const BANDS = [
   [16, 0],
 ] as const;
 
-/** The placeholder for the card with a credit score. */
 export const SkeletonCreditScoreCard = (frame: RowProps) => (
   <Row
     ph={3}

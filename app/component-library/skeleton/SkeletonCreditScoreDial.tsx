@@ -11,7 +11,6 @@ const BANDS = [
   [16, 0],
 ] as const;
 
-/** The placeholder for the large dial of a credit score. */
 export const SkeletonCreditScoreDial = (frame: BoxProps) => (
   <Box
     ph={3}

@@ -1,7 +1,7 @@
 import { Box, type BoxProps } from '../primitives/Box';
 import { SkeletonBox } from './SkeletonBox';
 
-/** The placeholder for the space between two groups. */
+/** The placeholder for a strip that separates two groups of rows. */
 export const SkeletonSpacer = ({ height = 8, ...frame }: BoxProps) => (
   <Box {...frame} height={height}>
     <SkeletonBox width="100%" height={height} />

@@ -36,7 +36,6 @@ const ARROWS: Record<'regular' | 'short' | 'block', Drawing> = {
   block: { width: 6, height: 6, path: 'M1 0 L5.5 3 L1 6 Z', isFilled: true },
 };
 
-/** The arrows of the older screens. */
 export function Arrow_Deprecated({
   direction = 'right',
   type = 'regular',

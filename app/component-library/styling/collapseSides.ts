@@ -7,9 +7,9 @@ const GROUPS = [
 ] as const;
 
 /**
- * Writes four sides as one value and its exceptions, such as `{ margin: 8, marginTop: 0 }`. A value
- * for one side always overrides the value for all sides. So if all four sides were set, a caller's
- * `style={{ margin: 8 }}` would have no effect.
+ * Replaces the values of four sides with a common value and its exceptions, such as
+ * `{ margin: 8, marginTop: 0 }`. Otherwise, a caller's `style={{ margin: 8 }}` would have no
+ * effect, because values for single sides override it.
  */
 export function collapseSides(style: StyleRecord): StyleRecord {
   const collapsed: Record<string, unknown> = { ...style };

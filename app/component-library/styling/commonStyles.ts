@@ -1,7 +1,6 @@
 import { baseUnit } from './baseUnits';
 import { shadowToStyle } from './shadows';
 
-/** Values that the older components share. */
 export const commonStyles = {
   baseUnit,
   /** In milliseconds. */

@@ -18,7 +18,7 @@ import { SHORTHAND_NAMES, type ShorthandProps, toShorthandStyle } from './toShor
 type AnyComponent = JSXElementConstructor<any>;
 
 interface NativeSetup {
-  /** The default properties of all components that are made from this native component. */
+  /** The default properties of every variant of the native component. */
   fixed?: object;
   useThemeProps?: () => object;
 }

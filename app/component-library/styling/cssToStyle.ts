@@ -64,7 +64,7 @@ function setFlex(draft: Draft, text: string) {
   if (basis !== undefined) draft.flexBasis = basis;
 }
 
-// The declarations whose CSS notation native styles do not support.
+// The CSS declarations that a native style writes differently, such as `margin: 8px 12px`.
 const SPECIAL: Record<string, (draft: Draft, text: string) => void> = {
   margin: setSides('margin'),
   padding: setSides('padding'),

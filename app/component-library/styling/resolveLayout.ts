@@ -68,8 +68,8 @@ function computeStyles(
     ...(shadow ? shadowToStyle(shadow) : undefined),
     ...borderRadiusToStyle(borderRadius, theme),
   };
-  // Registering a style is slow in browsers, so a view without a `style` from its caller gets only
-  // one.
+  // Registering a style is slow in browsers. So without a `style` from the caller, `base` and
+  // `overlay` are merged and registered as one style.
   if (!hasOwnStyle) return { base: registerStyle({ ...base, ...overlay }), overlay: null };
   const hasOverlay = Object.keys(overlay).length > 0;
   return { base: registerStyle(base), overlay: hasOverlay ? registerStyle(overlay) : null };

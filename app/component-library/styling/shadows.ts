@@ -24,7 +24,10 @@ function toBoxShadow(name: ShadowName | true): string {
 
 export const shadowToCss = (name: ShadowName | true): string => `box-shadow: ${toBoxShadow(name)}`;
 
-/** Turns off `elevation`, because it would add a second shadow below the first. */
+/**
+ * Returns a shadow as a native style. Turns off `elevation`, because Android would draw a second
+ * shadow for it.
+ */
 export const shadowToStyle = (name: ShadowName | true): ViewStyle => ({
   boxShadow: toBoxShadow(name),
   elevation: 0,

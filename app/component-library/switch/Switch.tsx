@@ -12,8 +12,8 @@ export interface SwitchProps extends Omit<ControlProps, 'variant'> {
   isToggled?: boolean | undefined;
   onToggle: (isToggled: boolean) => void;
   /**
-   * Keeps the switch unchanged until `isToggled` changes, for a press that only requests the
-   * change.
+   * Lets each press report the opposite of `isToggled`. By default, repeated presses alternate
+   * between true and false, even if `isToggled` does not change.
    */
   waitsForCaller?: boolean | undefined;
 }

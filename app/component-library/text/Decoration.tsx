@@ -27,8 +27,8 @@ const DecoratedText = styled.Text.withConfig({ displayName: 'DecoratedText' })<D
 `;
 
 /**
- * A part of a text with its own style. It inherits everything that it does not set from the text
- * around it.
+ * A part of a text with its own style. Properties that are not set have the same value as in the
+ * surrounding text.
  */
 export const Decoration = ({
   color,

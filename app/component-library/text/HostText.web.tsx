@@ -21,7 +21,7 @@ function withKeyboard({ onPress, ...props }: HostTextProps): HostTextProps {
   return { accessibilityRole: 'button', ...props, onPress, ...keyboard } as HostTextProps;
 }
 
-/** The text view behind all text styles. */
+/** The component that renders the texts of all text styles. */
 export function HostText({
   allowFontScaling,
   maxFontSizeMultiplier = getMaxFontSizeMultiplier(),

@@ -16,8 +16,8 @@ export const MonospaceMetricsConfig = {
   color: 'qz-color-text-subtle',
 } as const;
 
-// The default font size in px, as on phones. It is set explicitly, because otherwise the text would
-// not grow with the user's text size.
+// React Native's default font size, in px. It is set explicitly, because only a style with a font
+// size grows with the user's text size.
 const DEFAULT_SIZE = 14;
 
 export const Monospace = styled.Text.withConfig({ displayName: 'MonospaceText' })<Props>`

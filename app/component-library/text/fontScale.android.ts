@@ -1,5 +1,5 @@
 /**
- * Always 1. Callers multiply it by `PixelRatio.getFontScale()`, which is already the user's text
- * size on Android.
+ * Always 1, because `PixelRatio.getFontScale()` already returns the user's text size on Android.
+ * Callers multiply the two.
  */
 export const fontScale: number = 1;

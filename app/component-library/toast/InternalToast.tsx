@@ -55,7 +55,8 @@ export function InternalToast(props: Props) {
   const insets = useContext(SafeAreaInsetsContext);
   const [currentlyInteracting, setInteracting] = useState(false);
 
-  // Remembers the position, because the toast leaves the stack before it has disappeared.
+  // Keeps the last position for the exit animation, because the toast has already left the stack by
+  // then.
   const lastBottom = useRef(config.offsetBottom ?? 0);
   const bottom = useSyncExternalStore(
     toastStack.subscribe,

@@ -31,5 +31,5 @@ function show({ delay, duration, offsetBottom, ...content }: ToastOptions): void
   }, delay ?? ANNOUNCE_AFTER);
 }
 
-/** Shows short messages above every screen. */
+/** Shows short messages in front of the current screen. */
 export const Toast = { show, dismissAll };

@@ -16,8 +16,8 @@ const MIN_HORIZONTAL_MOVEMENT = 80;
 const FLING_SPEED = 800;
 
 /**
- * Whether a toast moves horizontally. Once it has left its place, it stays on the same axis until
- * the user releases it.
+ * Returns whether a dragged toast moves horizontally. After its first movement, it stays on the
+ * same axis until the user releases it.
  */
 export function hasMovedHorizontally(offset: Movement, movement: Movement): boolean {
   'worklet';

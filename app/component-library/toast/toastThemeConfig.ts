@@ -8,7 +8,7 @@ interface ToastColors {
   borderColor: ColorName;
   iconColor: ColorName;
   labelColor: ColorName;
-  /** The label of the icon. */
+  /** The name of the icon for screen readers. */
   accessibilityLabel: string;
 }
 

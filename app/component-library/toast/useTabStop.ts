@@ -1,8 +1,8 @@
 import type { HostInstance } from 'react-native';
 
 /**
- * Does nothing, because keyboard users can already reach a toast. On Android, the focus moves by
- * position on the screen.
+ * Does nothing on Android. There, the focus moves by position on the screen, so keyboard users
+ * reach a toast anyway.
  */
 export const useTabStop = (
   _isVisible: boolean,

@@ -12,7 +12,7 @@ export type RawColor = `#${string}` | `rgb${string}` | `hsl${string}` | 'transpa
 export type ColorName = ColorToken | PaletteName | RawColor;
 
 /**
- * Any text, for functions that resolve colors and log invalid ones. Editors still suggest the known
- * names.
+ * A color that may be invalid, for code that checks it and logs an error. The type accepts any
+ * text, but editors still suggest the known names.
  */
 export type AnyColor = ColorName | (string & {});

@@ -146,8 +146,9 @@ graphics.push(
 );
 
 /**
- * Colors that may have less contrast, because users do not depend on them. A focused field also has
- * an outline, and the number of notifications is next to a bell icon.
+ * Colors that may have less contrast, because users do not depend on them. The first is the cursor
+ * of a field, which also has an outline. The second is the number on a badge, next to the badge's
+ * icon.
  */
 const EXCEPTIONS: [front: ColorName, ground: ColorName, light: number, dark: number][] = [
   ['qz-component-input-cursor-ios', 'qz-component-input-fill-default', 2.6, GRAPHICS],

@@ -27,8 +27,7 @@ export interface TooltipProps {
   anchorRef: RefObject<HostInstance | null>;
   onRequestClose?: (() => unknown) | undefined;
   /**
-   * Called when the user presses the anchor, which the open tooltip covers. The tooltip closes
-   * first.
+   * Called when the user presses the anchor while the tooltip is open. The tooltip closes first.
    */
   onAnchorPress?: (() => void) | undefined;
   onOpenComplete?: (() => void) | undefined;

@@ -4,8 +4,8 @@ const SLACK = 4;
 interface Press {
   row: HTMLElement;
   /**
-   * The position of the mouse plus the row's scroll position, in px. The row follows the mouse,
-   * because a drag keeps this sum constant.
+   * The mouse position plus the row's scroll position at the start of the press, in px. During a
+   * drag, the row scrolls so that this sum stays the same.
    */
   x: number;
   startedAt: number;

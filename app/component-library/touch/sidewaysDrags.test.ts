@@ -30,8 +30,8 @@ const useChart = () =>
 type Way = [dx: number, dy: number][];
 
 /**
- * Returns whether the gesture starts a drag when a finger moves along `way`. Checks only the
- * gesture's own limits, because on Android, scrolling does not cancel a gesture.
+ * Returns whether the gesture starts a drag when a finger moves along `way`. Only the gesture's own
+ * limits count, because on Android, scrolling the page does not cancel the gesture.
  */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>

@@ -5,8 +5,9 @@ import { followFinger } from './followFinger';
 import type { Finger } from './useFinger';
 
 /**
- * Follows a finger on a view before the browser scrolls. The browser waits for the result, so
- * enable this on a large view only while it is needed.
+ * Lets a component handle a finger's movements, which would otherwise scroll the page. The browser
+ * waits for the component's decision before it scrolls. So enable this on a large view only while
+ * it is needed.
  */
 export function useFinger({ isEnabled = true, ...finger }: Finger) {
   const [view, setView] = useState<HostInstance | null>(null);

@@ -20,8 +20,8 @@ interface Options {
 const REQUIRED = 'Required';
 
 /**
- * Configures a text field whose error disappears as soon as the text is valid. Choosing a street
- * validates the whole form, so errors can appear in fields that the user has not reached.
+ * Configures a text field whose error disappears as soon as the text is valid. The error may appear
+ * before the user reaches the field, because choosing a street validates the whole form.
  */
 function textField(options: TextInputConfigOptions) {
   const { required, extraValidate } = options;

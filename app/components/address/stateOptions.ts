@@ -10,6 +10,9 @@ const STATES = states
   .filter(({ territory }) => !territory)
   .map(({ name, abbreviation }) => ({ label: name, value: abbreviation }));
 
-/** Returns the states for a select, with the regions of the armed forces on request. */
+/**
+ * Returns the states as options of a select field. `includeAPOFPO` adds the regions of the armed
+ * forces.
+ */
 export const stateOptions = ({ includeAPOFPO }: { includeAPOFPO: boolean }) =>
   [...STATES, ...(includeAPOFPO ? ARMED_FORCES : [])].sort((a, b) => (a.label < b.label ? -1 : 1));

@@ -20,7 +20,7 @@ import { checkSignupEmail } from './checkSignupEmail';
 import { SIGN_UP } from './SIGN_UP';
 
 interface Props {
-  /** The navigation of the screen that contains the signed-out app. */
+  /** The navigation of the root screen that contains all screens for signed-out users. */
   navigation: Pick<AppNavigation, 'dispatch'>;
   children: ReactNode;
 }

@@ -29,7 +29,7 @@ test.each([
     scale: 'MoneyLinear',
   });
   expect(columns.map(({ bars }) => bars[0]?.barHeight)).toEqual(heights);
-  // The space that the chart reserves for bars below the axis.
+  // `minBarHeight` reserves the space for bars below the axis.
   expect(minBarHeight).toBe(Math.min(0, ...heights));
 });
 

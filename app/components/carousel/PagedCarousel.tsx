@@ -22,7 +22,8 @@ export interface PagedCarouselHandle {
 
 type Dots =
   /**
-   * The label of the dots. With the dots, users of a keyboard or a screen reader turn the pages.
+   * Names the dots below the pages for screen readers. With these dots, users of a keyboard or a
+   * screen reader turn the pages.
    */
   | { accessibilityLabel: string; progressTracker?: undefined }
   /**
@@ -54,7 +55,7 @@ interface Props<Item> {
   onSnapToItem?: (index: number) => void;
   /** Receives true when the pages start to move, and false once they have stopped. */
   onMovingChange?: (isMoving: boolean) => void;
-  /** Appears above the pages. Dragging it moves the pages, too. */
+  /** Content in front of the pages, such as buttons. Dragging it moves the pages, too. */
   overlay?: ReactNode;
   onPressDots?: () => void;
   ref?: Ref<PagedCarouselHandle>;

@@ -17,8 +17,8 @@ interface Options {
 const SNAP = { duration: 350, easing: Easing.out(Easing.cubic) };
 
 /**
- * Controls which page is current, and moves the pages there. In a loop, page numbers continue
- * beyond both ends.
+ * Stores which page is current, and animates the change to another page. In an endless carousel,
+ * page numbers continue below 0 and beyond the last page.
  */
 export function usePaging({
   count,

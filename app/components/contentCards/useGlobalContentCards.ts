@@ -30,8 +30,8 @@ interface Options {
 }
 
 /**
- * Returns the cards to show in a placement, and the handlers for pressing, dismissing and seeing
- * one.
+ * Returns the cards to show in a placement, and the handlers for when the user presses, dismisses
+ * or sees a card.
  */
 export function useGlobalContentCards({ placement }: Options) {
   const testCards = useTestContentCards();

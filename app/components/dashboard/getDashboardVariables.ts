@@ -7,7 +7,6 @@ import { getStreaksPreviousWeekVariables } from '~/models/streaks/getStreaksPrev
 
 const RECENT_TRANSACTIONS = 5;
 
-/** Returns the variables of the dashboard query, most of which are dates. */
 export const getDashboardVariables = (now: DateTime<true>) => ({
   ...getChartDataVariables(now),
   oneMonthAgo: now.minus({ months: 1 }).toISODate(),

@@ -35,8 +35,8 @@ const CARDS: SystemDashboardCard[] = [
 ];
 
 /**
- * The cards of the card list, in their default order. A card type that is missing here is never
- * shown or offered.
+ * The cards of the dashboard's card list, in their default order. Users never see a card that is
+ * missing in `CARDS`, and cannot turn it on.
  */
 export const systemDashboardCards = VERTICAL_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),

@@ -17,8 +17,8 @@ const CARDS: SystemSwipeyCard[] = [
 ];
 
 /**
- * The cards of the carousel, in their default order. A card type that is missing here is never
- * shown or offered.
+ * The cards of the dashboard's carousel, in their default order. Users never see a card that is
+ * missing in `CARDS`, and cannot turn it on.
  */
 export const systemSwipeyCards = CHART_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),

@@ -48,8 +48,8 @@ export function TheInput({ item, formProps, inputProps }: Props) {
         <Input.Text.Password
           {...common}
           returnKeyType="done"
-          // Asks for a password of another company. Browsers ignore "off" and would fill in this
-          // app's password. With "new-password", Android would offer to generate one.
+          // The user enters another company's password here. Browsers ignore "off" and would fill
+          // in this app's password. On Android, "new-password" would offer to generate a password.
           autoComplete={Platform.OS === 'android' ? 'off' : 'new-password'}
           placeholder={placeholder}
           resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}

@@ -8,7 +8,7 @@ import { submitFace, tellSupportChat } from './submitFace';
 interface Props extends SpacingProps {
   featureIdentifier: string;
   featureName: string;
-  /** Replaces the default question. */
+  /** The question above the faces. By default, the app asks how the user likes `featureName`. */
   title?: string | undefined;
 }
 

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import type { QueryState } from '~/graphql/query/QueryState';
 
 /**
- * Returns undefined until the first fresh response, and then always the latest data, even during a
- * reload. Otherwise, a loader would reset a transfer form, and the user might send the same
- * transfer again.
+ * Returns undefined until the first fresh response. Keeps returning data during a later reload,
+ * because a loader would reset a transfer form. The user might then send the same transfer again.
  */
 export function useFreshData<Data>({
   data,

@@ -84,7 +84,8 @@ function PartnerOffersJourneyStepCard(props: CardProps) {
         {...props}
         open={() => {
           track('click');
-          // Completes the step here, because the partner's website does not report the visit.
+          // Completes the step here, because the partner company's website does not report the
+          // visit.
           markDismissible({ stepName: USER_JOURNEY_STEPS.partnerOffers, outcome: 'completed' });
           openLink(link);
         }}

@@ -17,7 +17,7 @@ interface Props<Section> {
   gap?: number;
   /** In px. */
   snapToInterval?: number;
-  /** How far the carousel must scroll before that is tracked, in px. */
+  /** How far the user must scroll the carousel to send an analytics event, in px. */
   countedDistance?: number;
 }
 

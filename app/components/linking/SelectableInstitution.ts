@@ -2,5 +2,5 @@ import type { SelectBankQuery } from './UseSelectBankQuery.generated';
 
 type Viewer = NonNullable<SelectBankQuery['viewer']>;
 
-/** An institution from the search results, with all data to show it in a list and to link it. */
+/** An institution in the bank picker. Contains the data for its row, and for linking it. */
 export type SelectableInstitution = Viewer['institutions']['edges'][number]['node'];

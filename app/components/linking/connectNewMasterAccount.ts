@@ -14,7 +14,8 @@ import { showLinkError } from './showLinkError';
 const TIMESPAN = 'onboarding_connectAccount_start';
 
 /**
- * Tracks how long the user has waited for the bank picker during onboarding, if that was measured.
+ * Ends the measurement of how long the user waits for the bank picker during onboarding, and tracks
+ * the result. Does nothing if no measurement was started.
  */
 function stopMeasuringTimeToModal(canLink = true): void {
   startupLog.stopTimespan(TIMESPAN);

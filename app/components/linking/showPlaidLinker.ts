@@ -90,8 +90,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   let hasEnded = false;
   const endSession = () => {
-    // Does nothing the second time. The window can report a success even after it was closed. By
-    // then, the stored metadata may belong to another link.
+    // Ends the session only once, because the window can report a success even after it was closed.
+    // By then, the stored metadata may belong to another link.
     if (hasEnded) return;
     hasEnded = true;
     setPlaidLinkMetadata(null);

@@ -49,8 +49,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   }, [isComplete, known, answered]);
 
   /**
-   * Returns the latest response, or loads it if there is none yet. The user can choose a popular
-   * institution before that, because the app remembers their list.
+   * Returns the latest response, or loads one if none has arrived. The user can choose a bank that
+   * early, because the app remembers the popular institutions.
    */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;

@@ -15,7 +15,10 @@ async function getReferralShareCode(): Promise<string | null> {
   return data?.viewer?.referralShareCodeAndIncentiveType?.shareCode ?? null;
 }
 
-/** Lets the user invite a friend to the app, with their own referral link if they have one. */
+/**
+ * Lets the user invite a friend to the app. The invitation contains the user's own referral link if
+ * there is one.
+ */
 export async function shareVelmorMoneyWithReferral(): Promise<void> {
   try {
     const code = await getReferralShareCode();

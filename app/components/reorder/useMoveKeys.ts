@@ -4,7 +4,6 @@ import { useKeyActions } from '~/utilities/react/useKeyActions';
 
 export interface Movable {
   frame: RefObject<HostInstance | null>;
-  /** The item's position in its list. */
   index: number;
   moveEarlier: () => void;
   moveLater: () => void;

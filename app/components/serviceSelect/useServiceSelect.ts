@@ -38,7 +38,7 @@ export function useServiceSelect<Item extends Selectable>({
   loading,
   filterDefaultItems,
 }: ServiceSelectOptions<Item> & { query: string }): readonly PickerItem<Item>[] {
-  // Searches the previous items while the next ones load.
+  // While new items load, the search still uses the previous ones.
   const [settled, setSettled] = useState(items);
   const keysOf = (list: typeof items) => list.map(({ key }) => key).join();
   if (!loading && keysOf(settled) !== keysOf(items)) setSettled(items);

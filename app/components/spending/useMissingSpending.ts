@@ -3,8 +3,9 @@ import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { UseMissingSpending_ViewerFragmentDoc } from './UseMissingSpending.generated';
 
 /**
- * Returns why there is no spending to show: no linked bank, or no data from it yet. Returns null if
- * a bank has delivered data, or if there are manual transactions.
+ * Returns why there is no spending to show: no bank is linked, or the linked banks have not
+ * delivered any data yet. Returns null if a bank has delivered data, or if there are manual
+ * transactions.
  */
 export function useMissingSpending(
   fragment: FragmentType<typeof UseMissingSpending_ViewerFragmentDoc>,

@@ -72,7 +72,7 @@ export function useSpendLimitProjection({
 
   const hasNoLimit = isIncomeUnknown({ spendLimit, spendLimitType });
 
-  // Keeps the same object until the chart's data changes, so the chart does not always render
+  // Keeps the same object until the chart's data changes, because each new object renders the chart
   // again. `useMemo` would not help, because `date` is a new object in each render.
   const chartData = useStableValue({
     ...getSpendLimitChartData({

@@ -14,7 +14,8 @@ export function ContentContainer({
   summaryContent: ReactNode;
 }) {
   const { isLarge } = useTextScale();
-  // Lets the card grow. A square would cut off the end of a card whose name takes two lines.
+  // Lets the card grow on a narrow screen or with large text. A square would cut off the end of a
+  // card whose name takes two lines.
   const isTight = useMediaQueries().mediaWidth === 'small' || isLarge;
   return (
     <Box

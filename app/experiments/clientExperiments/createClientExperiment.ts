@@ -16,7 +16,10 @@ export const toResult = (slug: string, variant: string): ClientExperimentResult 
   enabled: variant !== 'off',
 });
 
-/** Devices without an id all have the value `unknown`, so they would all get the same variant. */
+/**
+ * Returns whether the device has its own id, because the id determines the variant. Devices without
+ * one share the id `unknown`, and would all get the same variant.
+ */
 const hasDeviceId = (): boolean =>
   Boolean(deviceInfo.uniqueId) && deviceInfo.uniqueId !== 'unknown';
 

@@ -13,7 +13,7 @@ interface Group {
    * queried with.
    */
   fields: readonly string[];
-  /** Types whose objects become stale if they were loaded by id. */
+  /** Types whose objects become stale if the `node` query has loaded them by id. */
   nodes?: readonly string[];
   /** Types whose objects become stale wherever they appear. */
   types?: readonly string[];

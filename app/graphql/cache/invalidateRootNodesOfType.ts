@@ -3,8 +3,8 @@ import { invalidateWithParts } from './invalidateWithParts';
 import { QUERY_ROOT } from './rootTypes';
 
 /**
- * Marks all objects of a type as stale that were loaded by id. With `fields`, marks only these
- * fields of the objects.
+ * Marks the objects of a type as stale if the `node` query has loaded them by id. With `fields`,
+ * marks only these fields of the objects.
  */
 export function invalidateRootNodesOfType(
   cache: Cache,

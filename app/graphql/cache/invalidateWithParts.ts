@@ -40,7 +40,8 @@ export function invalidateWithParts(
 
   if (fieldKey) invalidateField(holder, fieldKey);
   else invalidateObject(holder);
-  // A loop instead of recursion, because chains of linked transactions can exceed the call stack.
+  // Also visits the objects that are added to `parts` during the loop. With recursion, a long chain
+  // of linked transactions could exceed the call stack.
   for (const part of parts) {
     const typename = cache.resolve(part, '__typename');
     if (typeof typename === 'string' && !spared.has(typename)) invalidateObject(part);

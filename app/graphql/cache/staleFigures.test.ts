@@ -93,7 +93,7 @@ beforeAll(() => {
   const env = { ...process.env, TEST_DAY: '2027-03-17', TEST_CLOCK_OFFSET: undefined };
   service = fork(path.join(root, 'e2e/support/tryChanges.ts'), { env, execArgv: [] });
   service.send(documents.map((document) => print(formatDocument(document))));
-  // In test mode, the cache would not delete unused objects.
+  // Turns off test mode, in which the cache library does not delete unused objects.
   jest.replaceProperty(process, 'env', { ...process.env, NODE_ENV: 'production' });
 });
 afterAll(() => service.kill());
@@ -151,8 +151,8 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
         return !kept;
       });
     const unknown = look(closed);
-    // Waits until the open screens have loaded again. After their responses, the cache may answer
-    // the `unknown` queries again, possibly with outdated data.
+    // Waits until the open screens have loaded again. Their responses may complete the cached data
+    // of the `unknown` queries, so these are checked again.
     do await sweep();
     while (underWay > 0);
     look([...unknown, ...open]);

@@ -167,8 +167,8 @@ it('after the user stops sharing a household, the partner’s payment cards are 
 });
 
 /**
- * Objects that repeat the name of another object, by the mutation that changes this name. For
- * example, a transaction repeats the name of a goal.
+ * Mutations that change a name, each with another object that also contains this name. For example,
+ * `editFinancialGoal` renames a goal, and a transaction contains the goal's name.
  */
 const REPEATED = {
   editFinancialGoal: {

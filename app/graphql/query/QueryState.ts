@@ -1,6 +1,5 @@
 import type { AnyVariables, CombinedError, Operation, OperationResult } from '@urql/core';
 
-/** The state of a query in a screen. */
 export interface QueryState<Data = unknown, Variables extends AnyVariables = AnyVariables> {
   /** The result for the current variables, never for others. */
   data?: Data;
@@ -17,7 +16,7 @@ export interface QueryState<Data = unknown, Variables extends AnyVariables = Any
   fetching: boolean;
   /** Whether newer data is on its way. */
   stale: boolean;
-  /** The operation that returned `data`, or `previousData` if that is set. */
+  /** The operation that returned `data` or `previousData`, whichever is set. */
   operation?: Operation<Data, Variables>;
   extensions?: OperationResult['extensions'];
 }

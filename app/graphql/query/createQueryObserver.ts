@@ -113,8 +113,8 @@ export function createQueryObserver(options: Options): QueryObserver {
   };
 
   /**
-   * Ends the query once no screen listens to it. A refresh by a closed screen only updates the
-   * cache.
+   * Ends the query unless a screen listens to it. Also called after each response, because even a
+   * closed screen can start a refresh.
    */
   const endUnlessFollowed = (): void => {
     if (listeners.size) return;

@@ -3,7 +3,9 @@ import type { QueryState } from './QueryState';
 
 const INTERVAL_MS = 10_000;
 
-/** Runs a query again if it has ended without data, but newer data is expected. */
+/**
+ * Runs a query again if it has ended without data, although `stale` says that data is on its way.
+ */
 export function useAutoRefetch(
   { data, fetching, stale }: QueryState,
   isAllowed: boolean,

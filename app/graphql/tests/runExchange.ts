@@ -28,8 +28,8 @@ export function makeTestOperation(
 }
 
 /**
- * Runs operations through a single exchange. `answer` replaces everything after it. If it returns
- * nothing, the operation stays in progress.
+ * Runs operations through a single exchange. `answer` returns the service's response to an
+ * operation, or nothing to keep the operation in progress.
  */
 export function runExchange(
   exchange: Exchange,

@@ -5,8 +5,8 @@ import { useTheme } from '~/component-library';
 const HEIGHTS = [26, 38, 22, 44, 30, 48, 34, 41];
 
 /**
- * A blurred chart of monthly spending. The bars stay at the top, so that they do not disturb the
- * text in front of them.
+ * A blurred chart of monthly spending for the background of a card. The bars stay near the top,
+ * because the card's text begins below them.
  */
 export function BlurredSpending({ width, height }: { width: number; height: number }) {
   const { color } = useTheme();

@@ -9,7 +9,10 @@ type Area = At & { width: number; height: number };
 interface SceneProps {
   width: number;
   height: number;
-  /** The drawing's own coordinates, if it is shown at another size. */
+  /**
+   * The coordinates in which the children are drawn, such as `0 0 80 80`. Defaults to the displayed
+   * size.
+   */
   viewBox?: string;
   children: ReactNode;
 }

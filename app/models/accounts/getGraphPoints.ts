@@ -64,7 +64,8 @@ export function getGraphPoints<Entry extends BalanceEntry>({
     points.unshift(
       before.balanceCents < yMin
         ? { ...before, date: startDate, balanceCents: yMin }
-        : // Keeps the date before `startDate`, so that the line enters the chart at its left edge.
+        : // Keeps the balance’s own date, which is before `startDate`. The line then enters the chart
+          // from the left.
           before,
     );
   }

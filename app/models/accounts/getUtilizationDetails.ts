@@ -1,4 +1,4 @@
-/** Returns how to show the percentage of a credit limit that is in use. */
+/** `percent` is the share of a card’s credit limit that is in use. */
 export const getUtilizationDetails = (percent: number) => ({
   color:
     percent <= 30

@@ -34,8 +34,9 @@ const mean = (amounts: number[], count = amounts.length): number =>
 type Statistic = (income: Income, historyStart?: DateTime | null) => number;
 
 /**
- * Returns the average of the last three months, including those without income. Skips months that
- * the bank’s history covers only partly, unless there is no other.
+ * Returns the average income of the last three months, including months without income. Skips
+ * months that began before the bank’s history. If none of the three remains, returns the average of
+ * all months with income.
  */
 export function findMonthlyAverageIncome(
   income: Income,

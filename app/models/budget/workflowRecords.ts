@@ -71,8 +71,8 @@ export const isNoIncomeYet = ({
   transactionCategory !== 'income';
 
 /**
- * Returns all income since `firstDay`, with its previous `checked` state, and the transactions that
- * the user found by searching.
+ * Returns `income` with the user’s previous choices (`checked`). Adds the transactions since
+ * `firstDay` that the user found by searching.
  */
 export const listIncome = (
   before: Records<RecentIncomeTransaction>,

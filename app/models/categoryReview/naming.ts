@@ -6,8 +6,8 @@ interface Named {
 }
 
 /**
- * Decides which name a category review shows for a transaction. The swipe review and the legacy
- * review differ, and their analytics rely on the difference.
+ * Chooses the names that a category review shows and reports to analytics. The swipe review and the
+ * legacy review have different rules, which analytics relies on.
  */
 export interface Naming {
   displayedName: (card: Named, cohort: string) => string;

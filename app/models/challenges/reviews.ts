@@ -2,7 +2,9 @@ import { DateTime } from 'luxon';
 import { formatDate } from '~/utilities/dates/formatDate';
 import type { ReviewState } from './Challenge';
 
-/** The review of each week opens when this many of the challenge’s 20 days are left. */
+/**
+ * How many of the challenge’s 20 days are left when the first and the second weekly review open.
+ */
 const DUE_AT = [13, 6] as const;
 
 export function getReviewState({

@@ -10,7 +10,6 @@ export type ChartInterval = 'day' | 'week';
 
 export interface ChartHistory<Point extends ChartDataPoint> {
   sixMonthDailyHistory: readonly Point[] | null | undefined;
-  /** The whole history, with one point per week. */
   allWeeklyHistory?: readonly Point[] | null | undefined;
 }
 
@@ -19,6 +18,6 @@ export interface TouchedCoordinates {
   /** In px. */
   x: number;
   y: number;
-  /** From 0 at the left edge to about 1 at the right. */
+  /** The horizontal position: 0 is the chart’s left edge, and 1 is its right edge. */
   dragPositionRatio: number;
 }

@@ -90,7 +90,8 @@ export function getChartData<Point extends ChartDataPoint>({
       ...getVerticalBounds({ points, history, isManualAccount }),
       interval,
     },
-    // Searches all points of the range, because the nearest one may not be drawn.
+    // Searches `points`, not `relevantHistory`, because the point nearest to the finger may be
+    // missing from the drawn line.
     findTouchedPoint: (dragPositionRatio) =>
       findClosestDataPoint({
         intervalsFromFirstDate: Math.round(dragPositionRatio * xMax),

@@ -3,7 +3,6 @@ import type { ChartDataPoint } from './ChartDataPoint';
 interface Options {
   /** The points in the chart’s range, oldest first. */
   points: readonly ChartDataPoint[];
-  /** The points of the whole history. */
   history: readonly ChartDataPoint[];
   /** Makes the chart high enough for the highest value of the whole history. */
   isManualAccount: boolean;

@@ -4,7 +4,8 @@ import type { ChartInterval } from './ChartDataPoint';
 const DAY_MS = 86_400_000;
 
 /**
- * The number of days from Monday, on which weeks begin, to January 1, 1970, which was a Thursday.
+ * Days are counted from January 1, 1970, a Thursday. Adding this number makes the weeks begin on
+ * Monday.
  */
 const DAYS_SINCE_MONDAY = 3;
 

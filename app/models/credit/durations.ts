@@ -28,7 +28,7 @@ export const getFormattedAge = (duration: Duration | null | undefined): string =
     ? getFormattedYearMonthDuration(duration, { abbreviate: true, unitSpace: false, joiner: ', ' })
     : 'Unknown';
 
-/** Returns text for the middle of a sentence, so it is never empty. */
+/** Never returns an empty string, because the text appears in the middle of a sentence. */
 export const spellOutDuration = (duration: Duration): string =>
   getFormattedYearMonthDuration(duration, {
     abbreviate: false,

@@ -16,7 +16,10 @@ interface ChartData {
   completeLineData: ChartPoint[];
   incompleteLineData: ChartPoint[];
   monthLabels: string[];
-  /** The position of the first score, in percent of the chart’s width. */
+  /**
+   * The position of the first score, in percent of the chart’s width. The area below the line
+   * changes its color there.
+   */
   gradientBreakpoint: number;
   xMin: number;
   xMax: number;

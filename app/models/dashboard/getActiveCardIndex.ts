@@ -14,8 +14,8 @@ interface Memory {
 
 /**
  * Returns the index of the card with which the carousel opens, or undefined until `hasReplay` is
- * known. With streaks, this is the weekly replay until the user completes it, then the first card.
- * Otherwise, it is the card that the user saw last.
+ * known. With `hasStreaks`, this is last week’s replay until the user has completed it, then the
+ * first card. Without `hasStreaks`, it is the card that the user saw last.
  */
 export function getActiveCardIndex(
   cardTypes: readonly SwipeyCardsType[],

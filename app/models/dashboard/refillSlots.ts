@@ -1,6 +1,6 @@
 /**
- * Sorts the cards that the user arranged by their stored positions. Newer cards have no stored
- * position and keep their place.
+ * Puts the cards into the order that the user chose, which is stored as their positions. Newer
+ * cards have no stored position, so they keep their place.
  */
 export function refillSlots<Card extends { cardType: string }>(
   cards: readonly Card[],

@@ -4,7 +4,10 @@ const EXPERIMENT = 'credit-card-debt-paydown-plan-new-users-mar-2026';
 
 const CALLS_TO_ACTION = [`${EXPERIMENT}_ctas-and-more-menu`, `${EXPERIMENT}_existing-plan-users`];
 
-/** Whether a part of the app offers the plan for paying down credit cards. */
+/**
+ * Whether the user’s variant of the experiment (`slug`) has a link to the debt paydown plan at this
+ * `location`.
+ */
 export function isDebtPaydownPlanEntrypointEnabled(
   slug: string | null | undefined,
   location: 'cta' | 'more-menu',

@@ -14,7 +14,6 @@ const SMALLEST = 500;
 const LARGEST_DEPOSIT = 25_000;
 const LARGEST_WITHDRAWAL = 500_000;
 
-/** Returns the error message for an amount that cannot be transferred, otherwise null. */
 export function getErrorMessageForGoalTransfer({
   amountCents,
   fromBalance,

@@ -21,8 +21,8 @@ export const isInViewport = (
   right - contentWidth / 2 <= window.width;
 
 /**
- * Returns the place of a card on an arc. `position` is the card’s distance from the front card, in
- * pages.
+ * Returns the place of a card on an arc. `position` is 0 for the card in front, 1 for the next card
+ * and -1 for the previous one.
  */
 export function getRadialPlace(position: number, cardWidth: number) {
   'worklet';

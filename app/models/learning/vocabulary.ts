@@ -55,7 +55,10 @@ export const FIN_ED_CTA_TYPE_MAP = {
   spending: ['spending'],
 };
 
-/** The service’s names for the events. Null if the service does not receive the event. */
+/**
+ * Maps the app’s analytics events about learning content to the service’s event types. Null means
+ * that the service does not receive the event.
+ */
 export const FinEdEventLoggerMap = {
   CONTENT_VIEWED: 'viewed',
   LIKED: 'rated',

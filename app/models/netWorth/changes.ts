@@ -12,8 +12,8 @@ export function describeRange(months: number): string {
 }
 
 /**
- * Whether to show a change in percent. Compared with a very small amount, the percentage is huge
- * and means nothing.
+ * Whether to show a change in percent. If the previous amount was very small, the percentage is
+ * huge and means nothing.
  */
 export const isChangeMeaningful = (current: number, previous: number): boolean =>
   previous !== 0 &&

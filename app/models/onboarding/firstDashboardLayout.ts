@@ -27,7 +27,6 @@ const getOffersCardPosition = <Entry extends Card>(dashboardCards: readonly Entr
     positionFromTop: Math.floor((dashboardCards.length - 1) / 2),
   });
 
-/** Returns the cards of a new user’s first dashboard. */
 export function firstDashboardLayout<Entry extends Card>(
   systemDashboardCards: readonly Entry[],
   isLimitedDashboardCohort: boolean,

@@ -26,7 +26,10 @@ function toItem<Node extends Charge>(node: Node) {
   };
 }
 
-/** Calculates the cost of the subscriptions among the recurring charges. */
+/**
+ * Ignores recurring charges that are not subscriptions, such as bills. `subscriptionSavingsText` is
+ * the yearly cost of the most expensive subscription.
+ */
 export function getSubscriptionOverviewData<Node extends Charge>(charges: readonly Node[]) {
   const nodes = charges.filter(
     ({ service_type: type }) => type === 'subscription' || type === 'bundled',

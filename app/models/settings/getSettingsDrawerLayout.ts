@@ -23,7 +23,6 @@ interface Options<Row> {
 
 const Key = SettingsDrawerRowKey;
 
-/** Groups the rows of the settings drawer into sections. */
 export function getSettingsDrawerLayout<Row>(options: Options<Row>): { groupedArrays: Row[][] } {
   const { settingsDrawerRowData: rows, showWidgetsInSettings: hasWidgets } = options;
   const sections = options.isOnboarding

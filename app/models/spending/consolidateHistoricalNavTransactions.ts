@@ -26,8 +26,8 @@ const KEYS: Record<IntervalType, (parts: BarDateParts) => string> = {
 };
 
 /**
- * Merges the points of one period. The result has the earliest date and the sums of all amounts. A
- * month with more refunds than spending lowers the sum.
+ * Merges the points of one period into a single point with the earliest date. A month with more
+ * refunds than spending reduces the total, which is never below 0.
  */
 function aggregateHistoryValues(group: ConsolidatedPoint[]): ConsolidatedPoint {
   const sum = (field: 'earningAmount' | 'spendingAmount') =>

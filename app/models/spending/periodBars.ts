@@ -7,7 +7,10 @@ const MAX_BAR_HEIGHT = 52;
 const MIN_BAR_HEIGHT = 0.5;
 const OUTLIER_CAP_SIZE = 6;
 
-/** The number of latest periods that determine the scale. About as many are visible at once. */
+/**
+ * The number of latest periods that determine the chart’s scale. It is about the number of bars
+ * that fit on the screen.
+ */
 const BARS_THAT_SET_THE_SCALE = 7;
 /**
  * An income that exceeds all spending by more than this factor is cut off. Otherwise, all other

@@ -5,7 +5,6 @@ interface IgnoreOption {
   value: IgnoredFrom | null;
 }
 
-/** The choices for ignoring a transaction, in the order in which they appear. */
 export const IGNORE_OPTIONS: readonly IgnoreOption[] = [
   { label: "Don't Ignore", value: null },
   { label: 'Ignore from Budgets', value: 'budget' },

@@ -6,7 +6,10 @@ import {
   type UnhideSubscriptionMutationVariables,
 } from './UnhideSubscription.generated';
 
-/** Restores a recurring charge that the user has removed, as an ordinary subscription. */
+/**
+ * Restores a recurring charge that the user has removed. It becomes a subscription, whatever type
+ * it had before.
+ */
 export const unhideSubscription = createMutation(() => ({
   query: UnhideSubscriptionDocument,
   wrap:

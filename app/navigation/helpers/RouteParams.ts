@@ -29,8 +29,8 @@ type ParamsForAll<R extends Route> = (
   : never;
 
 /**
- * The parameters of a route, as the last argument of functions such as `openModal`. A route whose
- * type is only `Route` can't be opened, because its parameters are unknown.
+ * The parameters of a route, as the last argument of functions such as `openModal`. If the type of
+ * the route is only `Route`, no argument is accepted, because the parameters are unknown.
  */
 export type ParamsArgument<R extends Route> = Route extends R
   ? [params: never]

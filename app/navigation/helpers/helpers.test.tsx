@@ -270,8 +270,8 @@ describe('modals', () => {
   });
 
   test('demo mode opens only screens that are safe to show, and otherwise offers to exit demo mode', async () => {
-    // Hides React Navigation's warning about functions in parameters. They only matter if the
-    // navigation state is saved.
+    // Hides React Navigation's warning about parameters that can't be stored, such as the functions
+    // of an alert's buttons.
     jest.spyOn(console, 'warn').mockImplementation();
     setIsScrambled(true);
     await run(() => openAnyModal(Route.AppModal_TransactionDetail));

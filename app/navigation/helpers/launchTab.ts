@@ -13,8 +13,9 @@ let isOpen = false;
 export const getLaunchTab = (): Route | undefined => launchTab;
 
 /**
- * Returns the tab on which home should open. Remembers that this tab is open, so that following the
- * launch link does not select it a second time. By then, the user may have left the tab.
+ * Returns the tab with which home should start, if a link launched the app. Stores that the tab is
+ * already open. Otherwise, the link would select the tab again later, when the user may have left
+ * it.
  */
 export function openLaunchTab(): Route | undefined {
   isOpen = launchTab !== undefined;

@@ -10,8 +10,8 @@ interface Offer {
 }
 
 /**
- * Opens a link that the service returned. A browser may block the new window, because no press
- * opens it directly. In that case, an alert offers a button that opens the link.
+ * Opens a link that the service has just returned. By then, the user's press is too long ago, so a
+ * browser may block the new window. In that case, an alert offers a button that opens the link.
  */
 export const openOrOffer = (url: string, { title, message, label }: Offer): Promise<void> =>
   externalLinks.openUrl(url).catch(async () => {

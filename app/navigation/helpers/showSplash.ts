@@ -3,7 +3,6 @@ import { getRefValue } from './getRefValue';
 import { removeAnyRoutesFromStack } from './removeAnyRoutesFromStack';
 import { Route } from './Route';
 
-/** Shows the splash screen over the app, or hides it. */
 export async function showSplash(show: boolean): Promise<void> {
   const navigation = await getRefValue('startup');
   if (!navigation) return;

@@ -13,8 +13,9 @@ export function useBlockSystemBack(isBlocked: boolean): void {
   useEffect(() => {
     if (!isBlocked) return undefined;
     let subscription = block();
-    // Adds the listener again when the screen regains focus. The frame does the same, and the newer
-    // listener wins.
+    // Adds the listener again when the screen regains the focus, because the page around the screen
+    // does the same. Otherwise, the page's listener would be newer, and Android would call it
+    // first.
     const stopWatching = navigation.addListener('focus', () => {
       subscription.remove();
       subscription = block();

@@ -14,8 +14,8 @@ interface Entry {
 export const ModalContext = createContext<Entry | undefined>(undefined);
 
 /**
- * Returns the modal that contains the caller. The header of a modal page is rendered outside
- * `ModalContext`, but the page's own route is the modal.
+ * Returns the modal that contains the caller. A modal's header is rendered outside `ModalContext`,
+ * but there, the current route is the modal itself.
  */
 export const useModalEntry = (): Entry | undefined =>
   use(ModalContext) ?? use(NavigationRouteContext);

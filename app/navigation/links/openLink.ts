@@ -60,7 +60,10 @@ const OPENERS: Record<LinkType, Opener> = {
   [LinkType.DEEPLINK]: (url, _, isOpen) => openDeepLink(url, isOpen),
 };
 
-/** Follows any link. Opens a screen, a partner's page, the import of a file, or the browser. */
+/**
+ * Follows any link. Opens a screen, a partner company's offer, the import of a file, or the
+ * browser.
+ */
 export function openLink(url: string, isOpen = false): void {
   const shown = maskLink(url);
   logger.info(`Handling URL: ${shown}`, {

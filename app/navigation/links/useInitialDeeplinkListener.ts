@@ -44,8 +44,8 @@ const DEVELOPMENT_CLIENT = 'expo-development-client';
  */
 function opensAtOnce(url: string): boolean {
   const parsed = parseLink(url);
-  // Checks the parsed path, because `/auth-callback/../dashboard` starts the same but leads
-  // elsewhere.
+  // Checks the parsed path, because `/auth-callback/../dashboard` also starts with
+  // `/auth-callback`, but leads to the dashboard.
   if (url.startsWith('/auth-callback')) return parsed.pathname === '/auth-callback';
   const path = parsed.host === 'test' ? `/test${parsed.pathname}` : parsed.pathname;
   return /^\/test\/set-theme\/[^/]+$/.test(path) && getLinkType(url, parsed) === LinkType.DEEPLINK;
@@ -85,8 +85,8 @@ async function findTarget(initialUrl: string): Promise<Target> {
 }
 
 /**
- * Finds a link's target. A page that only a browser can show (`isPage`) opens without a session,
- * because the user may need it to sign in.
+ * Finds a link's target. `isPage` is true if only a browser can show the target, such as the page
+ * for a new password. Such a page opens even if nobody is signed in.
  */
 async function resolve(initialUrl: string): Promise<Target & { isPage: boolean }> {
   const target = await findTarget(initialUrl);

@@ -35,7 +35,7 @@ test.each([
   ['the close button in a modal’s header', { headerLeft: none, headerRight: control }, 0],
   ['its own back button, if the header has none', { headerLeft: none, headerRight: none }, 1],
 ])('a page that fails shows one button to leave it: %s', async (_, header, own) => {
-  // React logs each error that a boundary catches.
+  // Silences `console.error`, because React logs each error that an error boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const Stack = () => (
     <Navigator screenOptions={header}>

@@ -20,7 +20,10 @@ type Spread<Params> = [Params] extends [undefined]
     ? Partial<NonNullable<Params>>
     : Params;
 
-/** The route's parameters as a frame gets them: an empty object instead of undefined. */
+/**
+ * The route's parameters as an object that can always be spread into props. If the parameters may
+ * be missing, all fields are optional.
+ */
 export type FrameParams<R extends Route> = R extends keyof RouteParams
   ? Spread<RouteParams[R]>
   : never;

@@ -26,7 +26,10 @@ type Settings<Type> = Omit<WrapperProps<Type>, 'type' | 'route' | 'children'>;
 export type FullFrame = Settings<'full'>;
 
 export interface FullScreenFrame<R extends Route> {
-  /** The settings in which the frame differs from a standard page. */
+  /**
+   * The settings of the page around the screen, such as its background color. Defaults to
+   * `STANDARD_FRAME`.
+   */
   frame?: FullFrame | ((screen: FrameScreen<R>) => FullFrame);
 }
 
@@ -180,8 +183,10 @@ function uncheckedAlert(
   return { route, component: AlertWrapper };
 }
 
-/** Shows a route's screen in a bottom sheet. */
+/** Returns an entry for a screen that opens in a bottom sheet. */
 export const sheet = uncheckedSheet as Overlay<SheetFrame, Content<'sheet'>>;
 
-/** Shows a route's screen in an alert, which is a box at the center of the screen. */
+/**
+ * Returns an entry for a screen that opens in an alert, which is a box at the center of the window.
+ */
 export const alert = uncheckedAlert as Overlay<AlertFrame, Content<'alert'>>;

@@ -29,7 +29,7 @@ test.each([
   ['tab', InTab],
   ['page', InStack],
 ])('if the code of a %s fails to load, the user can load it with “Try again”', async (_, Host) => {
-  // React logs each error that a boundary catches.
+  // Silences `console.error`, because React logs each error that an error boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const load = jest
     .fn<Promise<ComponentType>, []>()

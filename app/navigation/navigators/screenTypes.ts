@@ -24,8 +24,8 @@ export type ScreenLoaders = Partial<Record<keyof RouteParams, ScreenLoader>>;
 type FromFrame = 'onRequestClose' | 'popModal' | 'setNavigationOptions' | 'navigation' | 'route';
 
 /**
- * Returns a route's parameters: the type of the screen's `route.params`, or else all of its props
- * that do not come from the frame.
+ * Derives a route's parameters from the type of its screen. Without `route.params`, these are all
+ * props that the screen does not get from the page or sheet around it.
  */
 export type ParamsFrom<
   Screen extends ScreenComponent,

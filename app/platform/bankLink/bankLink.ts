@@ -39,8 +39,9 @@ export const bankLink: BankLink = {
         else onExit(exit ?? failed(linkSessionId, 'The bank window gave no answer'));
       };
       /**
-       * Reports what the user did in a minimized window, which `onExit` has already reported as
-       * closed. The id must match, because any page can send a link to the app.
+       * Reports the result of a window that the user has only minimized, although `onExit` was
+       * already called. Ignores results with another session id, because any page can send a link
+       * to the app.
        */
       const finishLate = (answer: WindowAnswer | null): void => {
         const { metadata } = answer?.success ?? answer?.exit ?? {};

@@ -1,5 +1,5 @@
 /**
- * Reports that a payment failed to get a token. The code "Canceled" means that the user canceled
+ * Reports that no token could be created for a payment. The code is "Canceled" if the user canceled
  * the payment.
  */
 export class CardPaymentError extends Error {

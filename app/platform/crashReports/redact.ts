@@ -4,8 +4,8 @@ const SECRET_KEY =
   /token|passw|passcode|secret|authorization|signature|credential|cookie|otp$|ssn|socialsecurity|cvc|cvv|e-?mail|phone|birth|(account|routing|card)number/i;
 
 /**
- * Matches keys whose value may be a secret code from an email, but also an error code. Reports need
- * the error codes, so `looksSecret` checks the value.
+ * Matches keys such as `code`, whose value is either a secret from an email or an error code.
+ * Reports need the error codes, so `looksSecret` checks the value.
  */
 const CODE_KEY = /code$/i;
 const looksSecret = (value: unknown): boolean => /\d{4}|[a-z]\w*\d|\d\w*[a-z]/.test(String(value));

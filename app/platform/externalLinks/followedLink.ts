@@ -29,8 +29,8 @@ async function takeFollowed(): Promise<string | null> {
 let followed: Promise<string | null> | undefined;
 
 /**
- * Returns whether the app had already followed this link before its code restarted. All callers get
- * the same result until the next restart. After that, the user may open the same link again.
+ * Returns whether the app already followed this link before its JavaScript code restarted. The
+ * stored link counts only for one restart, because the user may open the same link again later.
  */
 export const wasFollowed = async (url: string): Promise<boolean> =>
   (await (followed ??= takeFollowed())) === md5(url);

@@ -1,8 +1,8 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-// Lines for the generated activity, so that the app neither repeats nor loses a link. When the user
-// returns to an app that Android has ended, Android passes the link that once started it. React
-// Native would follow that link again, and drop a new link that arrives before JavaScript runs.
+// Code that makes the generated activity deliver each link exactly once. When the user returns to
+// an app that Android has ended, Android passes the old launch link again. React Native would
+// follow that link a second time, and lose a new link that arrives before JavaScript runs.
 const ADDITIONS = [
   {
     tag: 'latest-link-import',
@@ -39,7 +39,10 @@ const keepLatestLink = (activity) =>
     activity,
   );
 
-/** Lets the app follow the latest link that opened it, and each link only once. */
+/**
+ * Makes the app follow each link that opens it exactly once, even after Android has ended and
+ * restarted the app.
+ */
 module.exports = (config) =>
   withMainActivity(config, (main) => {
     main.modResults.contents = keepLatestLink(main.modResults.contents);

@@ -8,8 +8,9 @@ const claim = (names, part = {}) => ({
 });
 
 /**
- * Makes links in emails open the app instead of the browser. On the public websites, only
- * `/activate` does so, because the app itself sends users to their other pages.
+ * Makes Android open certain links in the app instead of the browser. On the public websites, this
+ * is only `/activate`. The app itself links to their other pages, and those links must not lead
+ * back into the app.
  */
 module.exports = (config) => ({
   ...config,

@@ -1,6 +1,6 @@
 /**
- * The parts of Reanimated that Gesture Handler uses. The browser build gives it this file instead
- * of the package. Otherwise, it would import everything, and the first bundle would contain every
+ * The parts of Reanimated that Gesture Handler uses. In the browser build, Gesture Handler imports
+ * this file instead of the whole package. Otherwise, the first bundle would contain every
  * ready-made animation.
  */
 export {

@@ -6,5 +6,6 @@ import type { ImagePickerAsset } from 'expo-image-picker';
  * the size of the original.
  */
 export const getCopySize = ({ uri }: ImagePickerAsset): number | null =>
-  // TypeScript reads the types of the package's browser build, which have no `size`.
+  // Adds `size`, because TypeScript reads the types of `expo-file-system` for browsers, which lack
+  // it.
   (new File(uri) as File & { size: number }).size;

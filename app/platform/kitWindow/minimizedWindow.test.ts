@@ -2,8 +2,8 @@ import { AppState, Linking } from 'react-native';
 import { endCurrentSession } from '~/utilities/session/currentSession';
 import { openKitWindow } from './openKitWindow.android';
 
-// Replaces only the native part of the package. Its JavaScript decides when a window counts as
-// closed.
+// Replaces only the native part of `expo-web-browser`. These tests need its JavaScript, which
+// decides when a browser window counts as closed.
 jest.mock('../../../node_modules/expo-web-browser/build/ExpoWebBrowser', () => ({
   __esModule: true,
   default: { openBrowserAsync: async () => ({ type: 'opened' }) },

@@ -21,7 +21,8 @@ test.each([
   const onReport = jest.fn();
   expect(await openKitWindow({ url: PAGE, title: 'Link', onReport })).toEqual(answer);
   expect(onReport.mock.calls.flat()).toEqual(reports);
-  // In a separate Android task, a closed page would reappear in place of the next one.
+  // The browser must open as part of the app. As a separate recent app, it would stay open and show
+  // this page again instead of the next one.
   expect(openAuthSessionAsync).toHaveBeenCalledWith(
     `${PAGE}&returnTo=${encodeURIComponent(RETURN_URL)}`,
     RETURN_URL,

@@ -11,8 +11,8 @@ export interface KitWindowOptions {
 }
 
 /**
- * Shows a page of the service over the whole app, just as a third-party SDK shows its own screens.
- * Returns the page's result, or null if the user closed the page.
+ * Shows a page of the service in a window over the whole app, for example to link a bank. Returns
+ * the page's result, or null if the user closed the page.
  *
  * In a browser, the page posts `{ kitWindow: 'report' | 'done', data }` to its parent. On a phone,
  * the page's address contains the query value `returnTo`. When the page is done, it goes to that
@@ -34,5 +34,5 @@ export interface KitDialogOptions {
   cancelLabel?: string;
 }
 
-/** Asks the user in a dialog of the system's style. Returns true if they confirm. */
+/** Shows a question or a message in a dialog. Returns true if the user confirms it. */
 export type ShowKitDialog = (options: KitDialogOptions) => Promise<boolean>;

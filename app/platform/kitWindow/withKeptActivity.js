@@ -7,8 +7,9 @@ const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPM
  * Keeps the app running when the user presses Back on its first screen. Otherwise, it would start
  * from scratch when they return.
  *
- * Newer Android versions do this only for the activity that the app's icon opens. Here, the icon
- * opens `BrowserLauncherActivity`, which returns to an open bank page.
+ * Newer Android versions do this only for the activity that the app's icon opens. In this app, that
+ * is `BrowserLauncherActivity`, not the main activity. So the main activity must use the code for
+ * older versions.
  */
 const surviveBack = (config) =>
   withMainActivity(config, (main) => {

@@ -10,7 +10,8 @@ const ANSWERS: Record<'accept' | 'reject' | 'cancel', AuthenticationResult> = {
   cancel: { success: false, error: 'user_cancel' },
 };
 
-// A browser can't unlock an app, so nothing is enrolled unless a test says otherwise.
+// Browsers offer the app no biometric unlock. Only tests simulate a device on which the user has
+// set up a fingerprint or their face.
 export const localAuthentication = ignoreAfterLogout<LocalAuthentication>({
   getEnrolledLevel: async () => biometrics().level ?? 'none',
   getSupportedTypes: async () => biometrics().types ?? [],

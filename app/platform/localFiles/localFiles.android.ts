@@ -3,7 +3,10 @@ import { logger } from '~/utilities/logger/logger';
 import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { LocalFiles } from './types';
 
-/** TypeScript reads the types of the package's browser build, which lack these members. */
+/**
+ * Adds members that files and folders have on Android. TypeScript reads the types of
+ * `expo-file-system` for browsers, which lack them.
+ */
 type OnDevice<Entry> = Entry & { uri: string; exists: boolean; delete: () => void };
 type DeviceFolder = OnDevice<Directory> & {
   create: (options: { intermediates: boolean; idempotent: boolean }) => void;
@@ -51,8 +54,8 @@ export const localFiles = ignoreAfterLogout<LocalFiles>({
   removeOld,
   removeAll: async () =>
     removeFrom(new Directory(Paths.cache) as DeviceFolder, (name) => DOCUMENTS.includes(name)),
-  // The app's `fetch` rejects React Native's own `{ uri }` parts. It reads the content of a part
-  // with `bytes`.
+  // The app's `fetch` can't upload React Native's usual `{ uri }` objects. Instead, it calls
+  // `bytes` to read the file.
   toFormPart: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => read(uri) }) as unknown as Blob,
 });

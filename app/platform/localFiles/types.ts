@@ -1,6 +1,6 @@
 export interface FileToSend {
   uri: string;
-  /** The file's name for the receiver. */
+  /** The name under which the file is sent. */
   name: string;
   type: string;
 }
@@ -18,13 +18,14 @@ export interface LocalFiles {
    */
   download: (file: FileToFetch) => Promise<string>;
   /**
-   * Deletes a downloaded copy, but leaves the app that it was shared with enough time to read it.
+   * Deletes a downloaded copy after a delay. The user may have shared the copy with another app
+   * that is still reading it.
    */
   remove: (uri: string) => Promise<void>;
-  /** Deletes old copies that are still there because the app ended too early. */
+  /** Deletes old copies that `remove` could not delete, because the app ended during its delay. */
   removeOld: () => Promise<void>;
   /** Deletes all documents of the user, including those that were only viewed or uploaded. */
   removeAll: () => Promise<void>;
-  /** Returns the file as a part of a form. */
+  /** Returns the file as a value for `FormData.append`, so that it can be uploaded. */
   toFormPart: (file: FileToSend) => Promise<Blob>;
 }

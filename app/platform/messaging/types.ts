@@ -9,7 +9,7 @@ export interface ContentCard {
   cardDescription?: string;
   url?: string;
   domain?: string;
-  /** The time at which the card was created. A larger number is newer. */
+  /** A larger number means a newer card. The app currently ignores this field. */
   created?: number;
 }
 

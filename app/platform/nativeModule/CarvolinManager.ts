@@ -5,9 +5,9 @@ import type { TokenRefreshLock } from './types';
 let sessionId: string | null = null;
 
 /**
- * Gives access to the app's native code. Android has no widgets that need the app's headers, and no
- * second process that refreshes tokens, so the methods for these do nothing. In a browser, the lock
- * for refreshing tokens coordinates the tabs.
+ * Gives access to the app's native code. The methods for widgets do nothing, because no widget on
+ * Android needs the app's headers. The lock for refreshing tokens only matters in browsers, where
+ * it coordinates the tabs.
  */
 export const CarvolinManager = {
   handleSessionAuthenticated: (newSessionId: string, userId: string | number): void => {

@@ -1,16 +1,13 @@
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
-// React Native's HTTP client has no time limits. Many networks drop connections while the phone
-// sleeps, and the client would send all further requests into a dropped one until the app restarts.
-// Pings find such a connection, and the next requests open a new one.
-//
-// A large upload delays the response to a ping. So the interval is half of a query's time limit,
-// not shorter.
-//
-// The client would also wait forever for a server's first address. A phone with a broken IPv6 route
-// would never try the IPv4 address.
-//
-// All clients share one cache, because two caches in one folder would destroy each other's files.
+// React Native's HTTP client has no time limits by default. These settings change that:
+// - `pingInterval` finds connections that were dropped while the phone slept. Otherwise, all
+//   further requests would fail until the app restarts. The interval is half of a query's time
+//   limit. A shorter one would fail during large uploads, which delay the response to a ping.
+// - `connectTimeout` lets the client try a server's next address, for example if IPv6 does not
+//   work.
+// - `cache` is shared by all clients, because two caches in one folder would destroy each other's
+//   files.
 const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 10L * 1024 * 1024)
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(
       com.facebook.react.modules.network.OkHttpClientFactory {

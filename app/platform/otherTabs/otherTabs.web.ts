@@ -75,8 +75,9 @@ onSessionEnd(() => letNext?.());
 export const otherTabs: OtherTabs = {
   watch: (key, takeIn) => void watched.set(key, { text: read(PREFIX + key), takeIn }),
   follow() {
-    // Does nothing if a user has already signed in or out in another tab. This tab may still log
-    // out the last user before it reloads, and that must not replace the newer sign-in.
+    // Does nothing if a newer sign-in or logout has already happened in another tab. This tab may
+    // still log out its former user before it reloads. That logout must not replace the newer
+    // sign-in.
     if (isOvertaken()) return;
     const id = createId();
     localStorage.setItem(SIGN_IN, id);

@@ -10,7 +10,10 @@ const FILL = { flex: 1, backgroundColor: 'transparent' };
 /** The page that renders PDFs. It is part of the app. */
 const READER = 'file:///android_asset/pdf-reader.html';
 
-/** TypeScript reads the types of the package's browser build, which lack these methods. */
+/**
+ * Adds methods that `File` has on Android. TypeScript reads the types of `expo-file-system` for
+ * browsers, which lack them.
+ */
 type FileOnDevice = File & { base64: () => Promise<string>; delete: () => void };
 
 /**
@@ -54,8 +57,8 @@ export function Pdf({ title, source, onLoadComplete, onError }: PdfProps) {
         : ReactNativeWebView.postMessage('The reader did not start')`}
       setDisplayZoomControls={false}
       setSupportMultipleWindows={false}
-      // Lists all addresses. If an address is not listed, the package skips
-      // `onShouldStartLoadWithRequest` and opens another app.
+      // Allows all addresses here, so that `onShouldStartLoadWithRequest` decides. For an address
+      // that this list lacks, `react-native-webview` skips that function and opens another app.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url === READER}
       onMessage={({ nativeEvent: { data } }) =>

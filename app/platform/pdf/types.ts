@@ -1,4 +1,7 @@
-/** A PDF document that fills its parent. Its pages are as wide as the parent. */
+/**
+ * The props of `Pdf`. The component fills its parent, and shows each page of the document in full
+ * width.
+ */
 export interface PdfProps {
   /** The document's name for screen readers. */
   title: string;

@@ -6,8 +6,8 @@ let reason = 0;
 export const screenCapture: ScreenCapture = {
   async setForbidden(isForbidden) {
     const before = String(reason);
-    // Forbids screen captures again each time, because a ban ends with the current activity. The
-    // package passes a ban on to Android only if its reason is new.
+    // Forbids screen captures at each call, because Android may have created a new activity, which
+    // allows them. Uses a new `reason` each time, because the package ignores a repeated one.
     try {
       if (isForbidden) await preventScreenCaptureAsync(String((reason += 1)));
     } finally {

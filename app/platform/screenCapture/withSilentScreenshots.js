@@ -1,7 +1,7 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
-// The package that hides the app in the task switcher also listens for screenshots. At each
-// screenshot, Android would tell the user that the app has detected it.
+// Stops `expo-screen-capture` from listening for screenshots, which the app does not need.
+// Otherwise, Android would tell the user at each screenshot that the app has detected it.
 const DECLINE_TO_LISTEN = `  @android.annotation.TargetApi(Build.VERSION_CODES.UPSIDE_DOWN_CAKE)
   override fun registerScreenCaptureCallback(
     executor: java.util.concurrent.Executor,

@@ -33,8 +33,8 @@ export interface TestDevice {
     answer?: PushPermission;
   };
   /**
-   * Makes the browser support updates, if set before the app loads. A test may change the values
-   * later.
+   * Makes the simulated device support updates of the app. Set this before the app loads. A test
+   * may change the values afterwards.
    */
   updates?: { published?: SimulatedUpdate; download?: 'fail' };
   advertisingId?: string;
@@ -47,8 +47,8 @@ export interface TestDevice {
     SINGULAR_API_SECRET?: string;
   };
   /**
-   * Receives the parts of the app with which `e2e/tour` opens all screens. Set it before the app
-   * loads.
+   * Called at startup with parts of the app, such as its navigators. The tests in `e2e/tour` use
+   * them to open every screen. Set this function before the app loads.
    */
   inspect?: (app: object) => void;
 }

@@ -48,7 +48,8 @@ export const updates: Updates = {
   emergencyLaunchReason: Kit.emergencyLaunchReason,
 
   getState: () => toState(Kit.latestContext),
-  // The package throws in builds without an update service.
+  // In builds without an update service, the package throws an error when it checks for updates or
+  // downloads them. So these functions return false.
   async checkForUpdate() {
     if (!Kit.isEnabled) return false;
     const { isAvailable, isRollBackToEmbedded } = await Kit.checkForUpdateAsync();

@@ -13,7 +13,8 @@ export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) 
       allowsExternalPlayback: false,
     }),
   );
-  // Android pauses the video while another app is in front, and does not continue it afterwards.
+  // Android pauses the video while another app is in front, and does not continue it afterwards. So
+  // `isPlaying` changes with the app's state, and the effect below starts the video again.
   const isPlaying = useIsAppActive() && !isStill;
   // Starts the player in an effect, because a browser's player can't start before its view exists.
   useEffect(() => (isPlaying ? player.play() : player.pause()), [isPlaying, player]);

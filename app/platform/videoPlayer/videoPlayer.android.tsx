@@ -31,7 +31,8 @@ export function Video({ ref, uri, title, isPlaying, isMuted, ...on }: VideoProps
     if (status === 'loading' && oldStatus === 'readyToPlay' && !isSeeking.current) on.onStall();
   });
 
-  // TypeScript reads the types of the package's browser build, which Android never loads.
+  // The type of `player` needs a cast, because TypeScript reads the types of the package's browser
+  // build. Android never loads that build.
   return (
     <VideoView
       player={player as ComponentProps<typeof VideoView>['player']}

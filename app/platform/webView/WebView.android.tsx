@@ -7,7 +7,10 @@ import { HEIGHT_MESSAGE, MEASURE_HEIGHT_SCRIPT } from './measureHeight';
 import type { WebViewProps } from './types';
 import { useRestartedPage } from './useRestartedPage';
 
-/** Only the system may open the app's own links. A page could use them to act for the user. */
+/**
+ * Whether a link opens this app. Web pages must not open such links, because they could use them to
+ * act for the user.
+ */
 const isOwnLink = (url: string) => /^(?:velmormoney|carvolin):/i.test(url);
 
 /**

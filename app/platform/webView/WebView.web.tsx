@@ -5,8 +5,8 @@ import { originOf } from './originOf.web';
 import type { WebViewProps } from './types';
 
 /**
- * The report of a page of our service. The app can't read these values itself if the page has
- * another origin.
+ * A message in which a page of our service reports its own address and height. The app can't read
+ * these values itself if the page has another origin.
  */
 interface PageReport {
   type: 'velmor-page';

@@ -1,6 +1,6 @@
 /**
- * Parses the addresses, because "https://site.example.evil.example" begins like
- * "https://site.example".
+ * Compares the hosts, not the beginnings of the texts. Otherwise,
+ * "https://site.example.evil.example" would count as "https://site.example".
  */
 export function isSameOrigin(one: string, other: string): boolean {
   try {

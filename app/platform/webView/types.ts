@@ -66,7 +66,8 @@ export interface WebViewProps {
 }
 
 /**
- * Shows HTML from outside the app. Its scripts do not run, and its links do not open in the view.
+ * The props of `InertHtmlView`, which shows HTML from outside the app. Scripts in the HTML do not
+ * run. Pressing a link only calls `onOpenLink`.
  */
 export interface InertHtmlViewProps {
   title: string;
@@ -76,8 +77,8 @@ export interface InertHtmlViewProps {
 }
 
 /**
- * Shows another company's site. It can't leave its own origin or access the app's storage, and it
- * stores nothing permanently.
+ * The props of `IsolatedWebView`, which shows another company's site. The site can't leave its own
+ * origin or access the app's storage, and it stores nothing permanently.
  */
 export interface IsolatedWebViewProps {
   ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>> | undefined;

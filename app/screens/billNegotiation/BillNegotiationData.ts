@@ -53,7 +53,7 @@ export interface SuccessParams {
 
 export interface SubmitSheetParams extends ConfirmFeeParams {
   navigateToBillNegotiationSuccess: (params: SuccessParams) => void;
-  /** Closes the screens below the sheet. */
+  /** Closes the modal with the other steps of the negotiation, which is behind the sheet. */
   closeNegotiation: () => Promise<void>;
   canClose?: boolean;
 }

@@ -16,8 +16,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
-  // Checks the plan of the current month, which the user may have cleared. The month that the menu
-  // was opened from may be an earlier one.
+  // Checks whether the current month has a budget plan. The menu can also open from an earlier
+  // month, whose plan the user may have cleared since.
   const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {

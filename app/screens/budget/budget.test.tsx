@@ -340,8 +340,8 @@ test('deleting a category’s budget ignores an amount that the user typed but d
 });
 
 /**
- * An outdated plan, passed by the screen below the editor. The editor must load and use the current
- * `plan` instead.
+ * An outdated plan, passed by the screen that opened the editor. The editor must load and use the
+ * current `plan` instead.
  */
 const known = { ...plan, custom_income: 1, custom_bills: 2, savings_target: 3, budgetItems: [] };
 const sheet = {

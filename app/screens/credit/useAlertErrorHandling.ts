@@ -37,8 +37,8 @@ function chooseButton(code: string, options: Options): AlertButton | null {
 }
 
 /**
- * Returns a function that shows an error in an alert. The text of an `Error` is not for users. To
- * show a text, pass an object with `code` and `message`.
+ * Returns a function that shows an alert. For an `Error`, the alert contains only the default
+ * message. To show another text, pass an object with `code` and `message`.
  */
 export const useAlertErrorHandling =
   (options: Options = {}) =>

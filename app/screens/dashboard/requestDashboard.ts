@@ -63,8 +63,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>)
 
   const { useEquity } = useNetWorthTabStore.getState();
   const cardTypes = [...charts, ...column].map(({ cardType }) => cardType);
-  // The weekly replay may come first, but only the response shows whether there is one. So the code
-  // of both possible first charts loads.
+  // The first chart may be the weekly replay, but only the response shows whether there is one. So
+  // this loads the code of both possible first charts.
   const inFront = [true, false].map((hasReplay) =>
     getActiveCardIndex(
       charts.map(({ cardType }) => cardType),

@@ -8,7 +8,7 @@ export interface FeeRefundProps {
   onSuccess: () => void;
 }
 
-/** Replaces a step if there are no fees to show. */
+/** Replaces the content of a refund step if there are no fees, or if they failed to load. */
 export function NoFeesError({ state, retry }: ReturnType<typeof useRefundableFees>) {
   const closeModal = useCloseModal();
   return state === 'failed' ? (

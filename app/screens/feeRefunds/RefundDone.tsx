@@ -12,8 +12,8 @@ const ANSWERS = [
 
 export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps) {
   const { fees } = useRefundableFees(institutionId);
-  // Remembers the fees, because the service may no longer list them after a lost response. The user
-  // must still be able to send the answer again.
+  // Keeps the fees, so that the user can repeat an answer whose response was lost. The service may
+  // no longer list the fees then.
   const [asked, setAsked] = useState(fees);
   if (asked.length === 0 && fees.length > 0) setAsked(fees);
   const [isBusy, run] = useBusy();

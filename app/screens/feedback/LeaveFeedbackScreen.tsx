@@ -49,8 +49,8 @@ export function LeaveFeedbackScreen({
 
   async function send(message: string): Promise<void> {
     if (isSubmitted.current) return;
-    // Already set during the request. Otherwise leaving the screen would send the emoji a second
-    // time.
+    // Set even before the request succeeds. Otherwise, leaving the screen during the request would
+    // send the emoji a second time.
     isSubmitted.current = true;
     isSubmitted.current = await sendOrAlert(
       'SubmitFeedbackV2',

@@ -42,7 +42,6 @@ const askAboutDuplicate = ({ institutionName, onContinue }: DuplicateInstitution
     ],
   });
 
-/** The bank picker as a sheet over the current screen. */
 export function SelectBankSheetScreen(options: SelectBankOptions) {
   const closeModal = useCloseModal();
   const { height } = useWindowDimensions();

@@ -4,7 +4,6 @@ import type { IncomeTransactionFragment } from '~/mutations/manualIncome/SubmitI
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-/** Returns what a row shows about a deposit. */
 export const describeDeposit = (deposit: IncomeTransactionFragment) => ({
   label: deposit.shortName || deposit.name,
   logo: (

@@ -15,8 +15,8 @@ const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScro
 export function NotificationsBody({ paging }: { paging: PagingState<FeedNode> }) {
   const { actionNeededViewer: viewer, refetchActionNeeded } = useActionNeeded();
   const todoCards = useRef<TodoCardsHandle>(null);
-  // Ignores the cached feed of an earlier visit, because it would show events as new that the user
-  // has already read.
+  // Hides the feed until it is loaded again. In the cached feed of an earlier visit, events that
+  // the user has read would still be marked as new.
   const [hasFeed, setHasFeed] = useState(false);
   if (!hasFeed && paging.connectionNodes && !paging.fetching) setHasFeed(true);
 

@@ -30,7 +30,7 @@ const HEADER: NativeStackNavigationOptions = {
 const getFeed = ({ viewer }: NotificationFeedEventsQuery) => viewer?.notificationFeedEvents;
 const renderBody = (paging: PagingState<FeedNode>) => <NotificationsBody paging={paging} />;
 
-/** Shows problems that need the user, to-do cards, and past events. */
+/** Shows problems that the user must solve, to-do cards, and past events. */
 export function NotificationsScreen({ navigation }: ScreenProps<Route.AppModal_Notifications>) {
   const backgroundColor = useTheme().color('qz-color-surface-sunbeam-start');
   useLayoutEffect(

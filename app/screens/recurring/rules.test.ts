@@ -119,7 +119,7 @@ test('the total before payday includes paid bills and, if selected, only the min
     item(null, true, { amount: 0 }),
   ];
   expect(sumBillsBeforePayday(bills)).toBe(623_500);
-  // The week's total uses the amount that was actually paid.
+  // For a paid bill, `sumCharges` counts the amount that was actually paid, here 1 cent.
   expect(sumCharges(bills.slice(1, 3))).toBe(300_001);
 });
 
@@ -166,7 +166,7 @@ test.each([
   [0, 52, 'You pay $0. You may be able to lower this bill by $0.', null],
   [undefined, 1, 'You may be able to lower this bill by 20%.', null],
   [undefined, 1, 'You pay $60.00/yr. You may be able to lower this bill by $12.00.', 6000],
-  // The last payment takes precedence over the expected amount.
+  // If both amounts are known, the last payment counts, not the expected next amount.
   [4500, 12, 'You pay $45.00/mo. You may be able to lower this bill by $9.00.', 6000],
 ])(
   'the offer to lower a bill says how much the user could save',

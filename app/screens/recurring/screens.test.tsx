@@ -389,7 +389,7 @@ test('inactive charges are sorted by their end date until the user chooses anoth
   const names = () =>
     screen.getAllByText(/^(Gym|Paper|Radio)$/).map(({ props }) => props['children'] as string);
   expect(names()).toEqual(['Paper', 'Gym', 'Radio']);
-  // “Inactive” is the page's title, and the text of the radio charge, which has no end date.
+  // Matches the page's title and the text of the radio charge, which has no end date.
   expect(screen.getAllByText('Inactive')).toHaveLength(2);
   await press('Sort by: Inactive date');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));

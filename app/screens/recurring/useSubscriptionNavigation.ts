@@ -18,6 +18,5 @@ export const navigateToSubscription = (subscription: Charge): void =>
     isIncome: subscription.isIncome,
   });
 
-/** Returns a handler that opens the charge's screen. */
 export const useSubscriptionNavigation = (subscription: Charge): (() => void) =>
   useCallback(() => navigateToSubscription(subscription), [subscription]);

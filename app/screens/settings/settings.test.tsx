@@ -801,7 +801,8 @@ test('a failed account deletion can be retried, but open savings accounts must b
 
 test.each([
   [false, 1],
-  // A partner has no button to delete the account, so the link must not start the deletion either.
+  // `true` means that the user is a partner who shares the owner's account. They have no delete
+  // button, so the link must do nothing.
   [true, 0],
 ])(
   'the link for deleting an account starts the deletion for its owner, but not for a partner',

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useQuery, type UseQueryOptions } from '~/graphql/useQuery';
 
 /**
- * Runs a query, and repeats it whenever the user returns to the screen. The first request runs even
- * if another screen is in front.
+ * Runs a query when the screen opens, even if it opens behind another screen. Repeats the query
+ * whenever the user returns to the screen.
  */
 export function useQueryOnReturn<Data, Variables extends AnyVariables>(
   options: UseQueryOptions<Data, Variables>,

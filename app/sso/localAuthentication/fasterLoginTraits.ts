@@ -8,8 +8,8 @@ export interface FasterLoginTraits {
 }
 
 /**
- * The user's unlock settings, as last sent to analytics. Signing out replaces `current`, so that
- * settings of the former user are no longer sent.
+ * The unlock settings that were last sent to analytics. Signing out replaces the object in
+ * `current`. A report that has already begun then notices that its user has left.
  */
 export const fasterLoginTraits: { current: { lastSent: FasterLoginTraits | null } } = {
   current: { lastSent: null },

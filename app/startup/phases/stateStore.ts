@@ -21,6 +21,6 @@ getStore();
 
 export const loading: Promise<unknown> = loadStore();
 
-// The store knows whether a user is signed in, which determines the first screen. The code of that
-// screen can load during the next phases.
+// Loads the code of the first screen during the next phases. The store determines which screen that
+// is, because it knows whether a user is signed in.
 preloadFirstScreen();

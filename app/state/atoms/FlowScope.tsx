@@ -19,15 +19,12 @@ function createFlowStore(): Store {
   };
 }
 
-/** The stores of open flows, by the id of their page. */
+/** The atom stores of the open pages, sheets and alerts, by their id. */
 const open = new Map<string, Store>();
 
 interface Props {
   id: string;
-  /**
-   * The id of the page to which this page belongs. For example, a sheet belongs to the flow's step
-   * below it.
-   */
+  /** For a sheet or alert, the id of the page below it. Both then share their atoms. */
   partOf?: string | undefined;
   children: ReactNode;
 }

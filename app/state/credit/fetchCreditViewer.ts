@@ -5,8 +5,8 @@ import { logger } from '~/utilities/logger/logger';
 import { handleVelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
 
 /**
- * Always asks the service, because the URLs in the response expire. Returns null if the user is
- * signed out.
+ * Loads credit data of the signed-in user, or returns null if nobody is signed in. Never uses the
+ * cache, because the URLs in the response expire.
  */
 export async function fetchCreditViewer<Viewer>(
   query: TypedDocumentNode<{ viewer: Viewer | null }, Record<string, never>>,

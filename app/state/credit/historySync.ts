@@ -58,7 +58,7 @@ export async function fetchBasicCreditDataAndUpdateRedux(isWanted = () => true) 
 const toText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
-/** Returns null for a user without a credit score. */
+/** Returns null for a user whose enrollment with the credit bureau is not complete. */
 async function loadHistory(isWanted: () => boolean): Promise<ScorePoint[] | null> {
   const subscription = (await fetchBasicCreditDataAndUpdateRedux(isWanted))?.experianSubscription;
   if (!subscription?.isVerifiedWithExperian) return null;

@@ -28,8 +28,8 @@ export const isUnreachable = ({ status, error }: LoadStatus): boolean =>
 /** Returns an error with a message for the user, or null if the general message applies. */
 export function getPublicError(error: unknown): PublicError | null {
   if (error instanceof VelmorCreditGraphqlError) return error;
-  // While the service restarts, a gateway may respond in its place. The client reports this as a
-  // network error, too.
+  // `networkError` is also set if a gateway responds because the service is restarting. This counts
+  // as a lost connection, too.
   const isLost = error instanceof CombinedError ? error.networkError : isNetworkFailure(error);
   return isLost ? UNREACHABLE : null;
 }

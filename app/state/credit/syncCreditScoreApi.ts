@@ -17,8 +17,8 @@ const SETTLE_TIMEOUT_MS = 20_000;
 const DEBOUNCE_MS = 1000;
 
 async function fetchEnrollmentStatus(): Promise<string | null> {
-  // Sends no mutation in demo mode. It would show an alert, although the user did not request the
-  // mutation.
+  // Sends no mutation in demo mode. Otherwise, the app would show an alert, although the user has
+  // not changed anything.
   if (useScrambledDemoModeStore.getState().isScrambled) {
     return getState_UNSAFE()?.reports.velmorCreditEnrollmentStatus ?? null;
   }
@@ -58,7 +58,7 @@ const syncSoon = debounceTrailing(() => {
 }, DEBOUNCE_MS);
 
 /**
- * Like `syncCreditScoreApi`, but does not change the sync's status record in the store. Several
- * calls in a short time cause one request.
+ * Like `syncCreditScoreApi`, but does not record in the store whether the update is running, done
+ * or failed. Several calls in a short time cause only one request.
  */
 export const runVelmorExperianSync = (): void => syncSoon();

@@ -33,8 +33,8 @@ const doNothing = () => undefined;
 export function useLoadInitialBasicCreditScoreData() {
   const state = useCreditScoreState();
   const { basicCreditData, experianSubscription, loading, isUnscorable } = state;
-  // Does not load the scores if another card of the dashboard has just done so. Otherwise, each
-  // card would load them for a user without a score.
+  // Does not load the scores if another card of the dashboard has just done so. If the user has no
+  // score, the data stays missing, and each card would load it again.
   const mayLoad = useIsFirstDisplay() && !state.wasJustLoaded;
   const isDue = !loading && (state.nextScoreDateIsAvailable || (mayLoad && !basicCreditData));
 

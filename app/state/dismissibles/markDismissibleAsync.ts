@@ -9,8 +9,8 @@ export interface ServerDismissible {
 }
 
 /**
- * Records in the service that the user completed, skipped or dismissed a step. This applies to all
- * of the user's devices.
+ * Records that the user completed, skipped or dismissed something, for example a setup step or a
+ * survey. The service stores this, so it applies to all of the user's devices.
  */
 export const markDismissibleAsync = createMutation(() => ({
   query: MarkDismissibleDocument,

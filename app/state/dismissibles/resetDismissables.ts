@@ -1,4 +1,7 @@
 import { createBoundAction } from '~/api/createBoundAction';
 
-/** Restores the defaults and makes the hints for new users visible. */
+/**
+ * Forgets which hints the user has dismissed. Also shows the hints for new users, which are hidden
+ * before the first sign-in.
+ */
 export const resetDismissables = createBoundAction('dismissables/RESET_DISMISSABLES');

@@ -38,9 +38,9 @@ function toEntry(marks: readonly Mark[], stepName: string, latest: boolean): Dis
 }
 
 /**
- * Returns whether steps were completed, skipped or dismissed, on any of the user's devices. A
- * single name gives a single entry, even if it is in a list. If a step was marked several times,
- * returns the first mark, or with `latest` the last one.
+ * Returns an entry for each step, which says whether the user completed, skipped or dismissed it on
+ * any device. For a single step, returns the entry itself instead of a list. If a step was marked
+ * several times, the entry contains the first mark, or the last one with `latest`.
  */
 export function useDismissible(
   stepNames: string | readonly [string],

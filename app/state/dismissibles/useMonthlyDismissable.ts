@@ -5,7 +5,7 @@ import { useDismissedValue } from './useDismissedValue';
 
 type MonthlyKey = 'refundBannerDismissedAt' | 'refundBannerCategoryDismissedAt';
 
-/** For banners that stay dismissed until the next calendar month. */
+/** Hides a dismissed banner until the next calendar month. */
 export function useMonthlyDismissable(key: MonthlyKey) {
   const seconds = useDismissedValue(key);
   const dismiss = useCallback(() => setDismissableValue(key, Math.round(Date.now() / 1000)), [key]);

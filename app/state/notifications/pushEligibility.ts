@@ -5,7 +5,7 @@ import type { PushNotificationStatus } from '~/state/slices/session/sessionState
 /** How long to wait before asking again for permission to send notifications: three weeks. */
 export const PUSH_NOTIFICATION_REMINDER_DURATION_MS = 21 * 24 * 60 * 60 * 1000;
 
-/** Since this Android version, notifications need the user's permission. */
+/** From this API level on (Android 13), notifications need the user's permission. */
 export const minAPILevelForAndroidNotificationOptIn = 33;
 
 export const getAndroidAPILevel = (): number => deviceInfo.apiLevel;

@@ -3,7 +3,9 @@ import { otherTabs } from '~/platform/otherTabs/otherTabs';
 
 interface Options {
   setItem?: (key: string, text: string) => Promise<unknown>;
-  /** Called when another tab has changed the entry, with the new text and the previous one. */
+  /**
+   * Called when another browser tab has changed the entry, with the new text and the previous one.
+   */
   onOtherTabChange?: (text: string | null, before: string | null) => void;
 }
 

@@ -11,7 +11,10 @@ import { REDUX_STORAGE_LOAD } from './storageActions';
 const STORAGE_KEY = 'cv-redux-store';
 
 export interface StorageEngine {
-  /** Rejects only if the storage can't be read. A damaged text gives an empty object. */
+  /**
+   * Rejects only if the storage can't be read. If the stored text is damaged, returns an empty
+   * object.
+   */
   load: () => Promise<unknown>;
   /** Returns whether anything had to be written. */
   save: (state: RootState) => Promise<boolean>;
@@ -43,8 +46,8 @@ function parse(text: string | null): unknown {
 type Stored = Partial<Record<string, Record<string, unknown>>>;
 
 /**
- * Applies the changes that another tab of the same sign-in has stored. Ignores tabs of other
- * sign-ins.
+ * Applies the changes that another browser tab has stored. Ignores a tab that belongs to another
+ * sign-in.
  */
 function applyChangesOfOtherTab(text: string | null, before: string | null): void {
   const state = getState_UNSAFE();

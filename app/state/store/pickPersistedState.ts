@@ -8,8 +8,8 @@ type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
  * Removes the URL of the credit history file, because it gives access without signing in. Removes
- * the session id if secure storage contains it, or if a restart makes it useless. The latter
- * applies to a single sign-on whose tokens are only in memory.
+ * the session id, too, because the secure storage contains it. Without secure storage, keeps the
+ * id, unless the session also needs tokens that a restart deletes.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;

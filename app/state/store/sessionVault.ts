@@ -19,8 +19,8 @@ let known: string | undefined;
 
 const write = createStorageWriter(ENTRY, {
   async setItem(entry, text) {
-    // Writes only a changed session. Otherwise, each newly opened tab would make the other tabs
-    // reload.
+    // Writes only a changed session. Otherwise, each newly opened browser tab would make the other
+    // tabs reload.
     if (text === known) return;
     await secureStorage.setInternetCredentials(entry, 'session', text);
     known = text;
@@ -37,8 +37,8 @@ export async function writeSession({ sessionId, userId }: Session): Promise<void
 }
 
 /**
- * Logs out the other tabs of a browser without secure storage. Call this before the session ends here.
- * Otherwise, another tab could store its own state, and with it the session, again.
+ * Logs out the other tabs of a browser without secure storage. Call this before this tab deletes
+ * the session. Otherwise, another tab could store the session again together with its own state.
  */
 export function logOutOtherTabs(): void {
   if (!secureStorage.isLasting) otherTabs.follow();

@@ -26,7 +26,7 @@ import {
 } from './transactionReview/useTransactionReviewStore';
 
 interface Migration {
-  /** The former name of this data in the main store's entry. */
+  /** The key of this feature's data in the global Redux store, where older versions kept it. */
   entry: string;
   store: { persist: { getName: () => string }; setState: (fields: never) => void };
   shape: Record<string, ZodMiniType>;
@@ -75,7 +75,10 @@ function migrate({ entry, store, shape }: Migration, stored: unknown): void {
   }
 }
 
-/** Moves data from the main store's stored entry to the small stores that have replaced it. */
+/**
+ * Moves the data of some features to their own stores. Older versions kept it in the global Redux
+ * store.
+ */
 export function migrateLegacyStoreEntries(loaded: unknown): void {
   if (typeof loaded !== 'object' || loaded === null) return;
   for (const migration of MIGRATIONS) {

@@ -9,7 +9,10 @@ import { logoutResets } from './registry';
  */
 const ENTRIES_OF_FEATURES = ['lastVariants', 'spendingBreakdown'];
 
-/** Resets the small stores. If one fails, the others must still delete the user's data. */
+/**
+ * Resets the small stores that `createStore` creates for single features. If one reset fails, the
+ * others must still delete the user's data.
+ */
 export function resetStoresOnLogout(): void {
   const report = (id: string, error: unknown): void =>
     logger.error('A small store could not be reset', { id, error });

@@ -7,8 +7,8 @@ declare global {
 
 let known = { offset: NaN, zone: '' };
 
-// Asks `Temporal` first, because Luxon would load the tables of all languages. The app's first
-// request waits for the time zone.
+// Prefers `Temporal`, because Luxon would first load the tables of all languages. That would delay
+// the app's first request, which contains the time zone.
 const findZone = () => globalThis.Temporal?.Now.timeZoneId() ?? DateTime.local().zoneName ?? '';
 
 /**

@@ -7,6 +7,9 @@ export type Opaque<Value, Name extends string> = Value & {
 
 type AnyOpaque = { readonly [opaque]: { value: unknown } };
 
-/** Gives a value its own type, without changing the value. */
+/**
+ * Marks a value as a `Type` such as `Money`, but only for the compiler. The value itself does not
+ * change.
+ */
 export const makeOpaque = <Type extends AnyOpaque>(value: Type[typeof opaque]['value']): Type =>
   value as Type;

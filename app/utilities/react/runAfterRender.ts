@@ -5,8 +5,9 @@ let isRenderDue = false;
 const waiting: (() => void)[] = [];
 
 /**
- * Makes later events wait until React has rendered this change (see `runAfterRender`). Call this
- * after handling an event that must not wait itself, such as a typed key.
+ * Tells `runAfterRender` that an event has changed the state, so that later events wait for the
+ * next render. Call this for events that do not go through `runAfterRender` themselves, such as
+ * typed keys.
  */
 export function noteChange(): void {
   if (!requestRender) return;

@@ -11,7 +11,7 @@ const renewed = new WeakMap<TimePeriod, TimePeriod>();
  * that was the current one when the user chose it. An earlier period keeps its dates, and only its
  * heading changes.
  *
- * Returns the same object until the next change.
+ * Returns the same object as long as the dates and the heading stay the same.
  */
 export function bringToToday(period: TimePeriod): TimePeriod {
   if (period.relativeName) return getTimePeriodByName(period.relativeName) ?? period;

@@ -4,8 +4,8 @@ import type { IntervalType, TimePeriod } from './TimePeriod';
 type Span = TimePeriod['interval'];
 
 /**
- * "Past 3 Months" also has the type `quarter`, but is named like a quarter only if its months form
- * one.
+ * Names a quarter, such as "Q1 2026". "Past 3 Months" has the same type, but may cover parts of two
+ * quarters. It is then named after its months: "Feb - Apr".
  */
 const nameQuarter = ({ start, end }: Span): string =>
   start.month % 3 === 1

@@ -28,8 +28,8 @@ export function afterFirstRender(run: () => void): () => void {
 }
 
 /**
- * Call this once React has rendered the first screen. Two frames later, the screen is visible and
- * the waiting work runs.
+ * Call this once React has rendered the first screen. Two frames later, the screen is visible, and
+ * the functions that wait in `afterFirstRender` run.
  */
 export function endFirstRender(): () => void {
   const runAll = () => {

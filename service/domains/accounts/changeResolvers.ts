@@ -63,7 +63,6 @@ const updateAccount: MutationResolvers['updateAccount'] = (_, { input }, context
   return { account: accounts(context).get(input.accountId) };
 };
 
-/** Changes an account, and returns it with its new values. */
 function changeAccount(context: ServiceContext, id: string, work: () => void) {
   change(context, () => {
     requireAccount(context, id, 'accountId');
@@ -102,8 +101,8 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     unlinkBank(context.db, householdId, input.id);
   };
-  // A bank that is linked again has its former id. So unlinking it again is a new request, not a
-  // repeated one.
+  // `changeOnce` ignores a repeated request only while this returns true. If the user has linked
+  // the bank again, it has its former id, so the same request must unlink it again.
   const isGone = () => !connections(context).has(input.id);
   changeOnce(context, 'unlinkMasterAccount', input, remove, isGone);
   return { deletedId: input.id };
@@ -211,8 +210,8 @@ const resolvers: Resolvers = {
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
       };
-      // A new balance may get the id of a deleted one. So deleting the new balance is a new
-      // request, not a repeated one.
+      // `changeOnce` ignores a repeated request only while this returns true. A new balance may get
+      // the id of the deleted one, and the same request must then delete the new balance.
       const isGone = () => !findBalance(context, input.accountBalanceNodeId);
       const { result: accountId } = changeOnce(
         context,

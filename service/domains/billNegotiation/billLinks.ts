@@ -156,8 +156,8 @@ export function answerChallenge(
   if (link.status !== 'requires_mfa' || link.request_id !== mfaRequestId) return;
   const open = challengesOf(link);
   const response = mfaResponses[0]?.response;
-  // `secret_digest` belongs to the mailed code or link. Opening the link deletes it, so null means
-  // that the user has confirmed the sign-in.
+  // A mailed code must match `secret_digest`. A mailed link deletes `secret_digest` when the user
+  // opens it, so null means that the user has confirmed the sign-in.
   const isRight =
     open[0] === 'code'
       ? typeof response === 'string' &&

@@ -53,7 +53,8 @@ test('the fee for a lowered bill is the agreed percentage of what the user saves
   assert.equal(unlucky.submitBillNegotiation.firstTime, false);
 
   moveTo(`${DAY}T21:02:00`);
-  // The fee is 40% of a year's savings: 15% of $164.20, twelve times.
+  // The bill cost $164.20 a month and is now 15% cheaper. The fee is 40% of what the user saves in
+  // a year.
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 11_822);
   const told = (words: string) =>
     mail.filter(({ subject }) => subject.startsWith(words)).map(({ to }) => to);

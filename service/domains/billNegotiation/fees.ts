@@ -16,7 +16,7 @@ interface OwedFee extends Agreement {
 
 const FEES = `negotiation_fees AS fee LEFT JOIN negotiation_tickets ON negotiation_tickets.id = ticket_id`;
 
-/** Finds the unpaid rest of the fee that a mailed link is for. */
+/** Finds the fee that belongs to a mailed link, and sums its unpaid payments. */
 export const feeToPay = (context: ServiceContext, token: string) =>
   findByToken<OwedFee>(
     context.db,
@@ -50,7 +50,7 @@ export function mailFee(context: ServiceContext, cents: number, reason = ''): st
 
 interface Fee {
   cents: number;
-  /** The day on which the fee is charged. Without it, the user has to pay by a mailed link. */
+  /** The day on which the fee is charged. If it is missing, the user pays by a mailed link. */
   dueOn?: string;
   planDigest?: string;
   ticketId?: string;

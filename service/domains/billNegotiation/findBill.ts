@@ -14,8 +14,9 @@ import {
 } from '../recurring/subscriptions.ts';
 
 /**
- * Finds the bill that a request names by its id, its service's id or a name. If there is none,
- * creates one that stays off the list until it is submitted for negotiation.
+ * Finds a bill by `name`, or by `nodeId`: the id of the bill or of the company that charges it. If
+ * no bill fits the name or company, creates one. The new bill stays off the list until it is
+ * submitted for negotiation.
  */
 export function findBill(
   context: ServiceContext,
@@ -33,11 +34,12 @@ export function findBill(
           !row.service_id &&
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
-  // Skips suspended drafts. They are hidden copies of a former partner's bills, and only keep the
-  // record of finished negotiations.
+  // Skips suspended drafts. They are hidden copies of bills that left the household with a former
+  // partner, and only record finished negotiations.
   const found = chooseBill(known) ?? known.find((row) => !(row.is_draft && row.suspended));
   if (found) {
-    // A bill that only has a name needs its service, which decides what the negotiators ask for.
+    // The user may have entered the bill by its name only. Adds the company (`service`), because it
+    // decides what the negotiators ask for.
     if (service) write(context, found, { service_id: service.id });
     forget(context);
     return findSubscription(context, found._id)!;

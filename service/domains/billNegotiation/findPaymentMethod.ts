@@ -13,8 +13,8 @@ export interface Agreement {
 }
 
 /**
- * The request in copies of another person's negotiation. It names no valid payment method, so
- * nobody is charged for a copy.
+ * Replaces the stored request in copies of a negotiation, and in negotiations that another person
+ * agreed to. It names no valid payment method, so nobody can be charged.
  */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 
@@ -30,7 +30,8 @@ export function findPaymentMethod(context: ServiceContext, agreement: Agreement)
   const { paymentMethodId: id } = JSON.parse(agreement.request ?? '{}') as {
     paymentMethodId?: string;
   };
-  // The negotiations of sample users name no payment method, so their fees are paid without one.
+  // The negotiations of sample users name no payment method. Their fees count as paid, but the
+  // payment appears in no account.
   if (!id) return {};
   const people = peopleOf(context.db, requireHousehold(context));
   const payers = people.filter((personId) => personId === agreement.person_id);

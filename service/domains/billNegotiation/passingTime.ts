@@ -19,7 +19,7 @@ function advanceNegotiations({ context, today }: UserDay, present = today): void
 export default {
   onDay(day, present) {
     const { context, today } = day;
-    // Bills are lowered while the user is away, too.
+    // Negotiations also continue on days on which the user does not open the app.
     advanceNegotiations(day, present);
     collectFees(context, today);
     renegotiate(context, today);

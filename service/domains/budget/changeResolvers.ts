@@ -72,8 +72,8 @@ const editBudgetPlan: MutationResolvers['editBudgetPlan'] = (_, { input }, conte
       custom_bills: readOptional('custom_bills', input.custom_bills) ?? before.custom_bills,
       has_savings_target: target === null ? before.has_savings_target : 1,
     };
-    // Calculates `everything_else` from a new savings target. If the input contains both amounts,
-    // `everything_else_amount` applies, and the target is calculated from it.
+    // The savings target decides `everything_else`, unless the input also contains
+    // `everything_else_amount`. In that case, the target is calculated from that amount.
     const rest = target === null ? plan.everything_else : restAfterSaving(plan, target);
     const given = readOptional('everything_else_amount', input.everything_else_amount);
     return { ...plan, everything_else: given ?? rest };

@@ -254,7 +254,7 @@ test('a second request to cancel restarts a cancellation that was waiting for th
       assert.equal((await after(121, name)).ticket.status, status);
     }
   }
-  // Later forms suggest the address that the user entered for the letter.
+  // Later forms suggest the address that the user entered for the cancellation by letter.
   const { viewer } = await sam.ask('{ viewer { recentAddress { address_line1 } } }');
   assert.deepEqual(viewer.recentAddress, { address_line1: PLACE.street });
 });
@@ -387,11 +387,12 @@ test('a request to cancel a service applies to the user’s existing subscriptio
   assert.equal(await subscriptionFor('service_adobe'), (await read('Adobe')).id);
   const former = await subscriptionFor('service_max');
   assert.equal(await subscriptionFor('service_max'), former);
-  // The first subscription has ended, so the next request is for a new one.
+  // Once the user has confirmed the cancellation, another request is for a new subscription.
   await send('userConfirmedCancelled', 'Max');
   assert.notEqual(await subscriptionFor('service_max'), former);
 
-  // The service that the user names for an unknown charge is stored with that charge.
+  // A request can name the company behind an unknown charge. The company is then stored with the
+  // charge.
   await request('Bright Box', { serviceId: 'service_max' });
   const { viewer } = await sam.ask(
     '{ viewer { subscriptions(query: "Bright Box") { edges { node { service { id } } } } } }',
@@ -461,8 +462,8 @@ test('after a charge for a canceled subscription, the user is asked whether to c
   charge('2027-04-01', 'Netbooks', 1799);
   charge('2027-04-01', 'NETFLIX', 1799, bill);
   assert.equal((await after(2 * day, 'Netflix')).ticket.status, 'cancelled');
-  // A payment of Spotify's bill is no new charge for Netflix, even if that bill is removed from the
-  // list.
+  // The last payment above is named "NETFLIX", but belongs to Spotify's bill. It is no new charge
+  // for Netflix, even after Spotify's bill is removed from the list.
   await send('deleteSubscription', 'Spotify');
   assert.equal((await after(day, 'Netflix')).ticket.status, 'cancelled');
 
@@ -477,7 +478,8 @@ test('after a charge for a canceled subscription, the user is asked whether to c
 
   charge('2027-04-08', 'NETFLIX', 1799);
   assert.equal((await after(4 * day, 'Netflix')).ticket.status, 'billed_after_confirmed');
-  // Reactivating the subscription means that the user does not want to cancel it again.
+  // A user who marks the subscription as active does not want to cancel it again, so the
+  // cancellation is deleted.
   await send('markSubscriptionActive', 'Netflix');
   assert.equal((await read('Netflix')).ticket, null);
 });

@@ -30,8 +30,8 @@ const resolvers: Resolvers = {
         const method = ticket.cancel_method;
         writeTicket(context, ticket.id, {
           status: 'requested',
-          // The first cancellation may have run on the user's phone. The phone does not start again
-          // by itself, so the concierge takes over.
+          // The user's phone may have carried out the first cancellation. It does not start again
+          // by itself, so the concierge carries out the second one.
           cancel_method: method === 'device_assisted' ? 'concierge' : method,
           can_abort: 1,
           completed_at: null,

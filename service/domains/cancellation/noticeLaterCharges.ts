@@ -15,8 +15,8 @@ export const chargePage = ({ _id }: SubscriptionRow): string =>
   appLink(`/dashboard/subscription/${_id}`);
 
 /**
- * Finds charges for subscriptions that we have canceled, and asks the user whether to cancel these
- * again.
+ * Finds new charges for subscriptions that we have canceled, and asks the user whether to cancel
+ * these subscriptions again.
  */
 export function noticeLaterCharges(context: ServiceContext): void {
   const { db } = context;

@@ -60,7 +60,8 @@ export default {
       UPDATE cancellation_tickets SET entry_point = 'settings', step_at = 9999999999999, details = '{"plan":"Annual"}'
         WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
   },
-  // The service finds a prompt by its subscription, and then only compares this id.
+  // `promptId` does not select a row. The service finds the sign-in by its subscription, and then
+  // compares `promptId` with the open prompt.
   notIds: ['promptId'],
   values: {
     'MFAPromptAnswerInput.promptId': 'prompt_1',

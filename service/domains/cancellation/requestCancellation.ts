@@ -44,7 +44,8 @@ function findOrMakeSubscription(context: ServiceContext, nodeId: string): Subscr
     : [requireFound(findSubscription(context, nodeId), 'nodeId')];
   const running = chooseBill(meant);
   if (running) {
-    // Puts a removed subscription back on the list, where the user can follow the cancellation.
+    // Puts a subscription that the user had removed back on their list, so that they can follow the
+    // cancellation there.
     if (!running.visible) restore(context, running);
     if (service) write(context, running, { service_id: service.id });
     forget(context);
@@ -88,8 +89,8 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
 
   const { method } = wayOf(service);
   const open = openTicketOf(context, subscription);
-  // Nobody works on a cancellation that the user began on the phone, or after which the service
-  // charged them again. A new ticket replaces it.
+  // Keeps an open ticket only if we are working on it. We are not if the user's phone does the
+  // canceling, or if a canceled subscription was charged again.
   const isWorkedOn =
     open && open.cancel_method !== 'device_assisted' && open.status !== 'billed_after_confirmed';
   const ticket = isWorkedOn ? open : createTicket(context, subscription, method);

@@ -74,8 +74,8 @@ const resolvers: Resolvers = {
     userConfirmedNotCancelled: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = ticketOf(context, row);
-        // A user who has confirmed the cancellation can still open the question's link and answer
-        // "No". The ticket then opens again.
+        // The app asks whether the company has confirmed the cancellation. A user who answered
+        // "Yes" can open that question again and answer "No", which reopens the ticket.
         if (ticket && ['awaiting_confirmation', 'cancelled'].includes(ticket.status)) {
           writeTicket(context, ticket.id, {
             completed_at: null,

@@ -99,8 +99,8 @@ export function startRun(
 }
 
 /**
- * Deletes the bot's sign-ins with the logins of a person who leaves the household. Open
- * cancellations ask for a new login.
+ * Call this when a person leaves the household. Deletes the sign-ins in which the bot uses their
+ * logins, so that open cancellations ask for a new login.
  */
 export function forgetLoginsOf({ db }: ServiceContext, householdId: string, personId: string) {
   const theirs = `(SELECT ticket_id FROM cancellation_runs WHERE person_id = :personId)
@@ -150,7 +150,8 @@ function endRun(context: ServiceContext, run: RunRow, result: string | null, err
   writeTicket(context, run.ticket_id, {
     status: status ?? 'needs_more_info',
     step_at: status ? later(context, TICKET_MS) : null,
-    // Waits before mailing the user, because most users correct a wrong password at once.
+    // Waits before it mails the user about a failed sign-in, because most users correct a wrong
+    // password at once.
     ask_at: status ? null : later(context, PROMPT_MS),
   });
 }
@@ -169,13 +170,14 @@ export function answerPrompt(context: ServiceContext, run: RunRow, secret: strin
   });
 }
 
-/** Takes the next step of a sign-in. */
+/** Takes the next step of the bot's sign-in at a company, such as asking the user for a code. */
 export function advanceRun(context: ServiceContext, run: RunRow, serviceName: string): void {
   const [step = 'success'] = stepsOf(run);
   if (run.prompt_id) {
     endRun(context, run, null, `Your ${serviceName} sign-in timed out. Please sign in again.`);
   } else if (run.secret_digest) {
-    // After a wrong code, asks again. The mailed code stays valid.
+    // The user's answer to the last prompt was wrong. Asks again without a new email, because the
+    // mailed code or link stays valid.
     writeRun(context, run, {
       prompt_id: `prompt_${randomUUID()}`,
       step_at: later(context, PROMPT_MS),
@@ -185,7 +187,8 @@ export function advanceRun(context: ServiceContext, run: RunRow, serviceName: st
   } else if (step === 'error') {
     endRun(context, run, null, `${serviceName} has locked this account for now.`);
   } else if (step === 'hang') {
-    // The service never responds. The concierge takes over after the app has stopped waiting.
+    // Simulates a company that never responds to a sign-in. The concierge continues the
+    // cancellation once the app has stopped waiting.
     writeRun(context, run, { step_at: null });
     writeTicket(context, run.ticket_id, { step_at: later(context, 2 * TICKET_MS) });
   } else {

@@ -79,8 +79,8 @@ export function createTicket(
 }
 
 /**
- * Completes a cancellation, and ends the subscription. If it is a manual bill, also ends the same
- * charge at a linked bank.
+ * Completes a cancellation, and ends the subscription. If the user added it manually, a linked bank
+ * may have detected the same charge, which then ends, too.
  */
 export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
   const done = { status: 'cancelled', can_abort: 0, step_at: null };

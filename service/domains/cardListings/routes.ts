@@ -3,7 +3,8 @@ import type { Route } from '../../service.ts';
 import { lookUp } from '../../support/lookUp.ts';
 
 /**
- * Titles of the partner's lists of credit cards, by the `lid` in the links of the credit card quiz.
+ * Titles of a partner company's lists of credit cards. The key is the `lid` in the links of the
+ * credit card quiz.
  */
 export const LISTINGS: Record<string, string> = {
   7064: 'Cards for building credit',

@@ -6,7 +6,8 @@ import { createChallenge } from './createChallenge.ts';
 import { moveChallengesBack } from './moveChallengesBack.ts';
 import { updateChallenge } from './updateChallenge.ts';
 
-// Users sign up at least 90 days ago, because the recommendation survey asks only such users.
+// Returns the sign-up day of these sample users. It is at least 90 days ago, because newer users do
+// not get the recommendation survey.
 const since = (today: string) =>
   startOfMonth(addMonths(addMonths(today, -3), today.endsWith('-01') ? -1 : 0));
 

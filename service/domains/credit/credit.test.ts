@@ -243,7 +243,7 @@ test('enrolling in credit monitoring with invalid details or as a minor is refus
   assert.equal(await ada.status(), 'NotEnrolled');
   assert.equal(await ada.enroll({ dob: '2009-03-31' }), null);
   assert.equal(await ada.status(), 'Unverified');
-  // If the bureau finds nobody for the corrected details, the old questions are removed.
+  // If the credit bureau finds nobody with the corrected details, the open identity check ends.
   await ada.enroll({ ssnFourDigits: '2222' });
   assert.equal(await ada.status(), 'NotEnrolled');
 });
@@ -299,7 +299,7 @@ test('the identity check asks about the user’s own accounts, and a new address
       error: null,
       moreQuestions,
     });
-  // The second time, the bureau already knows the address, so no further alert is added.
+  // After the first check, the user enrolls again with the same address. That adds no second alert.
   for (const day of ['2027-04-07', '2027-04-21']) {
     sam.moveTo(day);
     const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { nodeId }');

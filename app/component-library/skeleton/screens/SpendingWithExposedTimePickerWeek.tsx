@@ -49,7 +49,6 @@ const Legend = () => (
   </Row>
 );
 
-/** The placeholder for spending by week. */
 export const SpendingWithExposedTimePickerWeek = () => (
   <SkeletonScreen accessibilityLabel="The Spending tab is currently loading">
     <Row justifyContent="center" gap={1} mt={1} mb={3}>

@@ -9,7 +9,10 @@ const SECTIONS = ['Categories', 'Merchants'];
 const ROWS = [1, 2, 3];
 const EMPTY_FIELD = { value: '', error: null, required: false, onChange() {}, onBlur() {} };
 
-/** The placeholder for the search for something to add to the watchlist. */
+/**
+ * The placeholder for the screen on which the user searches for categories and merchants to add to
+ * the watchlist.
+ */
 export const WatchListSearch = () => (
   <SkeletonScreen>
     <Box ph={2} pv={3}>

@@ -27,7 +27,7 @@ function showSyncFailure(): void {
   });
 }
 
-/** Requests new data from the bank. */
+/** A button that requests new data from the user's banks. */
 export function SyncButton({
   text = 'Sync',
   variant = 'secondary',

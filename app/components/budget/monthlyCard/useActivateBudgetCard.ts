@@ -18,8 +18,8 @@ interface Line {
 
 interface Options {
   /**
-   * The result of `getFragment` for `ActivatedBudgetCardMonth_viewer`. It contains the fragment
-   * that this hook reads.
+   * The data of the fragment `ActivatedBudgetCardMonth_viewer`, which the caller reads with
+   * `getFragment`. This hook then reads its own fragment from that data.
    */
   viewerFragment: FragmentType<typeof ViewerDocument> | null | undefined;
   date: DateTime;

@@ -16,8 +16,8 @@ const FIGURE_WIDTH = 0.54;
 const GAP = 6;
 const MARGIN = 40;
 /**
- * The space to the right of the bars, in px. With a whole `MARGIN`, the amounts above the bars
- * would touch on a narrow phone.
+ * The space to the right of the bars, in px. It is smaller than `MARGIN`, so that the amounts above
+ * the bars have enough room on a narrow phone.
  */
 const CHART_END = 12;
 

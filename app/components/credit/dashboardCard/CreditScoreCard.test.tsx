@@ -19,7 +19,7 @@ test.each([
   ['2024-03-01', 1, {}],
   [DateTime.now().toISODate(), 1, {}],
   [DateTime.now().plus({ days: 1 }).toISODate(), 0, {}],
-  // The card also stays visible if the request for the user's eligibility fails.
+  // If the request for the user's eligibility fails, the card must still appear.
   ['2999-03-01', 0, { VelmorCreditScoreEligibility: new Error('Down') }],
 ])(
   'with a report due on %s, the credit score card offers %d new reports',

@@ -2,8 +2,8 @@ import { useQuery } from '~/graphql/useQuery';
 import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
 
 /**
- * Returns whether the user must migrate their credit score. `isUnknown` is true until the response
- * arrives.
+ * Returns whether the user still has the old type of credit score and must switch to the new one.
+ * `isUnknown` is true until the response arrives.
  */
 export function useVelmorCreditScoresExperience({ isEssential = false } = {}) {
   const [{ data }] = useQuery({ query: VelmorCreditScoresExperienceStatusDocument, isEssential });

@@ -62,8 +62,8 @@ export function RingFrame({ geometry, drawing, overlay, children }: FrameProps) 
   const { size, resolvedHeight, topOffset, ringTextPadding } = geometry;
   return (
     <Box width={size} height={resolvedHeight}>
-      {/* Does not contain the center, because the label of an image would hide the center's
-          text from screen readers. */}
+      {/* The image contains only the ring, because its label would hide the text in the center
+          from screen readers. */}
       <Box
         accessible
         accessibilityRole="image"

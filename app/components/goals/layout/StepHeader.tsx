@@ -31,8 +31,8 @@ export const StepHeader = ({
         </Box>
       )
     }
-    // Calls the handlers without the press event. The setup of a goal closes without asking the
-    // user if its handler receives an argument.
+    // Calls the handlers without the press event, because some take an argument that skips the
+    // confirmation before closing.
     headerRight={
       onCloseButtonPress &&
       (closeLabel ? (

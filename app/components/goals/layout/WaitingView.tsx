@@ -31,7 +31,9 @@ export const WaitingBar = ({
   </Box>
 );
 
-/** A page with a progress bar that is shown while the service sets something up. */
+/**
+ * Shows a progress bar while the service sets up a savings goal or account. Fills the whole page.
+ */
 export const WaitingView = ({ heading, children, ...bar }: Props) => (
   <Box flex={1} justifyContent="center" p={4} gap={4} backgroundColor="qz-color-surface-default">
     <Text.HeadingSmall align="center" accessibilityRole="header">

@@ -18,7 +18,10 @@ interface Props {
   onContinue: () => void;
 }
 
-/** Continues automatically after a while. Without animations, it waits for a button instead. */
+/**
+ * Shows a message for a few seconds, and then continues. Without animations, it waits until the
+ * user presses a button.
+ */
 function Message({ disableAnimations, onContinue, children }: Props & { children: ReactNode }) {
   useTimeout(onContinue, disableAnimations ? null : 4500);
   return (

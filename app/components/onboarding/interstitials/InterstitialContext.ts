@@ -10,7 +10,10 @@ export interface InterstitialOptions {
   style?: { top: `${number}%` };
   transition?: { in: 'fade' | 'slide'; out: 'fade' | 'slide' };
   transitionSpeed?: { in: number };
-  /** Calls `on` as soon as the interstitial covers the screen, instead of at its end. */
+  /**
+   * `during` opens the next screen as soon as the interstitial covers the current one. By default,
+   * it opens at the end of the interstitial.
+   */
   proceed?: 'during';
 }
 

@@ -35,9 +35,8 @@ const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
 );
 
 /**
- * Returns which version of the animation to play. `short` is for slow phones, and `immediate` for
- * reduced motion. Both occur only if an experiment forces the animation, which is skipped
- * otherwise.
+ * Returns which version of the animation to play: `short` on slow phones, and `immediate` with
+ * reduced motion. In both cases, the animation plays only if an experiment forces it.
  */
 function useSequence(): keyof typeof SEQUENCE_MS {
   if (useReducedMotion()) return 'immediate';

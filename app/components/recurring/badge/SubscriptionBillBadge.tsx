@@ -88,8 +88,8 @@ function getLook(
 ): Look {
   if (isTrial) return TRIAL;
   if (!active) return { badge: <InactiveBadge />, shadow: true };
-  // A payment with the status `payment_pending` gets no check mark, because it may still fail. The
-  // sums already include it.
+  // A pending payment gets no check mark, because it may still fail. This differs from
+  // `isSubscriptionPaid`, which counts it as paid.
   const isPaid = paymentStatus === 'paid' || paymentStatus === 'payment_submitted';
   return { badge: <PaidBadge />, showBadge: isPaid };
 }

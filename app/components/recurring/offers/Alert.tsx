@@ -34,7 +34,7 @@ const Flag = ({ color }: { color: string }) => (
   </Svg>
 );
 
-/** A partner's offer, shown between the sections of a page. */
+/** The offer of a partner company, shown between the sections of a page. */
 export function Alert({ color = 'qz-color-text-subtle', ...offer }: Props) {
   const theme = useTheme();
   const { isSmallScreen } = useMediaQueries();

@@ -22,7 +22,7 @@ interface Props {
   styles: ChartStyles;
 }
 
-/** A tag at the left end of the limit line that names the limit. */
+/** Labels the left end of the limit line, for example with "Budget". */
 export function TargetDataLabel({ x, y, text, styles }: Props) {
   const height = TAG_HEIGHT * SHRINK * HEIGHTEN;
   const scale = `scale(${SHRINK * getScaleFactor(text)} ${SHRINK * HEIGHTEN})`;

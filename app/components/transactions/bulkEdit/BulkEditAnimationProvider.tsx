@@ -11,8 +11,8 @@ const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 -
 const SPRING = { damping: 25, mass: 1, stiffness: 300, overshootClamping: false };
 
 /**
- * Replaces the tab bar with the bulk edit menu during bulk edit mode. Reads the mode from its
- * store, which a logout resets. The tab bar then returns, too.
+ * Animates the change between the tab bar and the bulk edit menu. A logout ends bulk edit mode, so
+ * the next user sees the tab bar.
  */
 export function BulkEditAnimationProvider({ children }: { children: ReactNode }) {
   const bulkEditTransition = useSharedValue(1);
@@ -34,7 +34,8 @@ export function BulkEditAnimationProvider({ children }: { children: ReactNode })
 
   useEffect(() => {
     const target = isInBulkEditMode ? 0 : 1;
-    // The tab bar disappears before the menu appears, and the other way round.
+    // The tab bar disappears before the menu appears. When bulk edit mode ends, the menu disappears
+    // before the tab bar appears.
     const [menuDelay, tabDelay] = isInBulkEditMode ? [DURATION, 0] : [0, DURATION];
     bulkEditTransition.set(withTiming(target, TIMING));
     bulkEditTabTransition.set(withDelay(tabDelay, withTiming(target, TIMING)));

@@ -4,7 +4,6 @@ const PLURALS = { transaction: 'transactions', tag: 'tags' } as const;
 export const countOf = (count: number, noun: keyof typeof PLURALS): string =>
   `${count} ${count === 1 ? noun : PLURALS[noun]}`;
 
-/** Returns "this transaction" or "these transactions". */
 export const theseTransactions = (count: number): string =>
   count === 1 ? 'this transaction' : 'these transactions';
 

@@ -16,8 +16,8 @@ import {
 } from './useBulkEditTransactionsStore';
 
 /**
- * The delay before bulk edit mode and its animations start, in ms. The list first renders the new
- * selection.
+ * The delay before bulk edit mode and its animations start, in ms. It lets the list render the new
+ * selection first.
  */
 const SETTLE_MS = 100;
 const EDITS_BEFORE_EDUCATION = 2;

@@ -106,7 +106,7 @@ function Example() {
   );
 }
 
-/** Opens one of the edits, and returns the parameters that its sheet received. */
+/** Presses a button in `Example`, and returns the parameters of the sheet that opens. */
 async function open(button: string, changes: object = {}, api: ApiAnswers = {}) {
   const view = await renderScreen(Example, {
     route: Route.Home_Transactions,

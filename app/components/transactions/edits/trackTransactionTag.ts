@@ -1,7 +1,7 @@
 import type { AnalyticsProperties } from '~/analytics/AnalyticsProperties';
 import { trackEvent } from '~/analytics/trackEvent';
 
-/** The analytics properties of a change of a transaction's tags. */
+/** The properties of analytics events about a transaction's tags. */
 export interface TagEvent {
   addedTags: string[];
   removedTags: string[];

@@ -23,7 +23,10 @@ interface Options {
 }
 
 interface ShowOptions {
-  /** The rule that would make the same change to similar transactions. */
+  /**
+   * The rule that the toast offers to create. It applies the user's change to similar transactions,
+   * too.
+   */
   newRule: { matchRules: FlatMatchRules; operation: FlatOperation };
   toastProps: Pick<ToastOptions, 'variant' | 'title'>;
 }

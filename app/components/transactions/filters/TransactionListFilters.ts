@@ -22,7 +22,6 @@ export interface FilterDates {
 
 export type TransactionTypeFilter = 'allTransactionTypes' | 'credit' | 'debit';
 
-/** The filters and the sort order of a transaction list. */
 export interface TransactionListFilters {
   sort: SortOptionValue;
   categoryIds: readonly string[];
@@ -41,7 +40,7 @@ export interface TransactionListFilters {
 export type FormArea = 'transactionDetails' | 'categoryScreen';
 
 /**
- * The copies of a list's filters: those being edited, those in use, and those to which clearing
- * returns.
+ * Each list has three copies of its filters: those that the user is editing, those in use, and
+ * those that apply after the user clears the filters.
  */
 export type FilterCopy = 'temporary' | 'applied' | 'reset';

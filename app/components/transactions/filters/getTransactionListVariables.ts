@@ -2,7 +2,6 @@ import { dayAfter } from '~/utilities/dates/dayAfter';
 import type { TransactionListFilters } from './TransactionListFilters';
 import { convertGteAmountToGtAmount } from './useConvertGteAmountToGtAmount';
 
-/** Converts filters to the variables of a query for transactions. */
 export function getTransactionListVariables(filters: TransactionListFilters) {
   const { dates, transactionType } = filters;
   const { allAmounts: _, ...amount } = convertGteAmountToGtAmount(filters.amount);

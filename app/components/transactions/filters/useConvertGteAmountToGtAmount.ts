@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import type { AmountFilter } from './TransactionListFilters';
 
 /**
- * Adds one cent to the lower bound. The API includes this amount, but the filter "greater than"
- * does not.
+ * Adds one cent to the lower bound. The API also returns transactions of exactly that amount, but
+ * the filter "greater than" excludes them.
  */
 export function convertGteAmountToGtAmount(filter: AmountFilter | null | undefined): AmountFilter {
   if (!filter) return {};

@@ -4,9 +4,9 @@ import type { FilterCopy, FormArea, TransactionListFilters } from './Transaction
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 /**
- * Returns one copy of a list's filters. Only in the transactions tab, a range such as "This month"
- * follows the calendar. `useRedux` updates it when the app returns to the foreground, because this
- * changes the store.
+ * Returns one copy of a list's filters. In the transactions tab, a range such as "This month" is
+ * updated to the current date. This happens on each change of the Redux store, for example when the
+ * app returns to the foreground.
  */
 export function useTransactionsListFilterSort(
   formArea: FormArea,

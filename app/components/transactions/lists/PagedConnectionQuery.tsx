@@ -15,8 +15,8 @@ export interface PagingState<Node> {
   /** The nodes of all pages. Null until the first page has arrived. */
   connectionNodes: readonly Node[] | null;
   /**
-   * Whether the nodes belong to the previous variables, because the new response has not arrived
-   * yet.
+   * Whether the nodes still belong to the previous query variables, because the new response has
+   * not arrived yet.
    */
   isOutdated: boolean;
   fetching: boolean;
@@ -71,8 +71,8 @@ interface Paging<Node> {
 const canLoadMore = <Node,>({ source, pages }: Paging<Node>): boolean => {
   const last = pages.at(-1);
   const info = last?.connection?.pageInfo;
-  // Ignores the cursor of a page with the previous variables, because it is not valid for the new
-  // ones.
+  // Ignores the cursor of a page that was loaded with previous variables, because it is not valid
+  // for the new ones.
   return Boolean(last?.source === source && info?.hasNextPage && info.endCursor);
 };
 
@@ -106,7 +106,10 @@ function findPage(pages: Pages<unknown>, index: number): number {
 const BEFORE = 10;
 const AFTER = 40;
 
-/** Returns whether a page is active. The first page always is, because a refresh requests it. */
+/**
+ * Returns whether a page's query is active. Pages far from the visible rows are paused. The first
+ * page stays active, because a refresh requests it.
+ */
 const isWatched = ({ pages, focus }: Paging<unknown>, place: number): boolean =>
   place === 0 ||
   focus === null ||

@@ -3,7 +3,7 @@ import { TransactionRow } from './TransactionRow';
 
 type Transaction = ComponentProps<typeof TransactionRow>['transaction'] & { id: string };
 
-/** Shows transactions inside a card of the layout, with lines between them. */
+/** The rows of transactions for the inside of a card, with lines between them. */
 export const CardTransactions = ({ transactions }: { transactions: readonly Transaction[] }) =>
   transactions.map((transaction, index) => (
     <TransactionRow

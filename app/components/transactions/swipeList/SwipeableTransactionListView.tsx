@@ -19,7 +19,7 @@ type ListedTransaction = TransactionRowProps['transaction'] & { id: string };
 
 interface Props<Item extends ListedTransaction, Section extends TransactionSection<Item>> {
   transactions: readonly Item[];
-  /** Divides the list into sections. */
+  /** If set, the list shows these sections instead of `transactions`. */
   sections?: readonly Section[] | undefined;
   renderSectionHeader?: ((info: { section: Section }) => ReactNode) | undefined;
   stickySectionHeadersEnabled?: boolean | undefined;

@@ -8,7 +8,7 @@ export type ListItem<Item, Section> =
   | { type: 'transaction'; key: string; transaction: Item; isLast: boolean };
 
 /**
- * Returns headers and rows in one list. Each row contains whether it is the last one of its
+ * Returns the section headers and the rows as one list. `isLast` marks the last row of each
  * section.
  */
 export function toListItems<Item, Section extends TransactionSection<Item>>(

@@ -16,7 +16,7 @@ export const netWorthInvalidations: MutationUpdaters = {
   deletePotentialAccountOrAsset: stale('asset'),
   createManualDebt: stale('asset', 'account'),
   createManualAssetBackedDebt: stale('asset', 'account'),
-  // Marks all data as stale, because the data that the user entered for the manual debt moves to
+  // Marks all data as stale, because the transactions, bills and alerts of the manual debt move to
   // the linked account.
   replaceManualDebtWithLinkedAccount: allStale,
 };

@@ -31,7 +31,7 @@ export const planningInvalidations: MutationUpdaters = {
   deleteDebtPaydownPlan: stale('debtPaydownPlan'),
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
-  // Without a budget or a spend limit, the income that the user entered is the limit.
+  // The user's attributes include their income, which replaces a missing spending limit.
   updateUserAttributes: stale('spendLimit'),
   addWatchListItem: stale('watchList'),
   deleteWatchListItem: stale('watchList'),

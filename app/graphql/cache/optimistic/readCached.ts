@@ -1,6 +1,6 @@
 import type { Cache, Entity, FieldArgs } from '@urql/exchange-graphcache';
 
-/** Returns a cached field, or null if the cache does not have it. */
+/** Returns null if the cache does not have the field. */
 export const readCached = (
   cache: Cache,
   entity: unknown,

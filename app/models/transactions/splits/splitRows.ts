@@ -13,8 +13,8 @@ const {
 } = splitTransactionUtils;
 
 /**
- * Returns a new row with the details of the whole transaction. The row of an ignored reimbursement
- * is not ignored, because it contains the user’s real spending.
+ * Returns a new row with the details of the whole transaction. If the user splits an ignored
+ * reimbursement, its rows are not ignored, because they contain the user’s real spending.
  */
 export function createSplitRow({
   category,
@@ -33,7 +33,9 @@ export function createSplitRow({
   };
 }
 
-/** Completes typed amounts such as `12.5` and `.5`, because they cannot be read otherwise. */
+/**
+ * Completes a typed amount such as `12.5` or `.5`, which `formattedCurrencyToCents` could not read.
+ */
 export const completeAmount = (amount: string | null): string | null =>
   amount ? reformatAmount(amount.startsWith('.') ? `0${amount}` : amount) : amount;
 

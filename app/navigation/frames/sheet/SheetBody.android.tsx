@@ -22,8 +22,8 @@ const SLACK = 12;
  * The part of a sheet below its header. Dragging it moves the sheet, unless the drag scrolls
  * something inside.
  *
- * The gesture receives each move before the views do, so it waits for a second move. This gives a
- * scroll view or text field that uses the drag the time to cancel the gesture.
+ * The gesture receives each move before the views inside do, so it waits for a second move. Until
+ * then, a scroll view or text field can take over the drag and cancel the gesture.
  */
 export function SheetBody({ canDrag, pull, letGo, style, children }: SheetBodyProps) {
   const start = useSharedValue({ x: 0, y: 0 });

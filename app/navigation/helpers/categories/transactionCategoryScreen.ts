@@ -6,7 +6,10 @@ export interface CategoryParams {
   title: string;
   iconKey?: string | undefined;
   colors?: { base: string } | undefined;
-  /** The period that the screen shows first. Defaults to the time period that all reports share. */
+  /**
+   * The period that the screen shows first. Defaults to the period that the user has selected for
+   * all reports.
+   */
   dates?: { from: string | null; to: string | null } | undefined;
   /**
    * Whether the user pressed an amount of spending. If so, the screen shows only the transactions

@@ -7,7 +7,8 @@ import { openAnyModal } from '~/testing/openAnyModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { AppModalNavigator } from './AppModalNavigator';
 
-// Replaces each feature's screen with the name of the frame around it.
+// Replaces each screen with a text that names its type: "full" for a page, "sheet", "alert" or
+// "drawer".
 jest.mock('../screenFor', () => {
   const { Text, useScreenWrapperContext } =
     jest.requireActual<typeof import('~/component-library')>('~/component-library');
@@ -20,7 +21,7 @@ jest.mock('../screenFor', () => {
 });
 jest.mock('../homeStack/HomeStackNavigator');
 
-/** Pages without a close button in their frame, because their screen has its own. */
+/** Pages whose header has no close button, because the page's own content has one. */
 const WITH_OWN_EXIT = [
   Route.AppModal_AgentPhoneNumberOnboarding,
   Route.AppModal_FinEdCenterArticleView,

@@ -13,8 +13,8 @@ import { AppModalNavigator } from './AppModalNavigator';
 /** The close function of each modal, in the order in which the modals opened. */
 const mockCloseFunctions: (() => void)[] = [];
 
-// Two flows keep their real navigators, and one page always fails. The content of all other modals
-// only stores its close function.
+// Replaces each modal's screen with a component that only stores its close function. Two flows run
+// their real navigators instead, and one page always throws an error.
 jest.mock('../screenFor', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   function Content({

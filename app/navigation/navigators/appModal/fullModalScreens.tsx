@@ -139,7 +139,8 @@ const screens: ScreenEntry[] = [
   // to link the bank waits for that call.
   page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
   bare(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
-  // This screen renders its own frame and colors its header by the transaction's category.
+  // The details of a transaction already contain a `ScreenWrapper_Deprecated`, and `page` would add
+  // a second one.
   unframed(Route.AppModal_TransactionDetail),
   page(Route.AppModal_TransactionAdd),
   page(Route.AppModal_TransactionRelatedHistory),

@@ -40,14 +40,14 @@ export function useHouseholdWatch(): void {
     known.current = { since, householdId, partner };
     if (before?.since !== since) return;
     if (before.householdId !== householdId) await switchHousehold();
-    // The partner may have changed something, so all data loads again.
+    // The partner who shares the household may have changed any data, so all of it loads again.
     else if (before.partner || partner) clearCache();
   }, [userId, since]);
 
   const lookFirst = useEffectEvent(() => void look());
   useEffect(() => whenIdle(() => lookFirst()), [since]);
-  // Repeats a check that failed without a connection. Otherwise a former partner's money would stay
-  // visible until the user returns to the app again.
+  // Repeats a check that failed without a connection. Otherwise, the money of a former household
+  // partner would stay visible until the user returns to the app again.
   useRetry(error, look);
   useAppStateListener((state) => {
     if (state === 'active') void look();

@@ -10,7 +10,8 @@ const signOnFrame = {
   isDraggable: false,
   hideDragHandle: true,
   scrollsItself: true,
-  // The page already ends above the keyboard. If the sheet made room, too, it would cut the page off.
+  // The sign-in page already leaves room for the keyboard. If the sheet did the same, the page
+  // would be cut off.
   allowKeyboardToOverlaySheet: true,
   renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
     <SheetHeader

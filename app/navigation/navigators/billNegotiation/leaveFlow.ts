@@ -6,7 +6,7 @@ import { supportChat } from '~/platform/supportChat/supportChat';
 interface Exit {
   screenName: string;
   serviceName: string | null | undefined;
-  /** Whether the user has come so far that leaving is not tracked as giving up. */
+  /** If true, closing the flow is not tracked as giving up. */
   success?: boolean;
 }
 

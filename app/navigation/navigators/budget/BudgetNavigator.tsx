@@ -19,9 +19,9 @@ function Budget({
   skipEntry,
   ...workflow
 }: BudgetModalParams) {
-  // Asks the service whether a plan exists, because a setup would replace a plan that a partner has
-  // created. Later responses are ignored. Otherwise, saving the setup would show the plan before
-  // the user has finished.
+  // Asks the service whether a plan exists, because a new setup would replace a plan from the
+  // user's household partner. Uses only the first response. Later ones include the plan that the
+  // setup itself has saved, so they would end the setup too early.
   const [isSetUp, setIsSetUp] = useState<boolean | null>(told || null);
   const [{ data }] = useFormQuery({
     query: IsBudgetSetupDocument,
@@ -30,8 +30,8 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  // A plan that this phone did not know comes from a partner. Reloads the budget data, so that the
-  // pages below this modal show the plan, too.
+  // The service has a plan that this phone did not know, for example from the user's household
+  // partner. So the pages below this modal have to reload the budget data.
   const isPlanNewToApp = isSetUp === true && !told;
   useEffect(() => {
     if (isPlanNewToApp) markStale('budget', 'spendLimit');

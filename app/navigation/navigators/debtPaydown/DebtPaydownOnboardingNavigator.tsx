@@ -71,8 +71,9 @@ function EditSteps({ params }: { params: SetUpParams }) {
     convertDebtPaydownPlanAccountsToOnboardingAccounts(plan.planAccounts)
       .filter(({ account }) => !params.accountId || account.id === params.accountId)
       .sort((a, b) => a.payoffOrder - b.payoffOrder);
-  // Closes the modal if the credit card or the plan no longer exists. The page below already shows
-  // this. A plan without cards still exists, and the user can add some.
+  // Closes the modal if the edited credit card or plan no longer exists. No message is needed,
+  // because the page below the modal already shows the change. A plan without cards stays open,
+  // because the user can add some.
   const isGone = params.accountId ? accounts?.length === 0 : plan?.planId === null;
   useEffect(() => {
     if (isGone) void closeModal();
@@ -83,7 +84,8 @@ function EditSteps({ params }: { params: SetUpParams }) {
 }
 
 /**
- * Lets the user set up a debt plan. If a partner has already created one, opens that plan instead.
+ * Lets the user set up a debt plan. If their household partner has already created one, opens that
+ * plan instead.
  */
 function NewPlanSteps({ params }: { params: SetUpParams | undefined }) {
   const [{ data }] = useFormQuery({

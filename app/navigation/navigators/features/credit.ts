@@ -9,7 +9,7 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 interface InfoParams {
   enrollmentPath?: string;
   supportPhoneNumber?: string | null | undefined;
-  /** Whether the opener passed both the enrollment status and the support phone number. */
+  /** Whether the modal was opened with both `isEnrolled` and `supportPhoneNumber`. */
   isStandingKnown?: boolean;
 }
 
@@ -17,7 +17,10 @@ interface EnrollParams {
   /** The place where the enrollment started. Defaults to "Dashboard". */
   enrollmentPath?: string;
   conversionScreen?: string;
-  /** True if the user is enrolled and only has to answer the security questions. */
+  /**
+   * True if the user is already enrolled for credit scores, and only has to answer the security
+   * questions.
+   */
   isEnrolled?: boolean;
   supportPhoneNumber?: string | null | undefined;
   initialRoute?: {

@@ -3,7 +3,7 @@ import type { TrellisParams, TrellisQuotesParams } from '~/screens/insurance/Tre
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import type { ScreenLoaders } from '../screenTypes';
 
-/** Parameters that tell the partner where the user came from. */
+/** Parameters that show the partner company where the user came from. */
 interface Tracked {
   queryParams?: QueryParams | undefined;
 }

@@ -2,8 +2,8 @@ import { Route } from '~/navigation/helpers/Route';
 import type { LoansModalParams } from '../loans/getInitialRoute';
 import type { ScreenLoaders } from '../screenTypes';
 
-// The parameters don't contain what the applicant enters, because crash reports include them. The
-// navigator stores it instead.
+// The applicant's answers are not part of these parameters, because crash reports include
+// parameters. The navigator stores the answers instead.
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
     [Route.AppModal_VelmorLoans]: LoansModalParams | undefined;

@@ -4,7 +4,10 @@ import type { SignedInHelp } from '~/screens/settings/help/SettingsHelpScreen';
 import type { PhoneVerification } from '~/screens/settings/phone/VerifyPhoneNumberScreen';
 import type { ScreenLoaders } from '../screenTypes';
 
-/** The action `delete` starts the deletion of the account at once. */
+/**
+ * With the action "delete", the profile page immediately opens the dialog for deleting the user's
+ * app account.
+ */
 type ProfileParams = { action?: string | undefined } | undefined;
 
 interface PhoneParams {

@@ -160,8 +160,8 @@ export const StackFinancialGoalsSetupNavigator = ({
 );
 
 /**
- * Runs the goal setup as part of onboarding. If the user closes the setup, onboarding continues
- * with its next step, because the step below is already completed.
+ * Runs the goal setup as a step of onboarding. If the user closes the setup, onboarding continues
+ * with its next step. Going back would show a step that is already completed.
  */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
   onContinueOnboarding,

@@ -290,7 +290,7 @@ test.each([
   90_000,
 );
 
-/** Renders a page with the frame that it has in the app. */
+/** Returns a modal page as the app renders it, including its listener for the back button. */
 const modalPage = (name: Route) =>
   function ModalPage(props: object) {
     const { component } = useFullModalScreens().find(({ route }) => route === name)!;

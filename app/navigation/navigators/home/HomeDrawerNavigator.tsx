@@ -87,8 +87,8 @@ const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
 
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
-  // Sets no width during the first layout, because the drawer library then uses its own default
-  // width. A different width would leave a gap.
+  // The drawer library uses its own default width for the first layout, so `WIDTH` applies only
+  // afterwards. Otherwise, a gap would appear.
   const isLaidOut = useIsIdle();
 
   return (

@@ -24,8 +24,8 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
   const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
 
-  // Clears the intents from the sign-up if home opens without onboarding. Runs only once, because
-  // the intents must stay when an onboarding ends later.
+  // If home opens without onboarding, clears the intents, which are the goals that the user chose
+  // at sign-up. Runs only once, because the intents must stay when an onboarding ends later.
   useEffectOnce(() => {
     if (isOnboarding === false) setIntents([]);
   });

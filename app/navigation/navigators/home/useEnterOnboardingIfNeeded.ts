@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // Sends the request for the experiment again if it has failed. After a lost connection, only
-    // `queryUntilAnswered` repeats its request automatically.
+    // Repeats the request for the experiment if the one above has failed. Unlike
+    // `queryUntilAnswered`, that request does not wait for a lost connection to return.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;
@@ -46,8 +46,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
     } else if (decision.kind === 'pushPrompt') {
       await openModal(Route.AppModal_EnablePushNotificationModal, {
         hideCloseButton: true,
-        // The end of the session also closes this modal, but must not resume the next user's
-        // pop-ups.
+        // A logout also closes this modal. In that case, `onClose` must not resume the pop-ups,
+        // because they would appear for the next user.
         onClose: forThisSession(resumePopups),
       });
     } else {

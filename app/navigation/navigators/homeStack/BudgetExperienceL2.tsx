@@ -16,7 +16,10 @@ const Page = fullScreen(Route.HomeStack_BudgetExperienceL2, {
   }),
 });
 
-/** Selects the month that the opener requested, as the time period that all reports share. */
+/**
+ * Selects the period that the page was opened for, such as a month. The selection also applies to
+ * all other reports.
+ */
 function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
   const { timePeriod, setTimePeriod } = useTimePeriod();
   const follow = useEffectEvent(() => {

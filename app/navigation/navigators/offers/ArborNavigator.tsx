@@ -27,7 +27,7 @@ const headerRight = () => <AppModalCloseButton_Deprecated routeName={Route.AppMo
 export function ArborNavigator({ route: { params } }: ScreenProps<Route.AppModal_Arbor>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
   // Marks the cached "protection" data as outdated when the modal closes. The user may have
-  // enrolled on the partner's page, which only the service knows.
+  // enrolled on the partner company's page, and only the service knows that.
   useEffect(() => () => markStale('protection'), []);
   return (
     <Navigator

@@ -3,8 +3,8 @@ import { useTheme } from '~/component-library';
 import { useBareHeader } from '../useBareHeader';
 
 /**
- * Returns the options for partners' pages. These are white, so the background is white while they
- * load.
+ * Returns the stack options for the pages of partner companies. The background color is visible
+ * while such a page loads.
  */
 export const usePartnerHeader = (): NativeStackNavigationOptions => ({
   ...useBareHeader(),

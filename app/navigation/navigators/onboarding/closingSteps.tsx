@@ -31,7 +31,8 @@ function Invite(screen: StepScreen) {
     pause: !status.data,
     isEssential: true,
   });
-  // Does not check `fetching`, because a later request must not remove what the user has entered.
+  // Checks `data`, not `fetching`. Otherwise, each later request would replace the page with the
+  // loader, and the user's input would be lost.
   if (!cohort.data) return <ScreenLoader loading />;
   const slug = cohort.data.viewer?.accountSharingInvite.slug;
   return (

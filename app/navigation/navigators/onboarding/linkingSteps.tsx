@@ -83,7 +83,8 @@ export const linkingSteps = [
     (screen) => (
       <OnboardingInsightTeaserScreen
         onContinue={() => endStep(screen, OnboardingStep.onboardingInsightTeaser)}
-        // The step for linking banks is already open below. `navigate` would open a second one.
+        // Returns to the step for linking banks, which is still open below this one. `navigate`
+        // would open it a second time.
         navigateToLinkAccounts={() =>
           void leave(screen, () => screen.navigation.popTo(Route.Onboarding_LinkAccounts))
         }

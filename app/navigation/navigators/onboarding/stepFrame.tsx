@@ -31,8 +31,8 @@ export function step<R extends Route>(
     </ScreenWrapper_Deprecated>
   );
   Wrapper.displayName = route;
-  // The stack's list contains many routes, so it needs general types. The specific ones were
-  // checked above.
+  // The stack lists steps of many routes, so the result has general types. The types of this
+  // function's parameters already check that a step fits its route.
   return {
     route: route as Route,
     component: Wrapper,

@@ -32,8 +32,8 @@ export function SettingsProfileNavigator({
   route: { params },
   navigation: homeStack,
 }: ScreenProps<Route.HomeStack_SettingsProfile>) {
-  // Removes a link's `action` once another page covers the profile, such as the one that the action
-  // has opened. Otherwise, the same link would do nothing the next time.
+  // Removes the link's `action` when another page opens over the profile. Otherwise, following the
+  // same link again would not change `action`, and so would do nothing.
   const action = params?.action;
   useFocusEffect(
     useCallback(
@@ -56,8 +56,8 @@ export function SettingsProfileNavigator({
         name={Route.SettingsProfile_Main}
         options={{ headerTitle: 'Profile', headerStyle: headerTertiary, headerShadowVisible: true }}
       >
-        {/* Uses the parameters of the outer route, because a link to the profile sets only
-            those. */}
+        {/* Passes on the parameters of the route `HomeStack_SettingsProfile`, because links set
+            them there and not on this inner screen. */}
         {({ route, navigation }) => <Main route={{ ...route, params }} navigation={navigation} />}
       </Screen>
       <Screen

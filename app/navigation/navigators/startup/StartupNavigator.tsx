@@ -55,7 +55,8 @@ interface LockProps {
  * screen readers can enter it.
  */
 function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & LockProps) {
-  // `SplashScreen` also stores `navigation`, but it does not render if the app opens without it.
+  // `SplashScreen` stores `navigation`, too. But if the app starts without a splash screen, only
+  // this component can do so.
   useNavigationPropSyncedToGlobalRef('startup', navigation);
   return (
     <View

@@ -22,7 +22,8 @@ const Manage = fullScreen(Route.Watchlist_ManageWatchlistL2, {
 });
 
 const Add = fullScreen(Route.Watchlist_AddToWatchlistL2, {
-  // Returns to the watchlist. If the flow started on this screen, the watchlist replaces it.
+  // `popTo` returns to the watchlist if it is open below this screen. Otherwise, the watchlist
+  // replaces this screen.
   props: ({ route: { params }, navigation }) => ({
     navigateToManageWatchlist: () => navigation.popTo(Route.Watchlist_ManageWatchlistL2, params),
   }),

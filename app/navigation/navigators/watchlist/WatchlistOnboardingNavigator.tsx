@@ -16,7 +16,8 @@ const GettingStarted = fullScreen(Route.WatchlistOnboarding_GettingStarted, {
 const Search = fullScreen(Route.WatchlistOnboarding_Search, {
   props: ({ route, navigation }) => ({
     ...route.params,
-    // Removes the setup, because the watchlist is already saved.
+    // Removes the setup's screens, so that the user can't go back to them. The watchlist is already
+    // saved.
     navigateToNextScreen: () =>
       navigation.reset({ routes: [{ name: Route.WatchlistOnboarding_Confirmation }] }),
   }),

@@ -222,8 +222,8 @@ test.each([
 
 test.each([
   ['applecard_csv', '$0', '$12.50'],
-  // Shows “Imported” instead of an amount, because nothing is spent from a savings account, and its
-  // statements contain no balance.
+  // A savings account shows “Imported” instead of an amount, because nothing is spent from it, and
+  // its statements contain no balance.
   ['applesavings_csv', 'Imported', 'Imported'],
 ])(
   'an account with uploaded statements (%s) offers “Import Now” only for months without one',

@@ -109,7 +109,7 @@ test('repairing a connection on the bank’s own web page requests a new URL eac
     id: 'i-Summit',
     institutionConnectPurpose: 'reconnect',
   });
-  // Each URL works only once.
+  // The URL of the bank's page works only once, so another press requests a new one.
   const next = { ...institution, authUrl: 'https://bank.example/3' };
   service.answer({ UseUpdateAkoyaLink: { institution: next } });
   await userEvent.press(await screen.findByText('Fix Connection'));

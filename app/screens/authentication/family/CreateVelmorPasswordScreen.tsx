@@ -33,8 +33,8 @@ const nameField = (label: string, initialValue: string | null | undefined, next:
   });
 
 /**
- * Asks for the name of the owner of a new Velmor account. The user then chooses the password on a
- * web page.
+ * Begins the creation of a Velmor account. Asks for the user's name, unless it is already known.
+ * The user then chooses the password on a web page.
  */
 export function CreateVelmorPasswordScreen({
   email,

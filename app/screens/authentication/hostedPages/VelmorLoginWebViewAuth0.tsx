@@ -43,7 +43,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
     try {
       login = onLogin();
     } catch {
-      // `onLogin` has already reported the error.
+      // If `onLogin` throws instead of returning a promise, it has already shown the error to the
+      // user.
       onResetState();
       return;
     }

@@ -14,8 +14,8 @@ const COPY = [
 ];
 
 /**
- * Only asks the user to wait. The screen below it checks the sign-in and then opens the next
- * screen.
+ * Only asks the user to wait. The previous screen stays open behind this one, checks the sign-in,
+ * and then opens the next screen.
  */
 export function BillNegotiationCredentialsLoading({ serviceId }: { serviceId: string }) {
   const [{ data }] = useQuery({

@@ -15,7 +15,10 @@ interface Props {
   children: (plan: BudgetFigures | undefined) => ReactNode;
 }
 
-/** The height of the editors, so that the sheet does not jump when they appear. */
+/**
+ * The height of the loader. It is as high as the editors, so that the sheet does not jump when they
+ * appear.
+ */
 const LOADING_HEIGHT = 480;
 
 /** Loads the current plan for an editor. The editor ignores later changes while it is open. */

@@ -10,8 +10,8 @@ import { EditBudgetItemHeader } from './parts/EditBudgetItemHeader';
 import { useHandleSave } from './useHandleSave';
 
 /**
- * Edits the monthly income that spending is compared with if the user has no budget. A budget plan
- * has its own earnings.
+ * Edits the monthly income, with which the app compares the user's spending. If there is a budget
+ * plan, the app uses the plan's earnings instead.
  */
 export function SetAverageMonthlyIncomeScreen({
   earningsHistory,

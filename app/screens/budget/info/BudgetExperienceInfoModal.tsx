@@ -9,8 +9,8 @@ interface Props extends TileStanding {
 
 const adjustBudget = (): void =>
   void openModal(Route.AppModal_Budget, {
-    // Not known here, because the message may be about the plan of an earlier month. If null, the
-    // opened screen checks the current plan.
+    // Null, because the message may be about an earlier month, so the current plan is unknown. The
+    // opened screen then checks whether there is one.
     isBudgetSetUp: null,
     popAddBudgetOnLoad: false,
     conversionScreen: Route.AppModal_BudgetExperienceInfoModal,

@@ -9,8 +9,8 @@ interface Props {
 
 export function ResetServicePasswordSheet({ onContinue, onRequestClose }: Props) {
   const navigation = useNavigation();
-  // Continues even if the user closes the sheet with Android's Back button. Otherwise, the sign-in
-  // page below would not start over.
+  // Runs `onContinue` however the sheet closes, also with Android's Back button. It loads the
+  // provider's sign-in page again.
   useEffect(() => navigation.addListener('beforeRemove', onContinue), [navigation, onContinue]);
   return (
     <Box p={3} gap={1}>

@@ -2,8 +2,9 @@ import { getWwwUrl } from '~/config/getWwwUrl';
 import { DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG } from '~/models/cancellation/names';
 import builtInScripts from './builtInScripts.json';
 
-// The app's built-in copy of the cancellation scripts. Cancellations run only scripts from the API,
-// because an outdated copy may click the wrong thing.
+// This file gives access to the cancellation scripts that are built into the app. Cancellations do
+// not use these copies, because an outdated script may click the wrong thing. They load the current
+// script from the API.
 
 export const SUPPORTED_SERVICES = [DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG] as const;
 

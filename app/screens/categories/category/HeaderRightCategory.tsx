@@ -13,7 +13,10 @@ import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql
 interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
-  /** Whether the user has limited the list to one kind of transaction. */
+  /**
+   * Whether the user has limited the list to one kind of transaction. If so, the filter button is
+   * wider.
+   */
   showAdditionalFilters: boolean;
 }
 

@@ -4,8 +4,8 @@ import { runLater } from '~/utilities/timing/runLater';
 
 const LINES = ['Not seeing the category', 'you’re looking for?'];
 
-// The delay before the search is reset. By then, the new screen covers the list, so that the user
-// does not see the list change.
+// The delay before the search is reset. By then, the screen for creating a category covers the
+// list, so that the user does not see the list change.
 const RESET_AFTER_MS = 500;
 
 export function NoCategoryFound({ resetFilters }: { resetFilters: () => void }) {

@@ -1,4 +1,7 @@
-/** The data about the transaction that the opening screen passes to the sheet. */
+/**
+ * The transaction whose category the user changes in the sheet. The screen that opens the sheet
+ * passes this data.
+ */
 export interface SheetTransaction {
   id: string;
   name: string;

@@ -7,8 +7,8 @@ interface Props {
 }
 
 /**
- * The button for a new category above the expenses. Shown only to users in the A/B test
- * `customCategoryTopDrawer`.
+ * The button that creates a category. It is above the expenses, and only users in the A/B test
+ * `customCategoryTopDrawer` see it.
  */
 export const AddCustomCategoryExpButton = ({
   shouldRender,

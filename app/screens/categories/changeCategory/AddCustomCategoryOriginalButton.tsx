@@ -6,8 +6,8 @@ interface Props {
 }
 
 /**
- * The button for a new category below the list of categories. Hidden from users in the A/B test
- * `customCategoryTopDrawer`, who have this button above the expenses.
+ * The button that creates a category, at the end of the list. Users in the A/B test
+ * `customCategoryTopDrawer` have it above the expenses instead.
  */
 export const AddCustomCategoryOriginalButton = ({
   customCategoryTopDrawerEnabled,

@@ -52,7 +52,7 @@ async function changeCategory({
       aiRecommendedCategory,
       feedbackSource,
     });
-    // Demo mode sends no request, and tells the user so.
+    // Without data, the app is in demo mode, which sends no request and tells the user so.
     if (!data) return false;
   } catch (error) {
     handleMutationError(error);

@@ -3,7 +3,9 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
 interface Props {
-  /** Whether the user has limited the list to one kind of transaction. */
+  /**
+   * Whether the user has limited the list to one kind of transaction. If so, the button is wider.
+   */
   showAdditionalFilters?: boolean | undefined;
   spendingTabMetaCategory?: string | null | undefined;
   isIgnoredCategory?: boolean | undefined;

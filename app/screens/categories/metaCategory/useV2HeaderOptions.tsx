@@ -18,7 +18,8 @@ function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
       metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
     ];
   return {
-    // Calls the income "Earnings", like the budget, which also opens this screen.
+    // The title for the income is "Earnings", as on the budget screen, from which the user can open
+    // this screen.
     headerTitle: () => (
       <HeaderTitle label={metaCategory === 'earned' ? 'Earnings' : title} {...icon} />
     ),

@@ -5,7 +5,7 @@ import { useTransactionReviewStore } from '~/state/stores/transactionReview/useT
 import { waitForHydration } from '~/state/stores/waitForHydration';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 
-/** Loads the next page when only this many cards remain, so that the user need not wait. */
+/** The number of remaining cards at which the next page loads, so that the user need not wait. */
 const LOAD_MORE_AT = 2;
 
 function getNewTransactions(all: CategoryReviewTransaction[], lastReviewedId: string | null) {
@@ -17,8 +17,8 @@ export function useTransactionsState(
   transactionsFromQuery: CategoryReviewTransaction[],
   loadMoreTransactions: (() => void) | null,
 ) {
-  // The newest transaction of the previous review, at which this review ends. The id that this
-  // review stores is for the next one.
+  // The newest transaction of the previous review, at which this review ends. Does not follow the
+  // store, where this review saves its own newest transaction.
   const [lastReviewedId, setLastReviewedId] = useState(
     () => useTransactionReviewStore.getState().lastReviewedTransactionId,
   );

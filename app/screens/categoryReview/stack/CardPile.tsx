@@ -56,8 +56,8 @@ export function CardPile(props: Props) {
     cardHeight,
     animateNextTransaction: transaction.id === props.animateTransactionWithId,
     playAnimation: props.playAnimation && reviewed === 0 && index === 0,
-    // Changes during a drag. Only the top card gets it, so that the cards below do not render
-    // again.
+    // `selectedButton` changes during a drag. Only the top card gets it, so that the cards below do
+    // not render again.
     selectedButton: index === 0 ? props.selectedButton : null,
     setSelectedButton: props.setSelectedButton,
     swipe: props.swipe,

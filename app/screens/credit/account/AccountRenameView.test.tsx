@@ -17,7 +17,8 @@ test('if an account in the credit report cannot be renamed, the user can try aga
   await fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(opened).toMatchObject([{ params: { title: 'Error' } }]));
   expect(onRequestClose).not.toHaveBeenCalled();
-  // Sends a request, because the name may have been saved even though the response was an error.
+  // “Reset” must send a request. The service may have stored the name, although its response to
+  // “Save” was an error.
   await fireEvent.press(screen.getByText('Reset'));
   await waitFor(() => expect(service.requestsOf('RemoveExperianAccountAlias')).toHaveLength(1));
   await waitFor(() => expect(opened).toHaveLength(2));

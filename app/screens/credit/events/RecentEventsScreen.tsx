@@ -49,7 +49,7 @@ async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
 }
 
 export function RecentEventsScreen() {
-  // A link can open this screen before the scores have loaded.
+  // Loads the scores, because a link can open this screen before any other screen has loaded them.
   useLoadInitialBasicCreditScoreData();
   const { events = null, dateFetched = null } =
     useRedux(({ reports }) => reports.creditRecentEvents) ?? {};

@@ -27,7 +27,8 @@ export function useCreditAlertsLoader({
   const [triedIds, setTriedIds] = useState<readonly string[]>([]);
   const known = creditAlerts ?? [];
   const loadedAlerts = known.filter(({ id }) => loadedIds.includes(id));
-  // Alerts that failed move to the end. Otherwise a few broken files would block all others.
+  // Alerts whose details could not be loaded move to the end. Otherwise, a few of them would block
+  // all others.
   const pending = known
     .filter(({ id }) => !loadedIds.includes(id))
     .sort((a, b) => triedIds.lastIndexOf(a.id) - triedIds.lastIndexOf(b.id));

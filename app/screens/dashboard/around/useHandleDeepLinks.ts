@@ -5,7 +5,10 @@ import { Route } from '~/navigation/helpers/Route';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { HandleDeepLinks_ViewerFragmentDoc as ViewerDocument } from './Around.generated';
 
-/** Asks the user to link a checking account if the service's first response recommends it. */
+/**
+ * Asks the user to link a checking account if the service's first response recommends it. Despite
+ * its name, this hook handles no links.
+ */
 export function useHandleDeepLinks(viewer: FragmentType<typeof ViewerDocument> | null | undefined) {
   const isWanted = getFragment(ViewerDocument, viewer)?.shouldEncourageToLinkChecking;
   const isDismissed = useDismissedValue('encourageToLinkAccount');

@@ -48,7 +48,8 @@ export function DashboardConfigScreen() {
   };
   const saveVertical = (cards: typeof vertical) => {
     beforeEdit.current ??= all;
-    // Clears `hasRendered` if it is false, because the dashboard would enable such a card again.
+    // Removes `hasRendered: false` from disabled cards. Otherwise, the dashboard would take them
+    // for cards that it must enable again after a new user's journey.
     setDashboardCards(
       cards.map((card) =>
         card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },

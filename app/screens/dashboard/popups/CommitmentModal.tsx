@@ -5,7 +5,7 @@ import { Box, Button, Pictogram, type PictogramName, Text } from '~/component-li
 
 interface Copy {
   picture: PictogramName;
-  /** `address` is a comma and the user's first name, or empty. */
+  /** `address` contains a comma and the user's first name, for example “, Ann”, or is empty. */
   header: (address: string) => string;
   text: string;
 }

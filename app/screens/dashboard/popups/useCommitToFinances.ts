@@ -22,8 +22,8 @@ function decide(createdAt: string, wasViewed: boolean, lastSeen: string | null):
 }
 
 /**
- * Encourages a user who made a commitment, once a day in the first week, but not on the first
- * visit.
+ * Encourages users who committed to check in on their finances regularly. The pop-up opens once a
+ * day in the week after sign-up, but not on the first visit.
  */
 export function useCommitToFinances(
   fragment: FragmentType<typeof ViewerDocument> | null | undefined,

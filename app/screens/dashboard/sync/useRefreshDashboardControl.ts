@@ -16,8 +16,9 @@ interface Options {
 }
 
 /**
- * On Android, `useListRefresh` returns a `refreshControl` for the scroll view. In the browser, it
- * returns a `ListHeaderComponent` instead, which belongs inside the scroll view.
+ * The result of `useListRefresh`, which depends on the platform. Android returns a `refreshControl`
+ * for the scroll view. The browser returns a `ListHeaderComponent`, which belongs inside the scroll
+ * view.
  */
 interface Controls {
   refreshControl?: ReactElement<RefreshControlProps>;

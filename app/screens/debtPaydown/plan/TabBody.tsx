@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Box, SafeAreaBox, ScrollBox } from '~/component-library';
 
 /**
- * The plain background. When the user scrolls, it moves up over the colored header with the
- * content.
+ * The plain background of the tab. It scrolls with the content, and thus covers the colored
+ * background at the top of the page.
  */
 const DebtPaydownPlanBackgroundSpacer = ({ top }: { top: number }) => (
   <Box

@@ -23,7 +23,6 @@ interface Props {
 
 const END = { paddingBottom: 20 };
 
-/** The content of a modal that lists transactions below a header. */
 export function TransactionsModalLayout({
   headerElement,
   noTransactionsElement,

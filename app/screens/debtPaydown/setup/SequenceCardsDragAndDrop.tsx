@@ -30,7 +30,8 @@ function MovableCard({ card, position, count, onMove }: ItemProps) {
     <Box
       ref={frame}
       accessibilityLabel={card.account.name}
-      // The card itself is transparent, so the cards behind it would be visible during a drag.
+      // Gives the card a background, because the card itself is transparent. Otherwise, the cards
+      // behind it would be visible during a drag.
       backgroundColor="qz-color-surface-default"
       borderRadius="qz-dimension-border-radius-large"
       {...actions}

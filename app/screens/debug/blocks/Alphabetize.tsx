@@ -6,8 +6,8 @@ interface Props {
   by: (element: Entry) => unknown;
   children?: (Entry | false | '' | null | undefined)[];
   /**
-   * Names of props that belong to a place in the list and not to an element. Each sorted element
-   * receives the values of its new place.
+   * Names of props that depend on the place in the list, such as `tabIndex`. After sorting, each
+   * element receives the values of its new place.
    */
   transferProps?: string[];
   /** Labels of the elements that are not sorted. */

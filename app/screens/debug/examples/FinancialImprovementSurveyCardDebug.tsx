@@ -12,8 +12,7 @@ import { forDebugUsers } from '../blocks/forDebugUsers';
 const COHORT = 'financial-improvement-survey-v1_on';
 
 /**
- * A fixed sample user, so that the survey's card stays visible after an answer. For a real user, it
- * would disappear.
+ * A made-up user whose data never changes. So the survey's card stays visible even after an answer.
  */
 const ELIGIBLE_USER = {
   id: 'sample',
@@ -27,7 +26,10 @@ const viewer = makeFragmentData<{ id: string }>(
   FinancialImprovementSurveyDashboardCard_ViewerFragmentDoc,
 );
 
-/** Makes the surveys available again. A survey appears again if its latest mark is `skipped`. */
+/**
+ * Lets the user answer the surveys again. The new outcome `skipped` replaces earlier outcomes, such
+ * as `completed`, which hide a survey.
+ */
 async function clearDismissibles(): Promise<void> {
   const marks = getDismissiblesToDismiss(Infinity)
     .reverse()

@@ -41,7 +41,6 @@ export const VgsInputExample = forDebugUsers(function VgsInputExample({
   return (
     <>
       <HomeScreenPseudoHeader
-        // A plain text would get only half the width, and be cut off on a small phone.
         title={
           <Text.LabelLarge color="qz-color-text-default" accessibilityRole="header">
             VGS SSN Example

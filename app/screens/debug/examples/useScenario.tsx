@@ -1,6 +1,6 @@
 import { Input, useForm } from '~/component-library';
 
-/** Returns the selected one of several named values, and the field to select it. */
+/** Lets the user choose one of the `scenarios` by name. Returns its value and the select field. */
 export function useScenario<Value>(
   label: string,
   scenarios: readonly (readonly [name: string, value: Value])[],

@@ -50,7 +50,7 @@ export function ToggleVLRCreditIdentityHistory() {
 const succeed = (description: string) =>
   Toast.show({ variant: 'success', icon: false, title: 'Success!', description });
 
-/** Does not check for a lockout, because the migration itself shows it to the user. */
+/** Opens the migration of the credit score, which itself checks whether the user is locked out. */
 const openMigration = () => void openModal(Route.AppModal_ExperianVelmorCreditMigration);
 
 function clearCreditState(): void {

@@ -42,7 +42,8 @@ export const WatchListActions = ({ conversionScreen }: { conversionScreen: Route
   <Shortcuts
     to={{
       'Open Watchlist Onboarding': async () => {
-        // The watchlist onboarding opens in the home stack, which is below the debug menu.
+        // Closes the debug menu first, because the watchlist onboarding opens in the home stack
+        // behind it.
         await leaveMenu();
         await navigateToWatchListOnboarding({ conversionScreen });
       },

@@ -14,7 +14,8 @@ function switchTo(environment: Environment): void {
   // Must come first, so that the logout goes to the old environment.
   logOut();
   switchEnvironments(environment);
-  // Forces a new client, because one that was created since the logout would keep the old address.
+  // Forces a new GraphQL client. The logout may already have created one, but with the address of
+  // the old environment.
   bumpGraphqlCacheKey();
 }
 

@@ -14,7 +14,8 @@ const EXPIRED = 'The SSO tokens have expired and were not refreshed';
 const warn = (description: string) => Toast.show({ variant: 'warning', description });
 
 async function refreshTokens(): Promise<void> {
-  // Looks for tokens before the refresh, because a refresh that is rejected for good deletes them.
+  // `getSsoTokens` returns null if there are no tokens, but also if the refresh is refused.
+  // `hadTokens` distinguishes the two cases.
   const hadTokens = Boolean(getSsoTokensSynchronous());
   try {
     const tokens = await getSsoTokens({ canRefresh: true, operationName: 'debug-screen' });

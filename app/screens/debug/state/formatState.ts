@@ -1,7 +1,10 @@
 import { redact } from '~/platform/crashReports/redact';
 import { logger } from '~/utilities/logger/logger';
 
-/** Returns one line per field. Hides the fields in `redacted`, and the same secrets as the log. */
+/**
+ * Returns one line per field. Hides the fields in `redacted`, and all secrets that crash reports
+ * leave out.
+ */
 export function formatState(state: object, redacted?: readonly PropertyKey[]): string {
   try {
     const shown = redact(JSON.parse(JSON.stringify(state)) as object);

@@ -16,8 +16,8 @@ export function RestartCount() {
     const text = 'The app is currently in the process of restarting';
     return <ContentRow border label="Restarting…" description={{ text, numberOfLines: 2 }} />;
   }
-  // Once an update is downloaded, the next press restarts the app. Earlier presses do not count,
-  // because the app must never restart by itself.
+  // Once an update is downloaded, a single press restarts the app. The download alone must never
+  // restart it, even if the user has pressed before.
   const needed = downloadedUpdate ? 1 : PRESSES_WITHOUT_UPDATE - presses;
   const lines = [
     presses > 0 && `Press ${needed} more times to trigger a restart`,

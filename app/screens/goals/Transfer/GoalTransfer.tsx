@@ -15,7 +15,7 @@ import { GoalTransferDocument, type GoalTransferQuery } from './GoalTransfer.gen
 interface Props {
   accountId: string;
   onTransferSuccess: () => void;
-  /** Closes the form. */
+  /** Called to close the form, after a deposit or if the account is unavailable. */
   onFinishedDeposit: () => void;
 }
 

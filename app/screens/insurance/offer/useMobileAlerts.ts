@@ -20,7 +20,7 @@ export interface OfferRecord {
   } | null;
 }
 
-/** Returns undefined until the list is loaded. */
+/** Returns undefined until the alerts are loaded. */
 export function useMobileAlerts(includeTrellisExperiment: boolean): OfferRecord[] | undefined {
   const [{ data }] = useQuery({
     query: UseMobileAlertsDocument,

@@ -26,7 +26,8 @@ function askToRelink(queryParams: QueryParams | undefined, closeModal: () => Pro
 export function TrellisQuotesScreen({ trellisQuotes, queryParams }: TrellisQuotesParams) {
   const closeModal = useCloseModal();
   const quotes = getFragment(TrellisQuotesScreen_TrellisQuotesFragmentDoc, trellisQuotes);
-  // Other screens may still have the state from before the search ended, so they must reload it.
+  // Makes other screens reload their data, because they may still show that the search for quotes
+  // is running.
   useEffectOnce(() => markStale('trellisQuotes'));
   useEffectOnce(() => askToRelink(queryParams, closeModal), quotes.shouldRelink);
 

@@ -4,7 +4,7 @@ import { SuccessfulLinkFlow, type SuccessfulLink } from './SuccessfulLinkFlow';
 type Props =
   ({ linkResult: 'success' } & SuccessfulLink) | ({ linkResult: 'failure' } & FailedLink);
 
-/** Shows the result of linking a bank on its own pages. */
+/** Shows whether a bank was linked, after the user returns from the bank's own pages. */
 export function AkoyaLinkComplete(props: Props) {
   switch (props.linkResult) {
     case 'success':

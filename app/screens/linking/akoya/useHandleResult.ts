@@ -4,8 +4,8 @@ import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { RETURN_TO_APP_DEEPLINK } from './RETURN_TO_APP_DEEPLINK';
 
 /**
- * Stores the link with which the bank's pages return. `handleResult` processes it after they have
- * closed.
+ * Remembers the link with which a bank's pages return to the app. Call the returned `handleResult`
+ * once these pages have closed, to process the link.
  */
 export function useHandleResult({ handleResultUrl }: { handleResultUrl: (url: string) => void }) {
   const returnUrl = useRef<string | null>(null);

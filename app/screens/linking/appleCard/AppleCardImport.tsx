@@ -26,7 +26,8 @@ export function AppleCardImport({ fileUri, product, goBack }: Props) {
   }
   if (!statement) return <AppleCardImportInProgress productLabel={PRODUCT_TO_LABEL_MAP[product]} />;
   return (
-    // If the list fails to load, only the list is loaded again, because the import itself is done.
+    // If the list fails to load, the error boundary lets the user reload only the list. The import
+    // itself is already done.
     <ErrorBoundary>
       <AppleCardImportTransactionsList {...statement} product={product} goBack={goBack} />
     </ErrorBoundary>

@@ -17,7 +17,6 @@ interface Props {
   goBack: () => void;
 }
 
-/** Lists the transactions that were imported from a statement. */
 export function AppleCardImportTransactionsList(props: Props) {
   const { importId, statementMonth, product, goBack } = props;
   const label = PRODUCT_TO_LABEL_MAP[product];

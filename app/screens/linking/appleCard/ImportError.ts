@@ -5,6 +5,6 @@ export interface ImportError {
   message: string;
   /** Whether a retry replaces the transactions of an earlier import. */
   retryOverwriting: boolean;
-  /** Whether the user is offered to choose another statement. */
+  /** Whether the user can choose another statement instead. */
   retryAnother: boolean;
 }

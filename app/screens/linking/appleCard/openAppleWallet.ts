@@ -2,8 +2,8 @@ import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { chooseStatementFile } from './chooseStatementFile';
 
 /**
- * Lets the user choose another statement. The wallet app does not run on Android or in a browser.
- * So the user chooses a file that was exported on another phone.
+ * Opens the file picker, because the wallet app does not run on Android or in a browser. The user
+ * chooses a statement that was exported on another phone.
  */
 export const openAppleWallet = (product: AppleProduct): Promise<void> =>
   chooseStatementFile(product);

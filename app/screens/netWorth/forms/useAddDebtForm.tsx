@@ -15,8 +15,8 @@ interface Options {
   /** The account in the credit report that the debt represents. */
   creditAccountUid?: string;
   /**
-   * The suggested home or car. The suggestion is removed once the user has added the loan with its
-   * home or car.
+   * The suggested home or car from which the user opened this form. Once the user has added it
+   * together with its loan, the suggestion is removed.
    */
   potentialAssetNodeId?: string | undefined;
   /** Amounts in cents; the date as MM/dd/yyyy. */

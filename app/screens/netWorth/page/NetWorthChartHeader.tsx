@@ -80,8 +80,8 @@ export function NetWorthChartHeader({
       </Box>
       {showChart && isChangeMeaningful(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
-          {/* Screen readers say whether the total went up or down, not whether that is good
-              (`goalDirection`). */}
+          {/* The label gives screen readers the direction of the arrow. It leaves out the
+              color, which shows whether the change is good. */}
           <Box
             accessible
             accessibilityRole="image"

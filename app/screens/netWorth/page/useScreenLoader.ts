@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { setHideTabBar } from '~/state/stores/netWorthTab/setHideTabBar';
 
 /**
- * Allows the user to swipe between the net worth tabs once the first one has loaded. Returns
- * `loading` unchanged.
+ * Lets the user swipe between the net worth tabs once `loading` is false. Despite its name,
+ * `hideTabBar` only disables swiping. Returns `loading` unchanged.
  */
 export function useScreenLoader(loading: boolean): boolean {
   useEffect(() => {

@@ -52,7 +52,8 @@ export function NetWorthTab({ route }: ScreenProps<Route.Home_NetWorth>) {
         backgroundColor="qz-color-surface-default"
       >
         <Box pt={5.5} />
-        {/* A user who has already activated net worth must not briefly see the invitation. */}
+        {/* Shows a loader until it is known whether the user has activated net worth.
+            Otherwise, the invitation would briefly appear even if they have. */}
         {fetching ? <ScreenLoader loading /> : <NetWorthIntroV2 />}
       </ScreenWrapper_Deprecated>
     );

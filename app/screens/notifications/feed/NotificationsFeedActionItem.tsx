@@ -80,7 +80,8 @@ export const NotificationsFeedActionItem = memo(function NotificationsFeedAction
   const event = getFragment(EventFragment, props.feedEvent);
   const { transaction, master_account: connection } = event;
   const stored = event.data as FeedEventData;
-  // A pending transaction may have settled at another amount after the event.
+  // Shows the transaction's current amount, because a pending transaction may have settled at
+  // another amount after the event.
   const data = transaction ? { ...stored, amount: transaction.amount } : stored;
   const item = {
     ...describeFeedEvent(data),

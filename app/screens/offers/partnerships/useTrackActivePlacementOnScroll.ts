@@ -28,8 +28,9 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const layouts = useRef<Layouts>(new Map());
   /**
-   * The automatic scroll after a tap on a chip. Browsers do not report its end. So if the distance
-   * to the target grows, the user must be scrolling instead.
+   * The automatic scroll after a tap on a chip: its target, and the smallest distance to the target
+   * so far. Browsers do not report its end. So once the distance grows, the user must be scrolling
+   * instead.
    */
   const jump = useRef<{ target: number; distance: number }>(undefined);
   const offset = useRef(0);
@@ -62,9 +63,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
       layouts.current.set(label, { position, height });
     },
     /**
-     * When the chip was tapped, the list may still have been moving away from the target. Infinity
-     * discards the distance measured then, so that the automatic scroll is not mistaken for the
-     * user's.
+     * Discards the distance that was measured when the user tapped the chip. The list may have
+     * moved farther away after the tap, which would look like scrolling by the user.
      */
     handleMomentumScrollBegin: () => {
       if (jump.current) jump.current.distance = Infinity;

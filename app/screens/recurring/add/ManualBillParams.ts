@@ -3,7 +3,10 @@ import type { NamedCharge } from '~/models/recurring/getSubscriptionName';
 import type { AddManualSubscriptionMutation } from '~/mutations/recurring/AddManualSubscription.generated';
 import type { AttachBillSearchQuery } from './ManualBill.generated';
 
-/** The user's transactions with the same name that do not belong to a recurring charge yet. */
+/**
+ * A group of the user's transactions that have the same name. None of them belongs to a recurring
+ * charge yet.
+ */
 export type TransactionGroup = NonNullable<
   AttachBillSearchQuery['viewer']
 >['transactionsWithoutSubscriptions'][number];

@@ -50,7 +50,8 @@ export function SubscriptionsList({ header, footer, onSelect, mutatingSubscripti
       sections={sections}
       extraData={mutatingSubscriptionId}
       keyExtractor={({ id }) => id}
-      // Renders the whole list at once. The number includes a header and a footer for each section.
+      // The number of all items, including a header and a footer for each section. So the whole
+      // list renders at once.
       initialNumToRender={subscriptions.length + sections.length * 2}
       stickySectionHeadersEnabled
       ListHeaderComponent={header}

@@ -35,8 +35,8 @@ export function EnableAlertsScreen({
   const hasContinued = useRef(false);
 
   useEffect(() => {
-    // After the user presses "Continue", `save` waits for the same requests and shows their error,
-    // so it is not shown here, too.
+    // Shows an error only until the user presses "Continue". After that, `save` waits for the same
+    // requests and shows their error.
     enrollment.enroll().catch((error) => hasContinued.current || handleMutationError(error));
   }, [enrollment]);
 

@@ -58,7 +58,7 @@ export function useSubscriptionPages(
     () => getFragment(SubscriptionScreenQuery_SubscriptionDetailsFragmentDoc, related ?? []),
     [related],
   );
-  // Stores the charge's id instead of its index, because deleting a charge removes its page.
+  // Stores the id of the charge, because its index changes when the user deletes another charge.
   const [chosenId, setChosenId] = useState<string>();
   const isJoint = chosenId === 'all' && charges.length > 1;
   const find = (id: string | undefined) => charges.find((charge) => charge.id === id);

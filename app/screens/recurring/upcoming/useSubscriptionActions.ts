@@ -7,7 +7,6 @@ import {
   type SubscriptionActionsOptions,
 } from '../openSubscriptionActionsModal';
 
-/** Returns a handler that opens the actions of an upcoming charge. */
 export const useSubscriptionActions = (
   subscription: SubscriptionActionsOptions['subscription'],
   source: string,

@@ -37,8 +37,8 @@ async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
 }
 
 /**
- * Closes all savings accounts. Returns `initial` if an account may still be open and the user can
- * try again, after a message about it. Other failures return `error`.
+ * Closes all savings accounts. If one may still be open, shows a message and returns `initial`, so
+ * that the user can try again. Other failures return `error`.
  */
 export async function closeSavingsAccounts(
   accounts: readonly OpenAccount[],

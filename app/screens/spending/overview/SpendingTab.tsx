@@ -30,8 +30,8 @@ function requestSpending(): void {
 
 const COVER_HEIGHT = 320;
 /**
- * Large text wraps the row of periods, so the background must be higher. Otherwise the chart's
- * white legend would be unreadable.
+ * With large text, the row of periods wraps and moves the chart's legend down. The colored
+ * background must still reach behind the legend, because its text is white.
  */
 const COVER_HEIGHT_LARGE = 420;
 

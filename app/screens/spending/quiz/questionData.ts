@@ -62,7 +62,7 @@ export function getQuestion1Data({ viewer }: From<typeof Question1>) {
   return { data, hasCompleteData: amount > 0 };
 }
 
-/** The question is which merchant received the most money. */
+/** Returns the choices for the question of where the user spends the most money. */
 export function getQuestion2Data({ viewer }: From<typeof Question2>) {
   const places = getFragment(Question2, viewer)?.frequentNonSubscriptionTransactions ?? [];
   return toChoice(
@@ -83,7 +83,7 @@ export function getQuestion3Data({ viewer }: From<typeof Question3>) {
   return { data: { amount }, hasCompleteData: amount > 0 };
 }
 
-/** The question is which category has the most spending. */
+/** Returns the choices for the question of which category has the most spending. */
 export function getQuestion4Data({ viewer }: From<typeof Question4>) {
   const entries = getFragment(Question4, viewer)?.spendingByCategoriesExcludingBillsUtils ?? [];
   return toChoice(

@@ -8,7 +8,7 @@ interface Props extends NameSearchOptions {
   error: string | null | undefined;
 }
 
-/** Searches the names of the user's own transactions. */
+/** A text field that suggests the names of the user's transactions. */
 export function NameSearch({ error, ...search }: Props) {
   const { text, typed, isListed, isLoading, hasFailed, retry, pick, type, ...found } =
     useTransactionNameSearchTermResults(search);

@@ -3,7 +3,6 @@ import { Box, ScreenFooter, ScreenLoader, ScrollBox } from '~/component-library'
 import type { EditorProps } from '../filters/FilterEditor';
 
 interface Props extends EditorProps {
-  /** Saves the user's choice in the rule. */
   saveChoice: () => void;
   isLoading?: boolean | undefined;
   isDoneDisabled?: boolean | undefined;

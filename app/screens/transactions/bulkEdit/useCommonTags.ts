@@ -23,9 +23,9 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 }
 
 /**
- * Returns the tags of the selected transactions if all have exactly the same tags, otherwise none.
- * If only the shared tags were preselected, applying them would remove each transaction's other
- * tags.
+ * Returns the tags of the selected transactions if all have exactly the same ones, otherwise none.
+ * Applying tags replaces all tags of each transaction. So if only the shared tags were preselected,
+ * the others would be lost.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

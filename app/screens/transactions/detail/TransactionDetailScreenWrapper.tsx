@@ -9,7 +9,6 @@ interface Props {
   navigation: AppNavigation;
 }
 
-/** Shows a transaction and everything that the user can do with it. */
 export function TransactionDetailScreenWrapper({ route: { params }, navigation }: Props) {
   const setTransactionId = useCallback(
     (transactionId: string) => navigation.setParams({ transactionId }),

@@ -10,7 +10,7 @@ interface Props {
   /** Whether to show the bank's original description and a button to report wrong data. */
   showReport: boolean;
   longName: string | null;
-  /** The formatted amount. */
+  /** For example, "$12.50", or "+$12.50" for income. */
   amount: string;
   iconKey: string;
   label: string;

@@ -334,8 +334,8 @@ test('the switch “Recurring” removes a transaction from its subscription, or
         ),
       },
       TransactionDetail: jest
-        // After the removal, the service still finds regular charges, but at a restaurant. These do
-        // not count as a subscription.
+        // After the transaction was removed from its subscription, the service still detects
+        // regular charges. They are at a restaurant, so they do not count as a subscription.
         .fn<object, []>(() => ({
           viewer,
           transaction: { ...whole, subscription: subscription('restaurant') },
@@ -351,7 +351,7 @@ test('the switch “Recurring” removes a transaction from its subscription, or
   await toggle('Recurring');
   await waitFor(() => expect(recurring()).not.toBeChecked());
   expect(inputs('RemoveTransactionsFromSubscription')).toEqual([{ transactionNodeIds: ['t1'] }]);
-  // Loads the transaction again, because its history has changed.
+  // The app loads the transaction again, because its history has changed.
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(2));
   await toggle('Recurring');
   await waitFor(() =>

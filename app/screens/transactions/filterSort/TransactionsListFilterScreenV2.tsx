@@ -12,7 +12,7 @@ interface Props {
   showTaxDeductibleFilter?: boolean | undefined;
 }
 
-/** The tab with the filters of a list. */
+/** The filter tab of the modal that filters and sorts a list of transactions. */
 export function TransactionsListFilterScreenV2({
   formArea,
   showIgnoredFilter = true,

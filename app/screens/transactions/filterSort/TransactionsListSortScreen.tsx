@@ -3,7 +3,7 @@ import { SORT_OPTIONS } from '~/components/transactions/filters/SORT_OPTIONS';
 import type { FormArea } from '~/components/transactions/filters/TransactionListFilters';
 import { useTransactionsListFilterSort } from './useTransactionsListFilterSort';
 
-/** The tab with the sort order of a list. */
+/** The sort tab of the modal that filters and sorts a list of transactions. */
 export function TransactionsListSortScreen({ formArea }: { formArea: FormArea }) {
   const { transactionsListFilterSort, setTransactionsListFilterSort } =
     useTransactionsListFilterSort(formArea);

@@ -7,8 +7,8 @@ import type {
 } from '~/components/transactions/filters/TransactionListFilters';
 
 /**
- * Returns a function that changes some of a list's filters. `filterType` says in which copy, for
- * example the applied filters or those being edited.
+ * Returns a function that changes some of a list's filters. `filterType` selects the copy of the
+ * filters to change, for example the applied ones or those that the user is editing.
  */
 export const useSetTransactionsListFilterSort = (formArea: FormArea, filterType: FilterCopy) =>
   useCallback(

@@ -27,8 +27,8 @@ export function useTransactionsListFilterSort(
     if (equalByValue(applied, transactionsListFilterSort)) return;
     setTransactionsListFilterSort({ ...initializeEmptyTransactionListFilters(), ...applied });
   });
-  // Runs before the first frame, which would otherwise show changes that the user discarded last
-  // time.
+  // Uses a layout effect. Otherwise, the screen would briefly show changes that the user discarded
+  // on the last visit.
   useLayoutEffect(() => followApplied(), [applied, formArea, copy]);
 
   const setters = useMemo(() => {

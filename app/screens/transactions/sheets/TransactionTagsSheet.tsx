@@ -33,7 +33,6 @@ function TagsForm({
   );
 }
 
-/** Lets the user select the tags of one transaction. */
 export const TransactionTagsSheet = ({ transactionId, ...form }: Props) => (
   <EditedTransaction id={transactionId}>
     {(transaction) => <TagsForm {...form} transaction={transaction} />}

@@ -85,7 +85,7 @@ test.each([
   setTransactionsListFilterSort('transactionDetails', 'applied', filters);
   await show({ TransactionsListScreen: status(...banks) });
   expect(await screen.findByText(text)).toBeTruthy();
-  // Bulk edit shows the same reason.
+  // "Bulk Edit" also explains why the list is empty. It reads the reason from this store.
   expect(useBulkEditTransactionsStore.getState().emptyTransactionsReason).toBe(reason);
 });
 

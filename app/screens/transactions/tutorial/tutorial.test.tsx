@@ -81,7 +81,8 @@ const show = () =>
   );
 
 const pass = async (milliseconds: number) => {
-  // Renders each step before the next timer starts.
+  // Advances the time in small steps, because some timers start only after React has rendered the
+  // result of an earlier one.
   for (let passed = 0; passed < milliseconds; passed += 100) {
     await act(() => jest.advanceTimersByTime(100));
   }

@@ -19,7 +19,10 @@ export interface AppStateState {
   state: PlatformAppState | null;
   previousState: PlatformAppState | null;
   touchIdStatus: TouchIdStatus;
-  /** Set before a flow opens another app, so that this app doesn't lock when the user returns. */
+  /**
+   * Set before a flow opens another app, like the next two fields. This app then doesn't lock when
+   * the user returns.
+   */
   androidPlaidBackground: boolean;
   androidDeserveBackground: boolean;
   androidMiscBackground: boolean;

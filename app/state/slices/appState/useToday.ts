@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useRedux } from '../../store/useRedux';
 
 /**
- * Returns today's date, and renders the screen again on a new day. This works because the store
- * changes whenever the app returns to the foreground.
+ * Returns today's date. The store changes when the user returns to the app, so `useRedux` then
+ * determines the date again.
  */
 export const useToday = (): string => useRedux(() => DateTime.now().toISODate());

@@ -3,7 +3,10 @@ import { validateActions } from '~/utilities/actions/validateActions';
 import { createRecordReducer } from '../createRecordReducer';
 
 export interface CommitmentState {
-  /** The user's choice, in any form. Readers only check whether there is one. */
+  /**
+   * How often the user wants to check their finances, for example "Every Day". The app only uses
+   * whether there is a value.
+   */
   commitmentTimeline: unknown;
   /** The local day (yyyy-MM-dd) on which the pop-up last opened. */
   lastSeenCommitmentModal: string | null;

@@ -60,8 +60,8 @@ interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
 
 const flagsAfterSignIn = (payload: AfterAuthenticationPayload): OnboardingSequenceFlags => ({
   ...payload,
-  // Makes the onboarding ask for an account, even if the user has linked some. The service requests
-  // onboarding until one of them is a checking account.
+  // Makes the onboarding ask for an account, even if the user has linked some. The service starts
+  // the onboarding only if none of them is a checking account.
   hasMasterAccountsLinked: false,
   requireActivateVelmorMoney: !payload.userProducts?.velmorMoney?.termsAccepted,
   isReturning: !payload.signedUp,

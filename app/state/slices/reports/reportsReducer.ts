@@ -62,8 +62,8 @@ const toggle =
 type Events = { payload: readonly RecentEvent[] };
 
 /**
- * Leaves `dateFetched` empty, because otherwise only newer events would be requested. Older alerts
- * that are not loaded yet would then be missing.
+ * Leaves `dateFetched` empty, so that all credit alerts are requested. With a date, the service
+ * would return only newer ones, and older ones could be missing.
  */
 function withEvents(state: ReportsState, events: readonly RecentEvent[]): ReportsState {
   const merged = new Map(events.map((event) => [`${event.type} ${event.id}`, event]));
@@ -82,7 +82,7 @@ const handlers = validateActions<ReportsState>({
   'reports/SET_BASIC_CREDIT_DATA': set('basicCreditData'),
   'reports/SET_CREDIT_FULFILLMENT_FAILURE': set('creditFulfillmentFailure'),
   'reports/SET_OFFER_ELIGIBILITY': set('offerEligibility'),
-  // Updates the report in the status record, too, because screens read that one first.
+  // Also updates the copy in `velmorCreditReportStatus`, because screens prefer that copy.
   'reports/SET_FULL_CREDIT_REPORT_DATA': (
     state,
     { payload }: { payload: CreditReport | null },

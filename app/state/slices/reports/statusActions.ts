@@ -6,7 +6,10 @@ type StatusKey =
   | 'velmorHistoricalCreditDataStatus'
   | 'velmorCreditReportStatus';
 
-/** Creates handlers that change some fields of one status record. */
+/**
+ * Returns a function that creates action handlers for one status record, for example
+ * `syncCreditScoreApi`. `change` returns the fields to replace in the record.
+ */
 export const changing =
   <Key extends StatusKey>(key: Key) =>
   <Payload>(change: (payload: Payload, held: ReportsState[Key]) => Partial<ReportsState[Key]>) =>

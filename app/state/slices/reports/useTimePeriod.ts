@@ -11,9 +11,9 @@ interface SharedTimePeriod {
 }
 
 /**
- * Returns the period that the screens for spending, categories, tags and budgets share. When the
- * app returns to the foreground, the store changes and the period is computed again. So "This
- * Month" is correct even if a new month has begun.
+ * Returns the period that the screens for spending, categories, tags and budgets share. The store
+ * changes when the user returns to the app, so `useRedux` then computes the period again. This
+ * keeps "This Month" correct when a new month begins.
  */
 export function useTimePeriod(): SharedTimePeriod {
   const timePeriod = useRedux((state) => bringToToday(state.reports.timePeriod));

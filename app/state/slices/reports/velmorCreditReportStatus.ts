@@ -23,7 +23,9 @@ export const VELMOR_CREDIT_REPORT_STATUS_UNEXPECTED_ERROR =
 export const setVelmorCreditReportStatusLoading = createAction<boolean>(
   VELMOR_CREDIT_REPORT_STATUS_LOADING,
 );
-/** The report is null if the credit bureau has given a reason why there is none. */
+/**
+ * The payload is null if the credit bureau has no report for the user, and has given the reason.
+ */
 export const setVelmorCreditReportStatusSuccess = createAction<CreditReport | null>(
   VELMOR_CREDIT_REPORT_STATUS_SUCCESS,
 );

@@ -11,8 +11,8 @@ import { runLater } from '~/utilities/timing/runLater';
 const SAVE_DELAY_MS = 2000;
 
 /**
- * Whether the service will accept the request. A user who signed in with a password has no access
- * token, only a session.
+ * Whether the service will accept a request to save the push token. A user who signed in with a
+ * password has no access token, only a session.
  */
 function isAuthorized(): boolean {
   const state = getCachedTokenState();

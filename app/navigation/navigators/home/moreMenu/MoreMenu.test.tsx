@@ -130,7 +130,7 @@ test('in the more menu, “Budget” opens the current month, and “Debt Pay Do
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
   const { opened } = await openHome({ ...untouchedPlan, custom_income: 0, custom_bills: 0 });
-  // Loads which pages the menu offers, as the app does after each sign-in.
+  // Loads the list of pages in the more menu, as the app does after each sign-in.
   await act(fetchBottomTabBarConfig);
   const dispatchToRoot = jest.fn();
   navigationRefs.root.current = {

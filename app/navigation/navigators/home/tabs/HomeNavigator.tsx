@@ -36,8 +36,8 @@ const TABS = [
 
 export function HomeNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
-  // A link that launched the app opens its tab first. Rendering the dashboard before would delay
-  // it.
+  // If a link launched the app, home opens directly on the link's tab. Rendering the dashboard
+  // first would cost time.
   const [launchTab] = useState(openLaunchTab);
   usePreparedTabs();
   return (
@@ -47,8 +47,8 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       screenOptions={{ headerShown: false, lazy: true }}
       screenLayout={({ route, children }) => (
         <TabBehindMoreMenu>
-          {/* During bulk edits, the transactions tab hides the tab bar. Its own menu must then
-              leave room for the system bar. */}
+          {/* The transactions tab keeps its safe area, because it hides the tab bar during bulk
+              edits. Its menu for these edits is then directly above the system bar. */}
           {route.name === Route.Home_Transactions ? (
             children
           ) : (

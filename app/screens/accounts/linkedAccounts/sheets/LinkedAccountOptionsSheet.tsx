@@ -22,7 +22,6 @@ interface Option {
   onPress: () => void;
 }
 
-/** Lists the actions for an account of a linked bank. */
 export function LinkedAccountOptionsSheet({ account, onLinkSuccess }: Props) {
   const { id, name, number, enabled, institution } = account;
 

@@ -76,8 +76,8 @@ export function useAddEditCategoryBudgetItemUI({
       void confirmDeleteBudgetItem({
         budgetItemId,
         label: category.label,
-        // Uses the savings of the saved plan, because an edited amount is not saved when its budget
-        // is deleted.
+        // Uses the savings of the saved plan, because an amount that the user typed before pressing
+        // “Delete” is never saved.
         savingsTarget: getPlannedSavings(budgetModel),
         onDeleted: onRequestClose,
       }),

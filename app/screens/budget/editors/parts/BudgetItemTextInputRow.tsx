@@ -72,8 +72,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
         />
       </BoxAnimated>
       <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        {/* The field must keep its size. Otherwise, Android selects the whole text, and the
-            next key replaces it. */}
+        {/* This margin is the same for all amounts, so that the field keeps its size. After a
+            change of size, Android selects the whole text, and the next key replaces it. */}
         <Box mh={LEAST_ROOM}>
           <TextInputBase
             type="currency"

@@ -8,7 +8,10 @@ import {
 import { logger } from '~/utilities/logger/logger';
 import { useManageBudgetOptionMenuUI } from './useManageBudgetOptionMenuUI';
 
-/** The height of the menu's rows, so that the sheet does not jump when they appear. */
+/**
+ * The height of the menu before its rows have loaded. It is the height of the rows, so that the
+ * sheet does not jump.
+ */
 const MENU_HEIGHT = 170;
 
 const ManageBudgetOptionMenu = ({ budgetPlan }: { budgetPlan: EditableBudgetPlan }) =>

@@ -11,8 +11,8 @@ import { SavingsTargetInputs } from './SavingsTargetInputs';
 import { SpendingSavingSlider } from './SpendingSavingSlider';
 
 /**
- * Reserves the height of the feedback card, whose text changes during a drag. Otherwise the page
- * would jump.
+ * The least height of the feedback card, in px. Without it, the page would jump when the card's
+ * text changes during a drag.
  */
 const FEEDBACK_CARD_EYEBALL_MIN_HEIGHT = 155;
 

@@ -67,7 +67,7 @@ function useWorkflowSubscriptionQuery(mode: Mode, options?: SyncOptions) {
 const toPayment = ({ id, amount, date }: { id: string; amount: number; date: string }) =>
   createRecentBillTransaction({ id, amount, date: DateTime.fromISO(date) });
 
-/** Loads the bills and their payments. */
+/** Loads the bills and their payments into the state of the budget setup. */
 export function useSyncQuery(options?: SyncOptions) {
   const { data, transactions, fetching } = useBillsSubscriptionsQuery(options);
   useSync(atoms.billsWorkflowAtom, data, createBillSubscription);

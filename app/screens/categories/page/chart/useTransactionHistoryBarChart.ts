@@ -35,8 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // The filters' dates follow the period only when it changes. They are also set here, because the
-  // pressed month may already be the period.
+  // Sets the filters' dates, too. They follow the period only when it changes, but the pressed
+  // month may already be the period.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

@@ -46,7 +46,10 @@ function useSetNavigationHeaders({
 }
 
 interface Props extends WithHeader {
-  /** Returns to the form. */
+  /**
+   * Opens the enrollment form. Called if the user must enroll again, for example after pressing the
+   * back button.
+   */
   onEnroll: () => void;
   onSuccess: () => void;
   onRequestClose: () => void;

@@ -23,8 +23,8 @@ import { QuestionInput } from './QuestionInput';
 import type { Question } from './useQuestions';
 
 /**
- * The right answers for the test identity that the debug menu fills in, as long as that identity
- * has no accounts.
+ * The right answers for the debug menu's test identity, whose address is on Quince St in Madison.
+ * “None of the above” is right for questions about credit cards and loans, if the user has none.
  */
 const TEST_ANSWERS = ['QUINCE ST', 'MADISON', 'None of the above'];
 

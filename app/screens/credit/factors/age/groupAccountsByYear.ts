@@ -4,7 +4,10 @@ import { sortByDate } from '~/models/credit/sortByDate';
 import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
 import { groupByPeriod } from '../../kit/timelinePeriods';
 
-/** Groups the opened and closed accounts by year, earliest first. */
+/**
+ * Returns which accounts were opened or closed in each year, earliest first. A closed account
+ * appears twice: once as opened, and once as closed.
+ */
 export const groupAccountsByYear = rememberByIdentity((accounts: readonly CreditAccount[]) => {
   const changes = [
     ...accounts.map((account) => ({ account, kind: 'Opened', date: account.date_opened })),

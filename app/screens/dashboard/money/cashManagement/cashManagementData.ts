@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 export interface CashManagementData {
   accounts: readonly unknown[];
   startDate: DateTime;
-  /** The amount that is safe to spend. */
+  /** The card shows this amount as “Safe to spend”. */
   lowBalanceCents: number;
   currentBalanceCents: number;
   overDraftRiskDate: DateTime | null;

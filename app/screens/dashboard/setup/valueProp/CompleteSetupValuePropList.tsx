@@ -70,8 +70,8 @@ export function CompleteSetupValuePropList({
   const { incompleteTasks } = useCompleteSetupTasks(viewer);
   const [removed, setRemoved] = useState<TaskDefinition | null>(null);
   const [isMarking, run] = useBusy();
-  // An empty list closes, but not while the last task can still return. It returns if the user
-  // undoes its removal, or if the removal fails.
+  // The screen closes when no tasks are left, but not while a removed task may still return. It
+  // returns if its removal fails, or if the user undoes the removal.
   const mayUndo = isMarking || removed !== null;
   useCloseWhenDone(incompleteTasks.length === 0 && !mayUndo, close);
 

@@ -16,8 +16,8 @@ const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } }
 const PRAISE = 'You completed all your tasks! Way to go';
 
 /**
- * Returns the responses of a fake service, which starts with these outcomes of the tasks and stores
- * new ones.
+ * Imitates the service, which stores an outcome for each setup task, such as `completed`. At the
+ * start, `outcomes` are already stored, in the order of the tasks.
  */
 function keepMarks(outcomes: string[]) {
   const marks: object[] = [];

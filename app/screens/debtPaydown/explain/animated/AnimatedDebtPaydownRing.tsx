@@ -32,7 +32,8 @@ export function AnimatedDebtPaydownRing({
   children,
 }: AnimatedRingProps) {
   const { color } = useTheme();
-  // The arrows must be at the exact end of the arc, so the ring reserves no gap there.
+  // `hasIcon` reserves a gap between the ends of the arc. With arrows, there must be no gap,
+  // because they mark the exact end.
   const geometry = useRingGeometry({ size: 200, strokeWidth: 18, hasIcon: !hasArrows });
   const { circumference, toDashOffset, radius, midPoint, topOffset } = geometry;
   const track = useAnimatedProps(() => ({

@@ -13,7 +13,10 @@ import { useTheme } from '~/component-library';
 
 export const ANIMATION_INITIAL_DELAY = 500;
 export const ANIMATION_DURATION = 500;
-/** The delay in ms before the ring and its amount move. By then, the new row has appeared. */
+/**
+ * The delay in ms before the ring and the amount in it change. By then, the example transaction
+ * that causes the change is visible.
+ */
 export const MOVE_DELAY = ANIMATION_INITIAL_DELAY + ANIMATION_DURATION + 200;
 export const SECOND_ROW_DELAY = MOVE_DELAY + ANIMATION_DURATION + 500;
 

@@ -56,7 +56,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
         }),
       ]),
     ),
-    // Nothing to submit, because each change of a goal updates the list at once.
+    // Each change of a monthly payment immediately updates `cards`, so nothing is left to submit.
     onSubmit: () => undefined,
   });
 

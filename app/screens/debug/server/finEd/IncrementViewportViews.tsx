@@ -14,8 +14,8 @@ import {
 
 const ON_FILL = 'qz-color-text-alwaysDark';
 /**
- * Limits the number of views, because each view is stored, and sent with each query of the
- * dashboard.
+ * Limits a typed number of views to 99, because each view is stored, and sent with each query of
+ * the dashboard.
  */
 const MOST_DIGITS = 2;
 

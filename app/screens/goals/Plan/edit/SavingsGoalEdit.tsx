@@ -75,8 +75,8 @@ function GoalForm({
     if (isClean) onBackButtonPress();
     else askBeforeLeaving({ version, numberOfErrors, onSave, onLeave: onBackButtonPress });
   };
-  // Subscribes again after each render. This way, the listener has current values and runs before
-  // the surrounding page's own listener.
+  // Subscribes again after each render, so that the listener has current values. The newest
+  // listener runs first, so this one runs before the surrounding page's own listener.
   useFocusEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       goBack();
@@ -127,8 +127,8 @@ function GoalForm({
 }
 
 /**
- * The form without the choice of an open goal, which has no target. It always saves a target, and
- * offers calculators for the savings plan.
+ * The form in which every goal must have a target. Unlike version 2, it offers calculators for the
+ * savings plan.
  */
 function SavingsGoalEditV1(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 1));

@@ -48,7 +48,7 @@ const GOAL_TYPES = [
 
 const NAME_REQUIRED = 'Goal name is required';
 
-/** Shows only one warning after a double tap. */
+/** If the user taps "Save" twice in a row, shows the warning only once. */
 const warnAboutInvalidFields = debounceLeading(
   () => showGoalsToast({ variant: 'warning', description: FIELDS_REFUSE }),
   1000,

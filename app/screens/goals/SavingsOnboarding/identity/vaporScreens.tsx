@@ -9,7 +9,8 @@ import { VgsSsnInput } from '~/components/identity/VgsSsnInput';
 import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import type { StepProps } from '../steps/StepProps';
 
-// The steps in this file only measure the user's interest. Their input is neither stored nor sent.
+// The steps in this file only test how many users would provide such data. The data is neither
+// stored nor sent.
 
 interface Props extends StepProps {
   onFooterButtonPress: () => void;

@@ -101,7 +101,8 @@ export function SavingsMethodSelectionScreen(screen: StepScreen) {
       onZeroIncomeContinue={(update, amounts) =>
         update.savingsGoalType === 'automated'
           ? next(update)
-          : // Does not use `next`, which does nothing while the income question covers this step.
+          : // Opens the next step directly. `next` would do nothing, because it ignores calls while
+            // the income question is in front of this step.
             askForIncome(amounts, () =>
               continueFinancialGoalSetUp(screen.navigation, {
                 currentStep: 'SavingsGoalType',
@@ -217,8 +218,7 @@ export function FixSourceAccountConnectionScreen({ route: { params }, navigation
       {...{ currentState, onCloseButtonPress }}
       disconnectedAccount={account}
       onBackButtonPress={backToTerms}
-      // Opens a new copy of the screen that saves the goal, because it sends its request only when
-      // it opens.
+      // Tries to save the goal again. The new screen sends the request when it opens.
       onDone={() =>
         navigation.replace(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked, {
           currentState,

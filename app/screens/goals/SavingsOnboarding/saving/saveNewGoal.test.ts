@@ -119,8 +119,8 @@ test('repeating the same goal setup after a lost response does not create a seco
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // The first request may have created the goal, even though its response was lost. The repeated
-    // setup then no longer asks for the legal name, but must keep the request key.
+    // The lost request may have created the goal. The setup then no longer asks for the legal name,
+    // but this must not change the request key.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { Box, Image, Row, Text } from '~/component-library';
 import { logger } from '~/utilities/logger/logger';
 
-/** Renders an element with its finished `children`. `text` is the plain text of all of them. */
+/**
+ * Renders an element of a Markdown text. Its `children` are already rendered, and `text` is their
+ * plain text.
+ */
 export type Draw = (children: ReactNode[], text: string) => ReactNode;
 
 const LINE_HEIGHT = 26;

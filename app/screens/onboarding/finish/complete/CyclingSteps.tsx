@@ -16,8 +16,8 @@ const FINAL_LINE = 'Account scan complete!';
 const LINE_HEIGHT = 40;
 const STEP_MS = 1500;
 /**
- * The step that shows `FINAL_LINE`. The last of `LINES` needs no step of its own, because the
- * previous step already shows it as its second line.
+ * The step that shows `FINAL_LINE`. The step before it shows the last two of `LINES` together, so
+ * they need only one step.
  */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };

@@ -12,8 +12,8 @@ const MOCKUP_FOOTER_GRADIENT_HEIGHT = 125;
 const ZOOM_TRANSLATE_Y_REFERENCE_WINDOW_HEIGHT = 844;
 
 /**
- * Returns how far the drawing of a phone moves down while it grows. Otherwise, its top would cover
- * the text above, because it grows from its center.
+ * Returns how far to move the drawing of a phone down while it grows from its center. If it stayed
+ * in place, its top would cover the text above.
  */
 export const zoomTranslateYForScreen = (scale: number, windowHeight: number): number =>
   ((135 * (scale - 1)) / (112 / 179)) *

@@ -115,7 +115,10 @@ export const FooterBox = ({ isRuled, children }: { isRuled: boolean; children: R
   </Box>
 );
 
-/** The buttons to continue or to link more accounts. Shown only if a checking account is linked. */
+/**
+ * The buttons to continue or to link more accounts. Render them only if a checking account is
+ * linked, because onboarding requires one.
+ */
 export const ContinueButtons = ({
   addLabel = 'Add more accounts',
   isLoading,

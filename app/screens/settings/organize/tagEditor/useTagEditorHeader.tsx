@@ -3,7 +3,10 @@ import { BackButton_Deprecated } from '~/component-library';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
 
-/** Shows a title and a back arrow, instead of a modal's close button. */
+/**
+ * Gives the tag editor a header with a title and a back arrow, but without a modal's usual close
+ * button.
+ */
 export function useTagEditorHeader(
   setNavigationOptions: SetNavigationOptions,
   title: string,

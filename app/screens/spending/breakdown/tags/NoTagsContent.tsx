@@ -5,7 +5,7 @@ interface Props {
   isInImprovedTagsManagementCohort: boolean;
 }
 
-/** Shown instead of the list if no tag has any spending. */
+/** Shown instead of the list of tags if no tag has any spending. */
 export const NoTagsContent = ({ includeIcon, isInImprovedTagsManagementCohort }: Props) => (
   <Box p={3} gap={1} alignItems="center">
     {includeIcon && <IconContained name="tag" size={56} mb={1} />}

@@ -14,8 +14,8 @@ interface Props {
   context: 'spending' | 'category' | 'metacategory';
   transactionCategoryId?: string | undefined;
   /**
-   * The dates that the previous screen shows. If set, the list updates when the user edits one of
-   * its transactions.
+   * The dates that the previous screen shows. If missing, only the refunds in `viewer` are shown,
+   * and they do not update when the user edits one.
    */
   period?: { gteDate: string; ltDate: string } | undefined;
   popModal: () => void;

@@ -46,9 +46,8 @@ function getProjectionLabel(month: LimitMonth, left: number): string {
 }
 
 /**
- * Returns the row with the projected spending of the current month. For a past month, the row
- * compares the spending with the limit, budget or income. Returns null if the month has none of
- * these.
+ * Returns the row with the projected spending of the current month. For a past month, the row shows
+ * how far the spending was above or below the limit. Returns null if a past month had no limit.
  */
 export function useSpendLimitCardProjectionRow(month: LimitMonth): Row | null {
   if (!month.isCurrentMonth && isIncomeUnknown(month)) return null;

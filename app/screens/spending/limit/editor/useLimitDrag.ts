@@ -44,8 +44,8 @@ export function useLimitDrag(graph: Graph) {
   const [drag] = useState(() => new LimitDrag(graph));
   useLayoutEffect(() => drag.follow(graph));
   return useMemo(
-    // Starts after 2 pixels, so that the page around the graph does not scroll instead. A press
-    // without a movement changes nothing.
+    // Recognizes a drag after only 2 pixels. Otherwise, the page around the graph would scroll
+    // instead. A press without a movement does not change the limit.
     () => Gesture.Pan().runOnJS(true).minDistance(2).onBegin(drag.begin).onUpdate(drag.move),
     [drag],
   );

@@ -11,8 +11,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
 /**
- * Used instead of a bar's index if the user pressed no bar. While data loads, all bars then show a
- * spinner.
+ * Replaces the index of the pressed bar if the user pressed none. In that case, all bars show a
+ * spinner while data loads.
  */
 export const NO_BAR = -1;
 

@@ -6,8 +6,8 @@ import { useRedux } from '~/state/store/useRedux';
 import { getPersona } from '../getPersona';
 
 /**
- * The screen after each of the first four questions, where the user can resume the quiz. Its
- * position in the list is the number of answered questions.
+ * The screens where the user can resume the quiz. The first one appears after one answered
+ * question, the second one after two, and so on.
  */
 const FOLLOW_UPS: Route[] = [
   Route.SpendingQuiz_Question1FollowUp,

@@ -29,8 +29,8 @@ const WRONG = {
 
 const MEDIUM = 'qz-dimension-border-radius-medium';
 
-// Shows the button in light mode even in dark mode, because the area behind it stays light. The
-// dark mode's cream button would be hard to see.
+// The theme of the "Continue" button, even in dark mode. The footer behind the button is always
+// light, and the dark theme's cream button would be hard to see.
 const LIGHT = { colorScheme: 'light' } as const;
 
 export const Demibold = ({ children }: { children: string }) => (

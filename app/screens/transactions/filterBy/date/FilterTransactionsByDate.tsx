@@ -50,7 +50,8 @@ export function FilterTransactionsByDate({
         {datesFilter === 'custom' && (
           <DateRangeFields
             formProps={formProps}
-            // Scrolls to the fields, because a small screen ends above them.
+            // Scrolls to the date fields when they appear, because a small screen would not show
+            // them.
             onLayout={() => scroll.current?.scrollToEnd()}
           />
         )}

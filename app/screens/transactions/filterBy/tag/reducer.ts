@@ -17,8 +17,8 @@ const select = (selectedTags: TagSelection['selectedTags']): TagSelection => ({
 });
 
 /**
- * Selects those of the listed tags that are in `chosenIds`. Leaves out tags that are no longer
- * listed, because the user could not deselect them.
+ * Selects the listed tags that are in `chosenIds`. Ignores chosen tags that are no longer listed,
+ * because the user could not deselect them.
  */
 export const createTagSelection = (
   listedIds: readonly string[],

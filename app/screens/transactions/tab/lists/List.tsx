@@ -31,8 +31,8 @@ export type ListedTransaction = { id: string; date: string } & FragmentType<
 interface Props {
   transactions: readonly ListedTransaction[];
   /**
-   * Whether the transactions were loaded with the previous filters. The list then also keeps the
-   * previous order and totals.
+   * Whether these transactions still belong to the previous filters, because the new transactions
+   * are loading. Until they arrive, the list also keeps the previous order and totals.
    */
   isOutdated: boolean;
   hasWaitingAccount: boolean;
@@ -54,7 +54,8 @@ export const KEY_EXTRACTOR = ({ id }: { id: string }): string => id;
 
 const getType = ({ type }: Row) => type;
 
-// After a new search or sort order, the list starts at the top instead of keeping its position.
+// Turns off `maintainVisibleContentPosition`. Otherwise, after a new search or sort order, the list
+// would keep its position instead of starting at the top.
 const STAY_IN_PLACE = { disabled: true };
 
 /** How many pixels the user must scroll before `onTransactionSeen` is called again. */

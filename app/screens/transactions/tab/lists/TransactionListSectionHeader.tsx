@@ -19,7 +19,8 @@ function getMonthName(sectionKey: string): string {
   return formatEnglish(month, month.year === DateTime.now().year ? 'MMMM' : 'MMMM yyyy');
 }
 
-// Places the header closer to the month's own rows than to the rows above it.
+// The space above a month's name, in pixels. It places the name closer to the month's own rows than
+// to the rows above.
 const TOP = 20;
 
 /** Shows the name of a month and its total. */

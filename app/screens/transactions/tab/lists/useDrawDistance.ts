@@ -11,8 +11,8 @@ const DRAW_AHEAD = 250;
 
 /**
  * Returns how many pixels beyond the screen a list renders rows, or 0 until the first rows are
- * shown. The rendered area fits a whole number of rows. So one row is added whenever another is
- * removed, and both need only one render.
+ * shown. The rendered area is a whole number of rows high. So while scrolling, each new row appears
+ * together with the removal of another, in a single render.
  */
 export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>): number {
   const [distance, setDistance] = useState(0);

@@ -9,7 +9,7 @@ type Items = readonly { id: string; date: string }[];
 
 interface Options {
   filters: TransactionListFilters;
-  /** The month's transactions, at least one. */
+  /** The loaded transactions of the month. There must be at least one. */
   transactions: Items;
   query?: string | null | undefined;
 }

@@ -1,7 +1,7 @@
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
 /**
- * Whether a user is signed in. On a slow network, the response to an earlier sign-in may arrive
- * after another one has succeeded. The late response must neither replace nor end the new session.
+ * Whether a user is signed in. Check this when the response to a sign-in arrives. On a slow
+ * network, the user may have signed in another way by then, and must stay signed in.
  */
 export const isSignedIn = (): boolean => Boolean(getState_UNSAFE()?.session.sessionId);
