@@ -9,8 +9,8 @@ module.exports = (api) => {
           // The preset's own worklets plugin accepts no options, so the browser build adds the
           // plugin itself.
           web: { reanimated: false },
-          // The test runner names no JavaScript engine. The preset would then compile for an engine
-          // without classes.
+          // Names the app's JavaScript engine, because the test runner does not. Otherwise the
+          // preset would compile for an engine without classes.
           native: { unstable_transformProfile: 'hermes-stable' },
         },
       ],
@@ -19,8 +19,8 @@ module.exports = (api) => {
       // Jest cannot run native dynamic imports, which load the screens.
       ...(inTests ? ['@babel/plugin-transform-dynamic-import'] : []),
       ...(inBrowser || inTests ? ['./scripts/lib/importDirectly.cjs'] : []),
-      // Omits the text of each worklet, which is only for other threads. The browser runs the code
-      // itself.
+      // Omits the source text that the plugin attaches to each worklet for other threads. The
+      // browser runs the worklet's function itself.
       ...(inBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],
   };

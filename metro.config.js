@@ -45,7 +45,7 @@ const ownModules = [
 // native version of that module instead.
 const idleBackButton = /([\\/]@react-navigation[\\/]native[\\/].*[\\/]useBackButton)\.js$/;
 
-/** The replaced files that a browser build has not found yet. */
+/** The patterns above for which a browser build has not found a file yet. */
 const awaited = new Set([fromGestureHandler, idleBackButton, ...ownModules.map(([file]) => file)]);
 let isForBrowser = false;
 

@@ -32,8 +32,8 @@ const {
 } = budget;
 
 /**
- * The chip and the badges of each earlier month, starting with last month. Each opens an
- * explanation. Its title is the chip's text, or the second text of a badge.
+ * The chip and the badges of each earlier month, starting with last month. A press on a chip opens
+ * an explanation with the same title. The explanation of a badge has the badge's `title`.
  */
 const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Under Budget'],
@@ -405,7 +405,8 @@ test('starting over creates a new budget plan, despite a failed reset and a fail
     ).found.edges[0].node.transactionCategory.iconKey;
   assert.equal(await billFiled('Verizon'), 'other');
   assert.equal(await billFiled('Harborview Mortgage'), 'bills_utilities');
-  // One paycheck was deselected above, so this only checks that none has the category `other`.
+  // The paycheck that was deselected above is only excluded from the plan. It must not move to the
+  // category `other`.
   assert.ok(!(await filed('DES:PAYROLL')).includes('other'));
   assert.ok((await filed('EXP REIMB')).includes('income'));
 

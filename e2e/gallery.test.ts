@@ -239,7 +239,7 @@ describe('the component gallery', { concurrency: 3 }, () => {
     date: ['Birth date', (text) => text.replace(/(..)\/(..)\/(....)/, '$3-$1-$2')],
     ssn: ['Social Security Number', asText],
     rate: ['Rate', asNumber],
-    // Longer numbers would lose precision, so the form reports them as text.
+    // The form reports more than 15 digits as text, because a number would lose precision.
     zip: ['Zip', (text) => (text.length > 15 ? text : asNumber(text))],
     notes: ['Notes', asText],
   };

@@ -29,8 +29,8 @@ test('after the user links a car insurance policy, the FendWell page shows how m
   await terms.close();
   const pane = page.frames().find((frame) => frame.url().includes('/car-insurance/link'))!;
   assert.equal(await pane.evaluate(() => window.origin), 'null');
-  // Sends messages like another page that has replaced the partner's page in the frame. The app
-  // must ignore them, because only the partner's page knows the key for its messages.
+  // Sends messages without the key that only the partner company's page knows. The app must ignore
+  // them, because another page may have replaced that page in the frame.
   await pane.evaluate(() => {
     parent.postMessage('trellis-close', '*');
     parent.postMessage({ key: '', text: 'trellis-close' }, '*');

@@ -98,7 +98,8 @@ test('dragging the periods with the mouse does not select one of them', async ()
   const placeOf = async () => (await bars.last().boundingBox())!.x;
   const heading = page.getByText(/^Total spend\s+in /);
   const [before, shown] = [await placeOf(), await heading.textContent()];
-  // Drags a bar that is not selected, because a press on the selected one would change nothing.
+  // Drags a bar that is not selected. Otherwise, the test could not notice that the drag also
+  // selects the bar.
   await dragWithMouse(bars.nth(-4), 120);
   assert.equal(Math.round((await placeOf()) - before), 120);
   await page.waitForTimeout(300);
@@ -204,7 +205,7 @@ test('the Escape key closes the welcome page of the Spending tab', async () => {
   await page.getByRole('dialog').and(focused).waitFor();
   const settings = button(page, 'Settings Menu');
   assert.equal(await settings.count(), 0, 'a covered control can be reached');
-  // Only the menu in front of the dialog reacts to the Escape key.
+  // The Escape key closes only the menu in front of the dialog. The dialog stays open.
   const more = page.getByRole('tab', { name: 'More', exact: true });
   await more.press('Enter');
   await focused.getByRole('tab', { name: 'Net Worth', exact: true }).waitFor();

@@ -173,7 +173,8 @@ test('applying a tag to thirty transactions can be retried after a failure, and 
   assert.equal(await ticked.count(), 0);
   const tagged = await countTagged('Home Project');
 
-  // The response is lost, but the second request must not undo anything twice.
+  // The service undoes the changes, but its response is lost. The second request must not undo
+  // anything again.
   await failOnce(app, 'UndoRecentTransactionTagBatch', { drop: true });
   await button(page, 'Undo').click();
   await page.getByText('Error Undoing Transactions Changes').first().waitFor();

@@ -49,7 +49,7 @@ test('swiping far enough opens a row’s actions, and a tap or swipe on another 
   await eventually(async () => assert.equal(await rename.count(), 1));
   await rows.nth(3).tap();
   await rename.waitFor({ state: 'detached' });
-  // If the tap had opened the transaction, its details would have the same button.
+  // The tap must not open the transaction, whose details also have a `Rename` button.
   assert.equal(await button(page, 'Rename').count(), 0);
 });
 

@@ -210,8 +210,8 @@ test('typing replaces the budget amount, even if the first key arrives right aft
   assert.equal(await amount.inputValue(), '$8,100');
 
   await amount.blur();
-  // Enters the first digit right after the focus, because a busy browser may deliver a key before
-  // it runs the app's timers.
+  // Enters the first digit together with the focus, before any timer of the app can run. A busy
+  // browser may also deliver a key that early.
   await amount.evaluate((input) => {
     input.focus();
     document.execCommand('insertText', false, '7');

@@ -47,7 +47,7 @@ for (const host of given.host ? [undefined] : ['127.0.0.1', '::1']) {
       `Port ${port} is already in use. Stop the program that uses it, or choose another port: npm start -- --port ${port + 1}`,
     );
   }
-  // Not every machine has an IPv6 address.
+  // Ignores other errors for `::1`, because not every machine has an IPv6 address.
   if (error && host !== '::1') fail(`Port ${port} cannot be used: ${error.message}.`);
 }
 

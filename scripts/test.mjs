@@ -338,8 +338,8 @@ const toursOf = (place, count, load, work, measure) =>
   });
 
 /**
- * Estimates how long a table takes on Android. The tests open its screens and, if it has a
- * snapshot, try every control there.
+ * Estimates by file sizes how long a table of the tour takes on Android. The tests open all screens
+ * in the table. If the table has a snapshot, they also try every control.
  */
 function sizeOnAndroid(table) {
   const record = `e2e/android/record/${path.parse(table).name}.txt`;
@@ -417,7 +417,7 @@ const expectedSeconds = ({ name, size = 10_000 }) =>
 
 /**
  * Starts the longest jobs first, so that none of them runs alone at the end. If only some tests are
- * requested, the quick ones stay first.
+ * requested, keeps the order of the jobs, in which quick checks come first.
  */
 const inBestOrder = (jobs) =>
   isWhole ? jobs.toSorted((one, other) => expectedSeconds(other) - expectedSeconds(one)) : jobs;

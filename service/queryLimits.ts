@@ -24,8 +24,8 @@ const refusal = (message: string) =>
   new ServiceError('VALIDATION_FAILED', message, { status: 400 });
 
 /**
- * Measures a query before it is parsed. Deep nesting makes the parser recurse, and validation
- * compares all fields of the same name with each other.
+ * Measures a query before it is parsed, so that a harmful one can be refused first. Deep nesting
+ * could overflow the parser's stack, and many fields of the same name make validation slow.
  */
 export function measureText(query: string) {
   const lexer = new Lexer(new Source(query));

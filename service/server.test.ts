@@ -247,7 +247,7 @@ test('a process that is killed while it writes loses no committed data', async (
   const count = (table: string) =>
     Number(db.prepare(`SELECT count(*) AS count FROM ${table}`).get()?.['count']);
   assert.ok(reported >= 50 && count('users') >= reported);
-  // Each user has a row in both tables, or in none.
+  // One transaction adds a new user to both tables, so they must have the same number of rows.
   assert.equal(count('users'), count('velmor_accounts'));
   assert.equal(db.prepare('PRAGMA integrity_check').get()?.['integrity_check'], 'ok');
   db.close();

@@ -35,13 +35,13 @@ export interface ServiceOptions extends WebBuilds {
   databasePath: string;
   /** Whether to delete the data file and create a new one. */
   reset?: boolean;
-  /** Whether other machines can reach the service. */
+  /** Whether other machines can reach the service. By default, only this machine can. */
   isOpenToNetwork?: boolean;
   /**
    * Whether the test controls work. They let any program on this machine read everybody's emails.
    */
   hasControls?: boolean;
-  /** Whether emails are not printed to the console. */
+  /** If true, emails are not printed to the console. */
   quiet?: boolean;
   /** An open database to use instead of the file at `databasePath`. */
   database?: DatabaseSync;

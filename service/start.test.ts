@@ -105,7 +105,8 @@ test('an update without a connection to the npm registry keeps the installed pac
 
 test('an installation ends when its terminal is closed', async () => {
   const { folder, args } = openProject();
-  // A program that replaces npm, and works for ten seconds.
+  // Replaces npm with a program that works for ten seconds. The program keeps writing to `trace`,
+  // so the file shows whether it still runs.
   const trace = join(folder, 'trace');
   const npm = `#!/bin/sh\nfor step in $(seq 100); do echo >> '${trace}'; sleep 0.1; done\n`;
   writeFileSync(join(folder, 'npm'), npm, { mode: 0o755 });

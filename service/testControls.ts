@@ -61,7 +61,7 @@ export interface Control {
 }
 
 export interface Caller {
-  /** The ids and emails by which a control can name the user. */
+  /** The user's ids and email addresses. A test control applies if its `user` is one of them. */
   users: (string | null)[];
   device: string | null;
 }
@@ -193,8 +193,8 @@ export function forcedAnswer(control: Control): Answer | null {
   const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
   if (status === undefined) return null;
   if (control.body !== undefined) return { status, json: control.body };
-  // Carries out the request if `status` is below 300. The maintenance header is then the only
-  // effect.
+  // With a `status` below 300, the request is carried out as usual. Only the maintenance header is
+  // added to the response.
   if (control.maintenance && status < 300) return null;
   const body = STATUS_TEXT[status] ?? `Status ${status}`;
   return { status, headers: { 'content-type': 'text/plain' }, body };

@@ -13,8 +13,9 @@ type Form = [
   table: string,
   title: string,
   save: string,
-  /** The user's edit, and the database columns that must change when it is saved. */
+  /** The steps that edit the form. */
   change: Step[],
+  /** The database columns that must change when the edited form is saved. */
   moves: string[],
   /** Columns that change even if the form is saved without an edit. */
   restates?: string[],

@@ -27,7 +27,7 @@ const WITHOUT_SCREEN = [
   '/widgets/instructions',
 ];
 
-/** Another server provides the text of this page, so the page is empty here. */
+/** The page at this link gets its texts from another server, so it stays empty in this test. */
 const WEB_PAGE = '/dashboard/help/suggestFeature';
 
 /** Matches what the app logs when a screen or a link's action throws. */

@@ -77,7 +77,11 @@ export function openSnapshot(table: string) {
   return {
     /** Whether there is a snapshot to compare with or to write. */
     isKept: isNew || record.size > 0,
-    /** `first` is the title of the first entry for the same page, which may be this entry. */
+    /**
+     * Compares an entry with the snapshot, or adds it to a new one. The snapshot contains a page's
+     * first entry, with the title `first`, in full. For the page's other entries, it contains only
+     * what differs.
+     */
     compare(title: string, first: string, all: string[]): void {
       const lines = all.map(cut);
       firsts.set(title, first);

@@ -209,7 +209,10 @@ const elementsIn = (element: Element, found: Element[] = []): Element[] => {
   return found;
 };
 
-/** Returns how often the screen has changed. */
+/**
+ * Returns the number of screen updates so far. If it is the same as before, the screen has not
+ * changed.
+ */
 export const countDraws = (): number => mockDraws;
 
 /** Returns the routes in front, from the outermost navigator to the innermost. */

@@ -226,7 +226,7 @@ const callsOf = (name: string): Kit['calls'] =>
 const clock = globalThis as typeof globalThis & { clockOffset: number };
 
 /**
- * The app treats a second press within this time as a double tap. So the test's clock moves on by
+ * The app treats two presses within this time as a double tap. So the tests advance the clock by
  * this time before each press.
  */
 const DOUBLE_TAP_MS = 500;
@@ -279,10 +279,11 @@ function findUnfolded(present: Line[], lines: Line[]): Line[] {
 
 const NUMERIC = /num|decimal|phone/;
 /**
- * An amount to type, which only some accounts of the sample users can cover. The snapshot leaves
- * out effects that only repeat the amount.
+ * A large amount that the tests type. Some accounts cannot cover it, so the app's warnings appear,
+ * too.
  */
 const MUCH = '5000';
+/** Whether an effect only shows the typed amount. The snapshot leaves out such effects. */
 const isItself = (does: string) => /\[\$?5,?000\b/.test(does) && !does.includes('", "');
 
 /** Finds an amount that the page gives as a limit. The tests type the limit itself, too. */
@@ -483,7 +484,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       ...(await type(sampleFor(keyboardType))),
     ];
     // Restores the field's original text. An empty field keeps the sample text, so that the form
-    // can be sent, unless the sample has hidden controls, as in a search.
+    // can be sent. But if the sample text has hidden controls, as in a search, the field is emptied
+    // again.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
     // If the change will be accepted, adds ` II` to existing names, so that the new name is visible
     // afterwards.

@@ -60,7 +60,10 @@ const entries: Entry[] = names.flatMap((name, index) => {
 });
 interface Entry extends PlainEntry {
   table: (typeof tables)[number];
-  /** The title of the first entry for the same page. */
+  /**
+   * The title of the first entry for the same page. The snapshot shows only how later entries
+   * differ from it.
+   */
   first: string;
 }
 
@@ -115,8 +118,8 @@ async function tryControls(entry: Entry): Promise<void> {
   }
   for (const change of found) {
     const known = table.changes.get(change.operation);
-    // Keeps the entry that comes first in the table. It may be visited after others, because the
-    // tests sort the entries.
+    // If several entries request this operation, keeps the one that comes first in the table. The
+    // tests visit the entries in another order.
     const isFirst = !known || entries.indexOf(entry) < entries.indexOf(known.entry);
     if (isFirst) table.changes.set(change.operation, { entry, change });
   }
@@ -176,8 +179,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: noteCalls(step.params) } : step,
       );
     }
-    // For loading pages, also accepts routes that were in front earlier. On a busy machine, such a
-    // page may already have opened the next one.
+    // A page that shows only progress may already have opened the next page. So pages that were in
+    // front earlier count, too.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);
@@ -260,8 +263,8 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
 }
 
 /**
- * Entries that the test runner cannot open, because they wait for the drawer, a tooltip's position
- * or a third-party SDK.
+ * The titles of table entries that are skipped, because the test runner cannot open them. They wait
+ * for the drawer, a tooltip's position or a third-party SDK.
  */
 const OUT_OF_REACH = [
   'AppModal_Alert',

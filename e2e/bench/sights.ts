@@ -20,7 +20,9 @@ export const SIGHTS = {
   tabFigure: `//*[@id='root']//${AMOUNT}[not(ancestor::*[@inert or ${IS_DASHBOARD}])]`,
 };
 
-/** Stores in `window.seenAt` when the element has been painted. Runs in the page. */
+/**
+ * Sets `window.seenAt` to the time at which the element appears on the screen. Runs in the page.
+ */
 export function lookFor(sight: string): void {
   window.seenAt = undefined;
   const isShown = () => {

@@ -29,13 +29,13 @@ function unpackBundled(): string {
   const copy = `${aside}-copy`;
   const unpack = "import('@sparticuz/chromium').then(({ default: it }) => it.executablePath())";
   const { status, stderr } = spawnSync(process.execPath, ['--eval', unpack], {
-    // The package unpacks the browser into this folder.
+    // The package unpacks the browser into the folder `TMPDIR`.
     env: { ...process.env, TMPDIR: aside },
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
-  // Copies the unpacked files as a whole. They were written in small pieces, which Linux keeps in
-  // small memory pages. From those, the browser would need a sixth more work.
+  // Copies each unpacked file as a whole. The package writes files in small pieces, which Linux
+  // keeps in small memory pages. With these, the browser would have to do a sixth more work.
   cpSync(aside, copy, { recursive: true });
   rmSync(aside, { recursive: true });
   try {
@@ -71,7 +71,7 @@ function executable(): string {
 }
 
 const FLAGS = [
-  // The service is also available under this name, which browsers treat as another machine.
+  // Makes the service available at `10.0.2.2`, too. Browsers treat this address as another machine.
   '--host-resolver-rules=MAP 10.0.2.2 127.0.0.1',
   '--disable-quic',
   '--no-first-run',
@@ -114,9 +114,9 @@ const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';
 
 /**
- * Runs the browser in fewer processes, which saves communication between them. Chromium uses only
- * the last flag `--enable-features`. So this one also contains the feature for screenshots, which
- * Playwright's own flag would enable.
+ * Runs the browser in fewer processes, which saves communication between them. Playwright also
+ * passes `--enable-features`, but Chromium uses only the last such flag. So the flag below repeats
+ * the feature that Playwright needs for screenshots.
  */
 const TOGETHER = [
   '--in-process-gpu',

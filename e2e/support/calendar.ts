@@ -8,8 +8,8 @@ const moveClock = (offset: number): void => void Object.assign(globalThis, { clo
 
 /**
  * Sets the clocks of a phone and of the service, which runs in this process, to the evening of
- * `day`. `day` must be in the past, because sign-in issues tokens with the tests' usual date. On a
- * later day, they would have expired.
+ * `day`. `day` must be in the past. The service issues its sign-in tokens for today, so on a later
+ * day they would have expired.
  */
 export function setDay(test: TestContext, day: string) {
   const distanceTo = (date: string) => DateTime.fromISO(`${date}T21:00`).toMillis() - Date.now();

@@ -30,8 +30,8 @@ interface Situation {
 }
 
 /**
- * The queries of screens that stay open behind others. These screens fetch outdated data again at
- * once.
+ * The queries of screens that stay open behind others. If a mutation makes their data outdated,
+ * these screens request it again at once.
  */
 export const OPEN_SCREENS = new Set([
   'DashboardQuery',

@@ -5,7 +5,10 @@ import { followLink, signInQuietly } from './session.ts';
 
 let made = 0;
 
-/** Signs in as a sample user, or as a new user of a given kind, whose data the test may change. */
+/**
+ * Signs in as the sample user with this email, or as a new user whose data the test can change. For
+ * a new user, `credit` names the credit data to start with, such as `unenrolled`.
+ */
 export async function openCredit(
   app: TestApp,
   test: Owner,

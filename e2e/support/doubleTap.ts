@@ -18,7 +18,8 @@ function tapAgain(gaps: readonly number[]): void {
     if (!name || !leadsOn.test(name)) return;
     const gap = gaps[taps++ % gaps.length]!;
     second = setTimeout(() => {
-      // A trial click only checks whether the button can be pressed, so no second tap follows.
+      // Playwright cancels the event of a trial click, which only checks whether the button can be
+      // pressed. So no second tap follows.
       if (event.defaultPrevented) return;
       // Leaves out the second tap if a busy machine has delayed it too long for a double tap. A
       // control that appeared after the first tap would already accept it.

@@ -12,7 +12,8 @@ export const findCutAmounts = (page: Page): Promise<string[]> =>
       const { left, right } = range.getBoundingClientRect();
       for (let outer = text.parentElement; outer; outer = outer.parentElement) {
         const { overflowX } = getComputedStyle(outer);
-        // The user can scroll to the rest of the amount.
+        // An amount in a scrolling area is not cut off, because the user can scroll to the rest of
+        // it.
         if (overflowX === 'auto' || overflowX === 'scroll') return true;
         const box = outer.getBoundingClientRect();
         if (overflowX !== 'visible' && (left < box.left - 1 || right > box.right + 1)) return false;

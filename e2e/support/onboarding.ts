@@ -52,7 +52,7 @@ export const waitUntilKept = (page: Page, step: string) =>
 
 interface How {
   inMotion?: boolean;
-  /** Prepares a phone on another day, see `setDay`. */
+  /** Prepares the phone before the app starts, for example with the date from `setDay`. */
   setPhone?: (page: Page) => Promise<unknown>;
 }
 

@@ -27,8 +27,8 @@ function copy(from: string, to: string): void {
 
 /**
  * A phone sends only the hash of a query, and repeats it in full if the service does not know it.
- * Here, new services learn the queries that earlier ones have received. That saves half of the
- * requests.
+ * So each service that a test starts gets the queries that earlier services have received. This
+ * saves half of the requests.
  */
 export const questions = {
   teach(databasePath: string): void {

@@ -3,7 +3,10 @@ import { SAMPLE, type TestApp } from './app.ts';
 
 type App = Pick<TestApp, 'url' | 'service'>;
 
-/** Returns a function that sends complete operations as this user, without the app. */
+/**
+ * Returns a function that sends a whole query or mutation to the service as this user, without the
+ * app.
+ */
 export async function sendAs(app: App, email = SAMPLE.email) {
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', {
     ...SAMPLE,

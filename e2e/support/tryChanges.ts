@@ -181,8 +181,8 @@ async function findArguments(field: string) {
   const attempt = (given: Map<string, unknown>) => undone(() => send(sender, given));
   let given = new Map(Object.entries(SITUATIONS[field]?.given?.(db) ?? {}));
   let { size } = await attempt(given);
-  // Tries all arguments twice if the mutation is still refused, because it may need two new ones at
-  // once.
+  // Tries all arguments again if the mutation has not changed anything. Some values work only
+  // together with another one that was found later.
   for (let round = 0; round === 0 || (round === 1 && size <= 0); round += 1) {
     for (const slot of sender.call.slots) {
       const name = `${slot.owner}.${slot.name}`;
@@ -243,7 +243,8 @@ async function askAll(user: string): Promise<Answer[]> {
  * as before.
  */
 async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
-  // A new context also creates the data that a user receives only with their next request.
+  // Creates a context before looking for changes, because this also simulates the time since the
+  // user's last request.
   const context = contextOf(user);
   const changed = tablesIn(Buffer.from(session.changeset()));
   const answers: Answer[] = [];

@@ -17,18 +17,22 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
   );
 
 /**
- * Returns a key. Stops with the same key can share one start of the app. Without a user, the key
- * contains the variants, because some pages read them only once.
+ * Returns a key for a visit of the tour. Between visits with the same key, the app does not have to
+ * restart. If nobody is signed in, the key contains the variants, because some pages read them only
+ * once.
  */
 export const startOf = ({ user = '', variants, device, moves }: Visit): string =>
   JSON.stringify([user, user === null && variants, device, moves]);
 
-/** Returns a key. Stops with the same key can follow each other without any change of settings. */
+/**
+ * Returns a key for a visit of the tour. Visits with the same key need neither a restart nor other
+ * experiment variants between them.
+ */
 export const settingsOf = (stop: Visit): string => startOf(stop) + JSON.stringify(stop.variants);
 
 /**
- * Sorts the stops so that the app is started as rarely as possible. Stops that can share a start
- * come together. Those that change the data come last.
+ * Sorts the visits of the tour so that the app restarts as rarely as possible. Visits that need no
+ * restart between them follow each other. Visits that change the user's data come last.
  */
 export function inOrder<Given extends Entry>(entries: Given[]): Given[] {
   const starts = [...new Set(entries.map(({ stop }) => startOf(stop)))];

@@ -1,7 +1,7 @@
 /**
  * Finds visible layout problems, such as overlapping or cut texts, covered controls, and texts in
  * the color of their background. Runs inside the page, so it cannot use anything from outside this
- * function. Checks that take the browser long come last, and only for what seems wrong.
+ * function. Slow checks come last, and examine only elements that seem to have a problem.
  */
 export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
@@ -150,7 +150,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     const whole = rectOf(node, content.search(/\S/), content.trimEnd().length);
     if (isBeside(whole)) continue;
     const { view, reach } = surroundingsOf(element);
-    // This text is only for screen readers.
+    // Skips texts in an area that is less than two pixels wide, because these are only for screen
+    // readers.
     if (view.right - view.left < 2) continue;
     const lines = [...range.getClientRects()];
     for (const { left, right, top, bottom, height } of lines) {
@@ -284,7 +285,8 @@ export function findFlaws(onlyTornWords = false): string[] {
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // Uses the line's own position, because a line lies below the other parts of its drawing.
+      // Treats a line as the lowest part of its drawing, because the drawing's other parts lie in
+      // front of it.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );
@@ -305,7 +307,7 @@ export function findFlaws(onlyTornWords = false): string[] {
   for (const mark of shown) {
     const { element, icon, isLine, name, left, right, top, bottom } = mark;
     const { colour } = surroundingsOf(icon ?? element);
-    // An icon next to a text may be only decoration.
+    // Skips icons outside of controls, because they may be only decoration next to a text.
     if (
       icon?.matches('img') ||
       element === icon ||

@@ -13,8 +13,8 @@ export type ViewName = keyof typeof VIEWS;
 export interface Handset {
   page: Page;
   /**
-   * The app that several stops share, with keys for its start and its settings, and the steps that
-   * led to the current screen.
+   * The running app. The next visit can reuse it if `start` is the same, and also keeps its data if
+   * `settings` is the same. `steps` led to the current screen.
    */
   running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
   /** Stops watching the app, so that its later errors are ignored. */
@@ -30,8 +30,8 @@ const QUIET_PAGE = '/test/mail';
 const FOLLOW_DEVICE = { 'velmor-money/theme': JSON.stringify({ colorScheme: 'system' }) };
 
 /**
- * Opens one phone for many stops, so that the app's files are already there whenever the app is
- * restarted.
+ * Opens one phone for many visits of the tour. So the app's files are already there whenever the
+ * app restarts.
  */
 export async function openHandset(
   browser: Browser,

@@ -9,7 +9,10 @@ type SignedIn = Awaited<ReturnType<typeof signInBefore>>;
 
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
-/** Starts a service with sample data. Each user signs in once for all of their stops. */
+/**
+ * Starts a service with sample data for the tour. Each user signs in only once, even if several
+ * visits need them.
+ */
 export async function openHousehold(handset: Handset) {
   let served = await startHousehold();
   const users = new Map<string, Promise<SignedIn>>();
@@ -37,14 +40,14 @@ export async function openHousehold(handset: Handset) {
 
   const household = {
     handset,
-    /** Whether a stop has changed data that later stops may need. */
+    /** Whether a visit has changed data that later visits may need. */
     isChanged: false,
     get url() {
       return served.url;
     },
 
     /**
-     * Prepares the service for one stop of the tour. Experiment variants apply to the whole
+     * Prepares the service for one visit of the tour. Experiment variants apply to the whole
      * service, so only one phone can use it at a time.
      */
     async enter({ user = SAMPLE.email, variants = {} }: Visit) {

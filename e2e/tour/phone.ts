@@ -117,7 +117,7 @@ export async function steer(page: Page, device: object) {
 
   let start: State | undefined;
 
-  /** Marks the current screen as the one on which later stops begin. */
+  /** Stores the current screen and the app's state, so that `goToStart` can restore them. */
   async function markStart(): Promise<void> {
     const state = await page.evaluate(() => {
       window.putBack = window.toured?.keepState();
@@ -127,8 +127,8 @@ export async function steer(page: Page, device: object) {
   }
 
   /**
-   * Returns to the marked screen, and resets the user's choices, dismissed tips and errors. Returns
-   * false if a user has signed in or out.
+   * Goes back to the screen that `markStart` stored, and resets the user's choices, dismissed tips
+   * and errors. Returns false if a user has signed in or out.
    */
   async function goToStart(): Promise<boolean> {
     errors.length = 0;
@@ -142,7 +142,7 @@ export async function steer(page: Page, device: object) {
   }
 
   /**
-   * Lets the app request all data again without a restart, because the next stop may use other
+   * Lets the app request all data again without a restart, because the next visit may use other
    * experiment variants.
    */
   async function askAnew(): Promise<void> {

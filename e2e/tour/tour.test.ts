@@ -45,7 +45,7 @@ const browser = await openBrowser();
 after(() => browser.close());
 
 /**
- * Visits all stops of the given tables on one phone. Stops share the sample data and, where
+ * Visits all screens of the given tables on one phone. The visits share the sample data and, where
  * possible, the running app.
  */
 function walk(view: ViewName, walked: Table[]): void {

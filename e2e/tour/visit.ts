@@ -184,8 +184,8 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const steps = await stepsTo(route, stop, given);
 
   const start = startOf(stop);
-  // A stop that prepares the service with its own requests cannot share its settings with other
-  // stops.
+  // Uses a random key if the visit has changed the service with its own requests, so that no other
+  // visit reuses the app's data.
   const settings = isPlain ? settingsOf(stop) : randomUUID();
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;

@@ -125,8 +125,8 @@ export function sizeOfFirstDownload() {
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
 /**
- * Deletes builds that are no longer served, except for the latest one. Its pages may still be open
- * from the day before.
+ * Deletes builds that no service uses anymore, except for the latest one. A browser may still show
+ * the app from that build, for example on the next day.
  */
 export function clearDrafts(folder) {
   const unused = readdirSync(folder)
@@ -164,7 +164,10 @@ export const bundleAndroid = () =>
     FEW_WORKERS,
   );
 
-/** Builds a page with every component in every variant, for development and its tests. */
+/**
+ * Builds a page with every component in every variant. Developers look at it, and the gallery tests
+ * check it.
+ */
 export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {
   const name = `gallery-${folder.replace(/\W+/g, '-')}`;
   return unlessDone(name, fingerprint(sources), path.join(folder, 'index.html'), async () => {

@@ -9,8 +9,9 @@ export const allRoutes = () =>
     ([, name]) => name,
   );
 
-// A route has a screen if a feature names its loader or a navigator names its component. Rows with
-// more indentation only declare a route's parameters.
+// Matches the routes with a screen: a feature names their loader, or a navigator names their
+// component. `LOADER` skips lines with more indentation, because they only declare a route's
+// parameters.
 const LOADER = /^ {2}\[Route\.(\w+)\]:/gm;
 const COMPONENTS = [
   /name=\{Route\.(\w+)\}/g,
@@ -18,7 +19,8 @@ const COMPONENTS = [
   /route: Route\.(\w+),\s+component: [A-Z]/g,
 ];
 
-// Tabs that a screen renders itself, each with its own content.
+// Matches the tabs in `TABS_IN_SCREENS`. Each of these tabs has content of its own, so it counts as
+// a screen.
 const TABS = /\b(?:route: |name=\{)Route\.(\w+)/g;
 const TABS_IN_SCREENS = [
   '../../screens/settings/organize/CategoriesAndTransactionRulesNavigator.tsx',
@@ -49,8 +51,8 @@ export const builtRoutes = () =>
   new Set(navigatorFiles().concat(TABS_IN_SCREENS).flatMap(routesIn));
 
 /**
- * Returns the pages of the home stack and the modals that no navigator contains. Opening them would
- * do nothing.
+ * Returns the modals and the pages of the home stack that are missing from all navigators. The app
+ * could not open them.
  */
 export function unframedRoutes() {
   const stacks = navigatorFiles()

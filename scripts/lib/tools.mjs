@@ -203,8 +203,8 @@ export const unlessDone = (name, input, output, work) =>
   inTurn(name, async () => {
     if (isDone(name, input, output)) return false;
     const stamp = path.join(stamps, name);
-    // Deletes the stamp first. Interrupted work leaves an output that matches neither the old input
-    // nor the new one.
+    // Deletes the stamp, which says that the output is up to date. If the work is interrupted, the
+    // incomplete output then does not count as finished.
     rmSync(stamp, { force: true });
     await work();
     write(stamp, input);
@@ -214,8 +214,9 @@ export const unlessDone = (name, input, output, work) =>
 const packagesIn = (lock) => JSON.parse(readFileSync(path.join(root, lock), 'utf8')).packages;
 
 /**
- * Returns whether all packages are installed. npm writes its own list at the end of an
- * installation. Optional packages may be missing, because some are for other systems.
+ * Returns whether all packages are installed. Compares the lock file with the list that npm writes
+ * at the end of an installation. Optional packages may be missing, because some are for other
+ * systems.
  */
 function hasPackages() {
   const list = 'node_modules/.package-lock.json';
@@ -304,8 +305,8 @@ export async function generate() {
 }
 
 /**
- * Deletes the generated files of documents that have moved. Otherwise imports of the old files
- * would still work.
+ * Deletes the generated files whose `.graphql` document was moved or deleted. Otherwise imports of
+ * these files would still work.
  */
 function removeLeftovers() {
   for (const file of filesBelow(path.join(root, 'app'))) {

@@ -31,7 +31,9 @@ const SCHEMES = {
   },
 };
 
-/** Rises smoothly from 0 to 1 between two times, which are in seconds. */
+/**
+ * Returns a value that rises smoothly from 0 to 1 between the times `from` and `to`, in seconds.
+ */
 function between(time, from, to) {
   const share = Math.min(1, Math.max(0, (time - from) / (to - from)));
   return share * share * (3 - 2 * share);

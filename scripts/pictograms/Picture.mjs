@@ -113,7 +113,7 @@ export class Picture {
     this.#shadow.op(parse(area), DIFFERENCE);
   }
 
-  /** Adds a disc at the lower right, with the symbol that shows the meaning. */
+  /** Adds a disc at the lower right, with a symbol such as a check mark or a plus. */
   badge(symbol) {
     const [x, y] = badgeCentre;
     const disc = circle(x, y, 14);

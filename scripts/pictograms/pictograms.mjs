@@ -1,4 +1,7 @@
-/** The content of each pictogram: an object, usually with a badge that shows the meaning. */
+/**
+ * The content of each pictogram: an object such as a phone, and usually a badge such as a check
+ * mark.
+ */
 import * as badge from './badges.mjs';
 import { dashboardPictograms, offerPictograms } from './dashboardPictograms.mjs';
 import * as draw from './objects.mjs';

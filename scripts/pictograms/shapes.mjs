@@ -1,6 +1,6 @@
 /**
- * Closed shapes in a square of 80 by 80 units. Each has its area and, if that can be calculated
- * exactly, the outline of its line, which is two units wide.
+ * The functions in this file return closed shapes in a square of 80 by 80 units. `area` is the path
+ * of the shape. `outline` is the path of the line around it, which is two units wide.
  */
 const n = (value) => Number(value.toFixed(3));
 

@@ -8,8 +8,8 @@ const shrink = require('metro-minify-terser');
 const isReady = (code) => /^(__d)?\(function/.test(code);
 
 /**
- * Minifies each module only once. If the bundler leaves out unused code, it writes and minifies
- * every module again at the end. So its workers do not need to minify before.
+ * Minifies each module only once. If the bundler leaves out unused code, it minifies every module
+ * again at the end. So this function skips the first time, in the bundler's workers.
  */
 module.exports = (options) =>
   isMainThread || isReady(options.code) ? shrink(options) : { code: options.code };

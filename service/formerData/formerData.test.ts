@@ -47,8 +47,8 @@ test('users who signed up before an update still have everything that they enter
   }
 
   const { db, as, moveTo } = openTestHousehold(MADE, databasePath);
-  // A new required column needs an entry in formerNames.ts even if its table is empty in this data
-  // file. Other users may have rows there.
+  // A new required column needs an entry in formerNames.ts, even if its table is empty in this data
+  // file. In other users' data files, the table may have rows.
   db.exec(`ATTACH '${first.split(' in ').at(-1)}' AS former`);
   const required = db
     .prepare(

@@ -19,8 +19,8 @@ import { ENTERED } from './entered.ts';
 const twin = openTwin(await makeHousehold());
 const { db, schema, as, find, send } = twin;
 
-// Ada and Bea have everything that users set up. Cleo sends every mutation except for those that
-// remove something, and unlinks a bank.
+// Adds Cleo, a user outside the household of Ada and Bea. She sends every mutation that removes
+// nothing, and then unlinks a bank.
 const cleo = 'cleo' as Person;
 twin.addUser(cleo);
 for (const bank of ['harborview', 'lakeshore']) await twin.link(bank, cleo, cleo);

@@ -5,7 +5,10 @@ export interface Effect {
   changes?: (transaction: Transaction) => boolean;
   /** Whether the action may add transactions. */
   brings?: boolean;
-  /** Whether the test continues with another household after the action. */
+  /**
+   * Whether the test continues in another household. This happens if it follows a partner who has
+   * left a shared one.
+   */
   isOtherHousehold?: boolean;
 }
 

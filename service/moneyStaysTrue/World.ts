@@ -54,7 +54,10 @@ export interface Account {
   delivered_to: string | null;
 }
 
-/** The users from whom the seed chooses. `ada` is new, and the others are sample users. */
+/**
+ * The users from whom the test picks one at random. `ada` is a new user and appears twice, so that
+ * she is picked more often. The others are sample users.
+ */
 const PEOPLE = [
   'ada',
   'ada',
@@ -131,7 +134,8 @@ export function openWorld(seed: string) {
     replacedBy: new Map<string, string[]>(),
 
     /**
-     * Moves the clock by some days. 0 days mean one minute, in which a newly linked bank delivers.
+     * Moves the clock forward. If `days` is 0, only one minute passes, in which a newly linked bank
+     * delivers its data.
      */
     async pass(days: number) {
       today = addDays(today, days);

@@ -12,7 +12,6 @@ import { SHARING_ACTIONS } from './sharingActions.ts';
 const STATEMENT =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
 
-/** Mutations that edit several transactions at once, with their input. */
 const BULK_EDITS = [
   ['renameTransactions', { customName: 'Renamed' }],
   ['changeTransactionDates', { date: '2027-01-05' }],

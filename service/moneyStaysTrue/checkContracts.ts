@@ -39,8 +39,8 @@ const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
 
 /**
- * SQL for the keys of payments to credit cards. The checks skip these, because several banks of a
- * person may have one, unlike any other bill.
+ * SQL that matches the keys of credit card payments. The checks skip these payments, because
+ * several of a person's banks may have some. Any other bill is at only one bank.
  */
 const IS_CARD = `LIKE 'card_%'`;
 
@@ -51,8 +51,8 @@ const IS_CARD = `LIKE 'card_%'`;
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // Checks a whole household at once, because its people have different bills. With an old kind
-      // of bank, they may have the same ones, so each person is checked separately.
+      // Each payment must appear only once in its household. With an old kind of bank, two people
+      // may have the same bills. Each payment must then appear only once per person.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key

@@ -2,7 +2,10 @@ import assert from 'node:assert/strict';
 import { addDays } from '../support/days.ts';
 import type { World } from './World.ts';
 
-/** The number of days in which payments are checked. Banks delete their records after 90 days. */
+/**
+ * The checks cover only payments of this many days, because banks delete their records after 90
+ * days.
+ */
 const DAYS_IN_BOOKS = 80;
 
 interface Paid {

@@ -58,7 +58,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     .all(userId) as unknown as Promised[];
   for (const promise of promises.filter((one) => one.plan)) {
     const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
-    // If another bank charges the bill now, this bank must charge nothing.
+    // If another bank charges the bill now, the bill is missing from this bank's plan. This bank
+    // must then charge nothing.
     const usual = charges.find(({ key }) => key === promise.plan_key)?.amount ?? 0;
     const most = promise.status === 'lowered' ? usual * 0.9 : 0;
     assert.deepEqual(
@@ -68,8 +69,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     );
   }
 
-  // After two people stop sharing, one of them may have the same bill twice. Their own bank charges
-  // one. The other is a manual bill, which the other person's bank has charged.
+  // Skips the check for duplicate bills after two people have stopped sharing. One person may then
+  // have a bill of their own, and a manual copy of the other person's.
   if (world.hasParted()) return;
   const isAtBank = (bill: string) =>
     `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;

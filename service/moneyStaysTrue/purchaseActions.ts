@@ -56,8 +56,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const unlinked = purchasesAtBanks(world).filter(
       ({ institutionId, name, amount }) =>
         !linked.has(institutionId) &&
-        // Skips a purchase if an equal one was entered before, because the bank might replace the
-        // earlier one instead.
+        // Skips a purchase that the user has entered before. Otherwise, the bank's transaction
+        // might replace the earlier entry, and the new one would remain.
         !rows.some((row) => row.manual && row.clean_name === name && row.amount === amount),
     );
     if (unlinked.length === 0) return null;

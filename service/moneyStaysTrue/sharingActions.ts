@@ -18,8 +18,8 @@ export const SHARING_ACTIONS: Record<string, Action> = {
     return {
       brings: true,
       isOtherHousehold,
-      // Both people import into the same card. After they separate, transactions that the other
-      // person imported are gone, even if they were split.
+      // Both people import statements into the same card account. When they stop sharing, the
+      // transactions that the other person imported disappear, even if they were split.
       changes: ({ id, account_id: account, split_parent_id: whole }) =>
         isOtherHousehold || (account !== null && !left.has(account)) || theirs.has(whole ?? id),
     };

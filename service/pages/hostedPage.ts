@@ -112,7 +112,7 @@ export interface HostedPage {
     fields: Field[];
     button: string;
   };
-  /** A link that `leaves` opens in a new window. */
+  /** If `leaves` is set, the link opens in a new window. */
   links?: { href: string; text: string; leaves?: boolean }[];
   /** A note above everything else on the page. */
   notice?: string;

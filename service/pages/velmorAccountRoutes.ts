@@ -1,8 +1,9 @@
 import type { Route } from '../service.ts';
 import { hostedPage } from './hostedPage.ts';
 
-// The app opens a page of this site by the fragment, such as `#/privacy-policy`. A second fragment
-// names the section.
+// The app adds one or two fragments to this page's address, such as
+// `#/privacy-policy#information-we-collect`. The first one shows the policy, and the second scrolls
+// to a section.
 const SHOW_FRAGMENT = `
   const show = () => {
     const [, page, section] = location.hash.split('#');

@@ -170,8 +170,9 @@ await askAll(true);
 const rowsSince = watchRows(db);
 await simulateUntil(LATER);
 await askAll(false);
-// Hides all accounts of one user, ends all bills of another, and ends half the bills of a third.
-// Next to visible accounts and active bills, a mistake with these might not show in the totals.
+// Hides all accounts of one user, ends all bills of another, and ends half the bills of a third. If
+// a user has only hidden accounts or only ended bills, the totals show whether these are counted by
+// mistake.
 startIdRange('others');
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
 const halfEnded = contextOf('protected');

@@ -16,8 +16,8 @@ export interface ChangedRow {
 const cellsOf = (row: string, columns: string[]) => {
   const cells = columns.map((column) => {
     const cell = `${row}."${column}"`;
-    // JSON cannot contain bytes. Adding '' keeps the output of a JSON function a text, which would
-    // otherwise become an object.
+    // JSON cannot contain bytes, so they are written as hexadecimal text. A text that comes from a
+    // JSON function would be inserted as an object. Adding '' turns it into plain text.
     return `'${column}', CASE typeof(${cell}) WHEN 'blob' THEN hex(${cell})
       WHEN 'text' THEN ${cell} || '' ELSE ${cell} END`;
   });
@@ -87,8 +87,9 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that lists the columns that updates overwrote with the same value since its
- * last call. Without this list, no snapshot would change if the code no longer wrote such a column.
+ * Returns a function that lists the columns that were set to the value that they already had. Each
+ * call covers the updates since the last one. Without this list, no snapshot would change if the
+ * code no longer wrote such a column.
  */
 export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');

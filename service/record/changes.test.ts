@@ -17,8 +17,8 @@ import { describeMail } from './describeMail.ts';
 import { describeRows } from './describeRows.ts';
 import { keepRecord } from './keepRecord.ts';
 
-// Records what each mutation writes: first with only the required inputs, then with each other
-// input in turn, and once more after six weeks. README.md says what to do if a snapshot differs.
+// Records what each mutation writes: with only its required inputs, with one input changed at a
+// time, and six weeks later. README.md says what to do if a snapshot differs.
 
 const OTHERS = {
   String: ['Alder', ''],
@@ -41,8 +41,8 @@ for (const user of OTHER_USERS) {
   contextOf(user);
 }
 prepareSam(contextOf('sam'), startIdRange);
-// Creates the key for signatures. Otherwise it would appear in the snapshot of each mutation that
-// signs something.
+// Creates the key for signatures now. Otherwise, each mutation that signs something would create
+// it, and its snapshot would show the new key.
 sign(db, 'any');
 const rowsSince = watchRows(db);
 const keptSince = watchUnchangedWrites(db);
@@ -134,8 +134,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   }
 
   /**
-   * Tries inputs without an effect a second time, with the original data. Other inputs that were
-   * tried before them may have prevented their effect.
+   * Repeats the inputs that had no effect, each with the original data. Inputs that were tried
+   * before them may have changed the data, which prevented the effect.
    */
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {

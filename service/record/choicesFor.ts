@@ -35,8 +35,8 @@ function statusesOn(db: DatabaseSync, table: string): string {
 const MOST_IN_ORDER = 20;
 
 /**
- * Returns enough ids of a user's rows to include every state, such as ended, hidden and paused.
- * Also returns all ids if there are few.
+ * Returns ids of the user's rows. `byState` includes each state, such as ended, hidden or paused,
+ * at least once. `all` contains every id, but is empty for a long list.
  */
 function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
   const table = / FROM (\w+)/.exec(kind.sql)?.[1];
@@ -61,8 +61,10 @@ function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
 }
 
 /**
- * Returns the values to try in one argument or input field. These are the user's ids in every
- * state, all values of an enum, or the `others` of its type and the `words` in `probes.ts`.
+ * Returns the values to try in one argument or input field:
+ * - for an id, the user's rows in every state
+ * - for an enum, all its values
+ * - for anything else, the `others` of its type and the `words` in `probes.ts`
  */
 export function choicesFor(
   { db, schema }: { db: DatabaseSync; schema: GraphQLSchema },

@@ -5,7 +5,10 @@ type Fields = Record<string, unknown>;
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Whether the type only divides a list into pages. */
+/**
+ * Whether the type only belongs to GraphQL's pagination, such as `PageInfo`, and has no data of its
+ * own.
+ */
 const isPaging = (type: unknown) => typeof type === 'string' && /(Edge|PageInfo)$/.test(type);
 
 /** Replaces each object that has an id with this id, because its fields are recorded separately. */
@@ -23,8 +26,8 @@ function inShort(value: unknown): unknown {
 const valueOf = (answer: string) => answer.slice(answer.indexOf(' '));
 
 /**
- * Leaves out the most common value of a field. Otherwise each new object would change the hashes of
- * all its fields.
+ * Returns the values that differ from the field's most common value. If the hash covered all
+ * values, it would change whenever an object is added.
  */
 function exceptions(answers: ReadonlySet<string>): string[] {
   const byValue = [...Map.groupBy(answers, valueOf)].sort(([, a], [, b]) => b.length - a.length);
@@ -37,7 +40,7 @@ function exceptions(answers: ReadonlySet<string>): string[] {
  * the response is too long to be written out.
  */
 export function countAnswers() {
-  /** The values of each field with the ids of their objects, by type and field. */
+  /** For each field of each type, the value in every object, together with the object's id. */
   const all = new Map<string, Map<string, Set<string>>>();
   function note(type: string, name: string, owner: unknown, value: unknown): void {
     const fields = all.get(type) ?? new Map<string, Set<string>>();
@@ -47,8 +50,8 @@ export function countAnswers() {
   }
   const seen = new Set<string>();
   /**
-   * Records the fields of each object that has an id. An object without an id counts as part of the
-   * object around it, or by itself if there is none.
+   * Records the fields of each object that has an id. An object without an id is recorded as a
+   * value of the object that contains it. If no object contains it, it is recorded on its own.
    */
   function add(value: unknown, isNoted = false): void {
     if (Array.isArray(value)) for (const entry of value) add(entry, isNoted);

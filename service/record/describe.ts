@@ -19,8 +19,8 @@ type Fields = Record<string, unknown>;
 
 const told = new Map<string, Map<string, Fields>>();
 /**
- * The states, such as "paused" or null, that objects in the snapshot already have, by type and
- * field.
+ * For each `Type.field`, the states that the snapshot has shown so far, such as "paused" or null.
+ * An object in a new state is written out.
  */
 const statesTold = new Map<string, Set<string>>();
 /** A field with more different values than this is a name or a code, not a state. */
@@ -117,7 +117,10 @@ function unwrapped(value: unknown): unknown {
   return entries.length === 1 && name !== 'id' ? unwrapped(only) : value;
 }
 
-/** Describes a response in one line. The object that was asked for is always written out. */
+/**
+ * Describes a response in one line. If the snapshot already contains enough objects of a type,
+ * further ones are shortened to their ids. The object that the query returns is an exception.
+ */
 export function describe(answer: unknown): string {
   const value = unwrapped(answer);
   const isObject = typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -62,8 +62,8 @@ const toChoices = (values: Value[]): Choice[] =>
     .slice(0, CHOICES);
 
 /**
- * Chooses a value for a row by their hashes. If a value is added or removed, almost all other rows
- * keep theirs.
+ * Chooses a value for the row with the hash `sum`. If a choice is added or removed, almost all rows
+ * still get the same value.
  */
 function choose(choices: Choice[], sum: number): Value | undefined {
   let [best, lowest]: [Value | undefined, number] = [undefined, Infinity];
@@ -117,7 +117,10 @@ function factsOf(db: DatabaseSync, table: string, today: string): Column[] {
   });
 }
 
-/** Whether both values have the same sign. Otherwise a bill could become a paycheck. */
+/**
+ * Whether one value can replace the other. Numbers must have the same sign, so that a bill does not
+ * become a paycheck.
+ */
 const isAlike = (one: Value, other: Value) =>
   typeof one !== 'number' || typeof other !== 'number' || one * other >= 0;
 

@@ -33,8 +33,8 @@ for (const user of users) {
 /** The users who try the mutations. Together, they have everything that `sam` lacks. */
 const doers = users.slice(0, 12);
 prepareSam(contextOf('sam'), startIdRange);
-// Creates the key for signatures. Otherwise it would appear in the snapshot of each mutation that
-// signs something.
+// Creates the key for signatures now. Otherwise, each mutation that signs something would create
+// it, and its snapshot would show the new key.
 sign(db, 'any');
 const calls = callsOf(schema);
 const changes = calls.filter(({ name }) => name.startsWith('Mutation.'));
@@ -66,9 +66,9 @@ const placesOf = (user: string, call: Call) =>
     });
 
 /**
- * Returns variables for pairs of arguments, because one can change the effect of the other. For
- * example, a filter decides by which amount a list is sorted. One argument of each pair has special
- * texts, the `words` in `probes.ts`.
+ * Returns variables that combine two arguments, because one may change the effect of the other. For
+ * example, a filter decides by which amount a list is sorted. One of the two takes special texts,
+ * which `words` in `probes.ts` lists.
  */
 function pairsOf(user: string, call: Call): object[] {
   const places = placesOf(user, call);

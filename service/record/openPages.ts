@@ -97,14 +97,15 @@ export async function openPages(
   for (const { value } of discover<Probes>('probes'))
     for (const [address, fields] of value.posts?.(context) ?? [])
       visit({ method: 'POST', address, fields });
-  // Sends one request without any data to each of these routes, to record the error message.
+  // Sends one request without any data to each route that does not use GET, to record the error
+  // message.
   for (const { route } of routes)
     if (route.method !== 'GET' && !/[:*]/.test(route.path))
       visit({ method: route.method, address: route.path });
 
   /** The addresses that led to the same result, by domain and result. */
   const found = new Map<string, string[]>();
-  /** The hashes of files that are not text, by the same domain and result. */
+  /** The hashes of files that are not text, by the same keys as in `found`. */
   const files = new Map<string, string[]>();
   // The loop adds the addresses that it finds to this map, and then opens these, too.
   for (const [name, call] of waiting) {

@@ -17,7 +17,8 @@ const { db, contextOf, moveTo, mail } = openTestHousehold(FIRST_DAY);
 const { write, compare } = keepRecord('days');
 for (const user of USERS) contextOf(user);
 prepareSam(contextOf('sam'), startIdRange);
-// Makes the next round of each negotiation due now, and another one a year later.
+// Moves the end of each negotiation a year back. Protected bills are negotiated again after a year,
+// so this happens now and once more within the 13 months.
 db.exec(
   `UPDATE negotiation_tickets SET is_protected = 1, ended_on = date(ended_on, '-1 year')
    WHERE ended_on IS NOT NULL`,

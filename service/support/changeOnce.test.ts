@@ -68,7 +68,8 @@ test('a deletion succeeds again if the app repeats it after a lost response', as
     assert.equal(await send(`${mutation} 2`), 'VALIDATION_FAILED', mutation);
   }
 
-  // A bank that is linked again gets its former id. The same request must then unlink it again.
+  // If the user links the bank again, it gets its former id. Sending the unlink request from above
+  // once more must then unlink the bank, and not count as a repetition.
   const connections = () =>
     sam.db.prepare("SELECT 1 FROM master_accounts WHERE id = 'connection_sam_summit'").all().length;
   sam.db

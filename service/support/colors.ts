@@ -10,7 +10,7 @@ function channels(hex: string): number[] {
 
 /**
  * Returns a color with a lighter and a transparent shade. If the app's themes define the color,
- * pass its name as `token`, which replaces `base`.
+ * `token` is its name there. The app then uses the theme's color instead of `hex`.
  */
 export function colorFamily(hex: string, token?: string): Colors {
   const rgb = channels(hex);

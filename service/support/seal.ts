@@ -10,7 +10,10 @@ export function seal(db: DatabaseSync, purpose: string, value: unknown): string 
   return `${content}.${sign(db, `${purpose}:${content}`)}`;
 }
 
-/** Returns a sealed value, or null if this service did not seal it for this purpose. */
+/**
+ * Returns the value that `seal` has signed. Returns null if the text was changed, or was signed for
+ * another purpose.
+ */
 export function unseal(db: DatabaseSync, purpose: string, sealed: string): unknown {
   const [content = '', signature = '', ...rest] = sealed.split('.');
   if (rest.length > 0 || !isSignedBy(db, `${purpose}:${content}`, signature)) return null;

@@ -10,8 +10,8 @@ interface Bearer {
 }
 
 /**
- * Returns a token for an address that a browser opens without the user's headers. It says who is signed
- * in, with further values, and is valid until their session ends.
+ * Returns a token for a link that a browser opens without the user's headers. The token identifies
+ * the user and contains `values`. It expires after `lifetimeMs`, or when the user's session ends.
  */
 export function sealForSession(
   context: ServiceContext,

@@ -1,7 +1,9 @@
 import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
-/** The fields that show when an account was linked. */
+/**
+ * Fields with the day on which an account was linked. They differ if the account is linked again.
+ */
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
 /** Notifications and tasks about days on which the bank was not linked or did not work. */

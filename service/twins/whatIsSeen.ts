@@ -47,8 +47,8 @@ interface Question {
 
 /** Returns all queries that the people who share the household can send. */
 export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
-  // Skips queries about single objects with an id. They reach the object by its place in a list,
-  // which may differ between the two households.
+  // Skips queries about single objects with an id. They reach the object by its place in a list.
+  // This place may differ between the household with the event and the copy without it.
   const isThing = (name: string) => {
     const type = twin.schema.getType(name);
     return (isObjectType(type) || isInterfaceType(type)) && 'id' in type.getFields();

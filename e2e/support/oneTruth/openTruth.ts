@@ -8,12 +8,18 @@ import { SCREENS, toTab } from './screens.ts';
 
 type Sums = Figures['sums'];
 
-/** On this day, last week lies within the current month, so that one edit changes both sums. */
+/**
+ * On this day, last week lies within the current month. So one edit changes both the week's sum and
+ * the month's.
+ */
 const FIRST_DAY = '2025-03-12';
 
 export const GYM = 'Planet Fitness';
 
-/** Opens a phone on which a test changes money in steps. After each step, every screen is read. */
+/**
+ * Opens a phone on which a test changes the user's money step by step. After each step, the test
+ * checks the amounts on every screen.
+ */
 export async function openTruth(t: TestContext) {
   const calendar = setDay(t, FIRST_DAY);
   const phone = await openOrganize(t, {

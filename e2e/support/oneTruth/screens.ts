@@ -79,7 +79,7 @@ export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Prom
 /**
  * For each screen, a function that opens it and waits for the right amounts. Purchases that only
  * the budget ignores are included on the Spending tab, but not in the budget or the spend limit.
- * These two are the same for this user.
+ * For this user, the budget and the spend limit count the same purchases.
  */
 export const SCREENS: Record<string, Reader> = {
   async dashboard(phone, figures) {

@@ -6,9 +6,9 @@ const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
 
 /**
- * Settings for the pages that appear between two questions. They wait for a button instead of
- * closing after an animation. The next screen would open behind such a page, so the app is
- * restarted afterwards.
+ * Settings for the interstitials, which are pages between two questions. With the variant `static`,
+ * they do not close by themselves, but have a button. The next screen would open behind such a
+ * page, so the app is restarted afterwards.
  */
 const still = {
   user,

@@ -3,8 +3,8 @@ import type { ServiceAccess, Step } from '../Stop.ts';
 import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 
 /**
- * Goes to the next step. The buttons of all steps have the same name, so this waits for the text of
- * the next one.
+ * Presses Continue, and waits until the next page shows `words`. Without waiting, a later press
+ * could reach the same page again, because every page has this button.
  */
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
 
@@ -90,8 +90,8 @@ async function beginToday({ ask }: ServiceAccess): Promise<void> {
   });
 }
 
-// Opening the choice of cards enrolls the user in liability data, so most of these visits change
-// data.
+// Opening the choice of cards also turns on the banks' data about minimum payments. So most of
+// these visits change the user's data.
 export const tour: Tour = {
   AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
   DebtManager_PaydownPlan_OnboardingStart: { ...family, steps: start },

@@ -10,8 +10,8 @@ export const tour: Tour = {
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
   AppModal_Webview: {
     async params({ ask }) {
-      // Finds the service's address in the address of a bank's logo, because a tour table does not
-      // know it.
+      // Takes the service's address from the address of a bank's logo, because it is not known
+      // here.
       const { viewer } = await ask(
         '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
       );

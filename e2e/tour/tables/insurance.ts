@@ -1,7 +1,10 @@
 import type { ServiceAccess } from '../Stop.ts';
 import { open, press, see, type Tour } from '../steps.ts';
 
-/** Links a policy as the partner's page would, and lets the search for quotes take `afterMs`. */
+/**
+ * Links an insurance policy without opening the partner company's page. The search for quotes then
+ * takes `afterMs`.
+ */
 const withPolicy =
   (policy: string, afterMs = 0) =>
   async ({ service }: ServiceAccess) => {

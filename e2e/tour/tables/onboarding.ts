@@ -132,8 +132,8 @@ export const tour: Tour = {
     after([channel('podcast', 'Podcast', 'podcast')], { name: 'Podcast' }),
     after([radio, see('Which station?'), press('Skip'), see(/^Let’s Link/)], {
       name: 'why banks are linked next',
-      // The variant `motion` animates the page, except on devices that prefer reduced motion, such
-      // as the tour's phones.
+      // Even with the variant `motion`, the page is not animated here, because the tour's phones
+      // prefer reduced motion.
       variants: {
         'onboarding-interstitials-override': 'motion',
         'onboarding-skippable-animations': 'off',

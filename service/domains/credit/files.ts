@@ -8,8 +8,8 @@ import { issuedReport } from './report.ts';
 import { isVerified, subscriptionOf } from './subscription.ts';
 
 /**
- * How long the address of a file works. A list of alerts may stay open for a while before the user
- * presses "Show More".
+ * How long the address of a file works. The app may load an alert's file minutes after the list of
+ * alerts, when the user presses "Show More".
  */
 const LIFETIME_MS = 30 * 60_000;
 

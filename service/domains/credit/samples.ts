@@ -26,8 +26,8 @@ function linkBank({ db, userId, today }: UserDay): void {
 }
 
 /**
- * Adds past scores, and a few of the alerts that these weeks would have raised. Rare kinds of
- * alerts take priority over balance increases.
+ * Adds past weekly scores, and a few of the alerts that the user would have received in those
+ * weeks. Rare kinds of alerts take priority over balance increases.
  */
 function monitorForAYear({ context, today }: UserDay, facts: FileFacts): void {
   saveFacts(context, facts);

@@ -64,8 +64,8 @@ export const isLockedOut = (context: ServiceContext, { locked_until: until }: Su
   until !== null && Date.parse(until) > context.now().toMillis();
 
 /**
- * Returns a separate status for each case, because the app chooses the screen of "Credit Score"
- * only when this status changes.
+ * Returns a different status for each case. The app checks which screen "Credit Score" must open
+ * only if this status has changed.
  */
 export function syncStatusOf(context: ServiceContext): string {
   const row = subscriptionOf(context);

@@ -51,8 +51,8 @@ const resolvers: Resolvers = {
           insertPlan(context, { firstDay, createdAt: momentOf(context), goals });
           return;
         }
-        // A request with the same goals within a day is a retry after a lost response. Its date
-        // does not matter, because a retry may be sent on the next day.
+        // If the same goals were sent within the last day, this is a retry after a lost response.
+        // The retry may have a later date, because midnight may have passed.
         const isRepeat =
           DateTime.fromISO(plan.created_at) > context.now().minus({ days: 1 }) &&
           describe(goalsIn(context, plan.id, startOfMonth(firstDay))) === describe(goals);

@@ -152,8 +152,8 @@ test('a change to a paydown plan applies from the month in which the user made i
   assert.deepEqual([only.originalCommitmentCents, only.isPriority, others], [45_000, 1, []]);
   assert.notEqual(only.id, (await month()).accounts[0].id);
 
-  // A phone that was offline sends its change late. The change also applies to the months since
-  // then.
+  // The user made this change in February, but their phone was offline and sends it only in April.
+  // The change must apply to all months from February on.
   await sam.ask(mutation('Update'), {
     input: {
       debtPaydownPlanId: planId,

@@ -3,7 +3,10 @@ import { requirePerson, type ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { experiments } from '../../variantOf.ts';
 
-/** Returns the full slug of the cohort, for example `bulk-edit_off`. */
+/**
+ * Puts the user in a cohort of an experiment. Returns the cohort's full slug, for example
+ * `bulk-edit_off`.
+ */
 export function joinCohort(
   context: ServiceContext,
   { experimentSlug, cohortSlug }: { experimentSlug: string; cohortSlug: string },

@@ -13,7 +13,7 @@ function deleteAccount({ service, identity: { userId }, fields }: RestRequest): 
   if (!userId) return refusal(401, 'unauthorized');
   const context = contextFor(service, userId);
   catchUp(context);
-  // The app sends the user's number from the profile, or the id from the session.
+  // The app sends the user's id from the session, or their row number from the profile.
   const named = fields['user_id'];
   if (named !== userId && named !== rolesOf(context).number)
     return refusal(403, 'Only your own account can be deleted');

@@ -19,8 +19,8 @@ const STYLE = `
 
 /**
  * In a browser, the app cannot access this page in its iframe. So the page runs scripts that the
- * app sends through a message channel. Links and forms pass on the fragment of the address, by
- * which the app recognizes the site.
+ * app sends through a message channel. Links and forms pass on the key in the address's fragment,
+ * because the app only trusts pages with this key.
  */
 function bridge(): void {
   const { nonce } = document.currentScript!;

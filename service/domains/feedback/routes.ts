@@ -20,8 +20,8 @@ const notFound = (): Answer => ({
 });
 
 /**
- * Returns an address that only gives access to the board for feature requests, because the web view
- * stores the address in its history.
+ * Returns a signed address that opens the board for feature requests. The address gives access to
+ * nothing else, because the web view stores it in its history.
  */
 function giveAddress(request: RestRequest): Answer {
   const { userId } = request.identity;

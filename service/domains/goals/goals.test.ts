@@ -65,7 +65,8 @@ test('a repeated request to deposit savings or create a goal is carried out only
   assert.equal((await deposit({ clientMutationId: 'two' })).isRepeat, false);
   assert.equal(home.transfers('manual').length, 2);
 
-  // The repeated request contains no name, because the app asks for it only at the first goal.
+  // The repeated request contains no first and last name, because the app asks for these only at
+  // the first goal.
   const setUp = home.goalInput({ clientMutationId: 'three' });
   await home.send('createSavingsGoal', { ...setUp, firstName: 'Ada', lastName: 'Byron' });
   assert.equal((await home.send('createSavingsGoal', setUp, 'isRepeat')).isRepeat, true);
@@ -505,7 +506,7 @@ for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
          AND kind = 'automatic' ORDER BY id DESC`,
       )
       .get() as { cents: number };
-    // With two deposits a week, the amount matches the monthly savings that the goal shows.
+    // Two deposits of this amount per week must match the monthly savings that the goal shows.
     const { minSavingsCents, maxSavingsCents } = emergency.monthlySavings;
     const monthly = (cents * 104) / 12;
     assert.ok(minSavingsCents <= monthly && monthly <= maxSavingsCents);

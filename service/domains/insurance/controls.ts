@@ -6,7 +6,10 @@ import { linkPolicy } from './links.ts';
 import { POLICIES, POLICY_SEAL } from './policies.ts';
 
 export default {
-  /** Links a policy by its name in `policies.ts`, like the partner’s page does. */
+  /**
+   * Links a policy by its name in `policies.ts`, as if the user had chosen it on the insurance
+   * partner's page.
+   */
   link: (context, { policy }) =>
     change(context, () => {
       requireFound(lookUp(POLICIES, String(policy)), 'policy');

@@ -28,7 +28,8 @@ function countEarlierDays(views: unknown, today: string): number {
 
 /**
  * Returns the items for the dashboard, least shown first, without finished and disliked ones. Items
- * chosen in the debug menu replace these, until the user has viewed them or seen them often.
+ * chosen in the debug menu replace these. Each stays until the user has opened it, or until it was
+ * shown on three days.
  */
 export function dashboardItems(
   context: ServiceContext,

@@ -75,8 +75,8 @@ test('after linking a bank on the bank’s own pages, a phone returns to the app
     { source: 'akoya', metaStatus: 'ok' },
     { source: 'akoya', metaStatus: 'requires_attention' },
   ]);
-  // The connection now belongs to the username `byron`, so it cannot be linked with this username
-  // again.
+  // The connection now belongs to the username `byron`. Signing in as `byron` again must fail,
+  // because that account is already linked.
   const renamed = new URL((await share(token, 'byron')).headers.get('location')!);
   assert.equal(renamed.searchParams.get('code'), 'user_error');
 });

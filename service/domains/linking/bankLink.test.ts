@@ -114,7 +114,8 @@ test('a newly linked bank delivers its data a few seconds later, and only once',
   const missed = (await ask(POLL, { count: 23, since: moment })).data.viewer;
   assert.equal(missed.masterAccountPolling.shouldRefresh, true);
 
-  // If the response is lost, the user signs in again. That must return the same connection.
+  // If the app does not receive the response, the user signs in to the bank again. The service must
+  // then return the existing connection, not add a second one.
   const again = answerOf((await send(await signIn(await openWindow('Pinecrest Savings')))).text);
   const repeated = (await ask(CREATE, { token: again.success.publicToken })).data.plaidLinkCreate;
   assert.equal(repeated.masterAccount.id, created.masterAccount.id);

@@ -152,8 +152,8 @@ const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
 
 /**
  * Finds the transactions from earlier imports that were booked between two days, grouped by the
- * bank's values. Another person's transactions may belong to another card, so only those that this
- * statement also contains are included.
+ * bank's values. Includes another person's transactions only if this statement contains them, too,
+ * because they may belong to another card.
  */
 function linesBetween(
   db: DatabaseSync,

@@ -23,8 +23,8 @@ export interface PublicToken {
   /** The person who signed in. Defaults to `userId`, the owner of the household. */
   personId?: string;
   /**
-   * A digest of the username at the bank. Some people have a second one, for example for their
-   * business.
+   * A digest of the username at the bank. Some people have two usernames at the same bank, for
+   * example one for their business.
    */
   username?: string;
   institutionId: string;

@@ -24,8 +24,8 @@ function hand(db: DatabaseSync, tables: readonly string[], from: number, to: num
 }
 
 /**
- * Removes the discounts that one person has negotiated from the price of a bill. Each agreement has
- * lowered the price by the same percentage.
+ * Removes the part of a bill's discount that one person has negotiated. Assumes that each agreement
+ * has lowered the price by the same percentage.
  */
 function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): void {
   db.prepare(
@@ -107,9 +107,9 @@ export function separateManualBills(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * Keeps the agreements about a lower price that the owner made for bills of a partner's bank, with
- * their savings and fees. The bills leave the household with the bank, so each agreement moves to a
- * hidden copy of its bill.
+ * When a partner's bank leaves the household, its bills leave, too. The owner may have negotiated
+ * lower prices for these bills. Keeps such agreements, with their savings and fees, in hidden
+ * copies of the bills.
  */
 function keepAgreements(db: DatabaseSync, bankId: string): void {
   const lowered = db

@@ -94,14 +94,15 @@ function rewrite(db: DatabaseSync, { id }: Bank): void {
 }
 
 /**
- * Whether an older version has linked the bank. Two such banks may both have a paycheck and bills.
+ * Whether the bank was linked by an older version of this service. If a person has several such
+ * banks, each may have a paycheck and bills.
  */
 const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 
 /**
- * Prepares a bank before it is linked, for the first time or again. If none of the person's linked
- * banks receives their paycheck, this bank becomes the main bank. Its last 90 days are then
- * simulated again, with the paycheck and bills.
+ * Prepares a bank before it is linked, for the first time or again. Only one of a person's banks,
+ * the main bank, has their paycheck and bills. If no main bank is linked, this bank takes its
+ * place, and its last 90 days are simulated again.
  */
 export function prepareBank(
   db: DatabaseSync,
@@ -138,7 +139,10 @@ export function prepareBank(
   }
 }
 
-/** Makes a linked bank the main bank if the former one was just unlinked. */
+/**
+ * If the bank that was just unlinked received the person's paycheck, moves the paycheck and bills
+ * to another linked bank.
+ */
 export function replaceMain(db: DatabaseSync, connectionId: string): void {
   const person = db
     .prepare(

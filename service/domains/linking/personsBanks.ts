@@ -70,8 +70,8 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Uses the larger value. The count is too low if banks were deleted, and the highest number if
-    // older versions stored banks without one.
+    // Uses the larger of two values. The number of banks is too low if some banks were deleted. The
+    // highest stored number is too low if older versions stored banks without a number.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -64,7 +64,10 @@ const updateLinkToken: MutationResolvers['createUpdateLinkToken'] = (_, { input 
   return { updateTokenResponse: { linkToken } };
 };
 
-/** Returns the sign-in that a token proves. Fails if it belongs to another household. */
+/**
+ * Reads the user's sign-in at a bank from a token. Refuses a token that belongs to another
+ * household.
+ */
 function requireLogin(
   context: ServiceContext,
   householdId: string,
@@ -119,7 +122,8 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
   const source = isCard ? 'applecard_csv' : 'applesavings_csv';
   const institution = isCard ? 'apple_card' : 'apple_savings';
   const id = change(context, (householdId) => {
-    // The ids depend only on the household, so an account that was unlinked gets its former id.
+    // The ids depend only on the household. So if the user unlinks this account and adds it again,
+    // it gets the same id.
     const keys = bankCustomerKeys(statementCustomerId(householdId));
     const [accountId, connectionId] = [keys.account(institution), keys.masterAccount(institution)];
     if (accounts(context).has(accountId)) return accountId;

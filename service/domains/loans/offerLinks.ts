@@ -8,8 +8,8 @@ export const LENDER_PATH = `${PARTNERS_PATH}/loans`;
 const PURPOSE = 'loan-offer';
 
 /**
- * Returns a signed address. The offer’s page opens outside the app, so it has no session that shows
- * who the user is.
+ * Returns an address with a signed reference to the offer. The signature shows that the visitor may
+ * see the offer, because the page opens outside the app, without a session.
  */
 export const offerPath = (db: ServiceContext['db'], lead: Lead, index: number): string =>
   `${LENDER_PATH}/offer?offer=${seal(db, PURPOSE, [lead.id, index])}`;

@@ -4,10 +4,9 @@ import { applyCategory, restoreCategory } from '../transactions/billCategories.t
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
- * Categorizes new deposits from payers whose earlier deposits the user marked as income, and
- * assigns them to the payer's paycheck. Those after the sequence number `known` are new, even in
- * hidden accounts, because these may be shown again. Skips deposits whose category the user or a
- * rule has set.
+ * If the user marked a payer's deposits as income, categorizes new ones the same way and adds them
+ * to the paycheck. Deposits are new if their sequence number is above `known`. Includes hidden
+ * accounts, which the user may show again, but no deposits that the user or a rule has categorized.
  */
 export function fileDeposits(db: DatabaseSync, userId: string, known: number): void {
   const deposits = db

@@ -119,7 +119,8 @@ test('deposits become a paycheck only after the user confirms them, and later de
   const income = { node: { category: { iconKey: 'income' }, subscription: { isIncome: true } } };
   assert.deepEqual(await latest(), [income, income]);
 
-  // The deposits also join the paycheck after the bank was unlinked and linked again.
+  // After the bank is unlinked and linked again, the deposits must belong to the paycheck as
+  // before.
   await payday.ask(
     `mutation { unlinkMasterAccount(input: { id: "${String(id)}" }) { deletedId } }`,
   );

@@ -9,8 +9,8 @@ import type { Income } from './incomes.ts';
 export const INCOME = categoryId('income');
 
 /**
- * Continues the paycheck that the payer already has, even if it had ended. A payer has only one,
- * however often the user marks their deposits as income.
+ * Finds the paycheck that the payer already has, and reactivates it if it had ended. Each payer has
+ * only one paycheck, however often the user marks their deposits as income.
  */
 function resumePaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
   const named = context.db

@@ -40,8 +40,8 @@ const isAt = (asset: AssetRow, place: Place): boolean => {
 };
 
 /**
- * Returns the assets that the new loan may be for, if only the user can tell. If the loan’s address
- * matches an asset, there is nothing to ask.
+ * Returns the assets from which the user must choose the one that the new loan paid for. Returns
+ * none if the loan's address matches an asset, because the choice is then clear.
  */
 export function assetsToAskAbout(context: ServiceContext, loanType: string, place: Place) {
   const all = withoutLoan(context, loanType);

@@ -145,8 +145,8 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      // Compares requests without `existingAssetId`. A retry after a lost response lacks it,
-      // because the app offers only assets without a loan.
+      // Compares requests without `existingAssetId`, because a retry after a lost response lacks
+      // it. By then, the asset has its loan, and the app offers only assets without one.
       const request = { ...input, existingAssetId: null };
       let { existingAssetId } = input;
       const { result } = changeOnce(

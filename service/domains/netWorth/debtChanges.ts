@@ -37,8 +37,8 @@ const requireDebt = (context: ServiceContext, id: string, field: string) =>
   );
 
 /**
- * Returns the connection of manual debts, because every account needs one. It is not a bank and
- * appears in no list.
+ * Every account needs a connection, even a manual debt. Returns the connection that all manual
+ * debts share. It is not a bank and appears in no list.
  */
 function manualConnection(context: ServiceContext): string {
   const existing = [...connections(context).values()].find(
@@ -206,7 +206,8 @@ export function replaceDebt(
     'debt_paydown_goals',
     'subscriptions',
   ]) {
-    // If a paydown plan contains both debts, it keeps the goal of the linked one.
+    // If a paydown plan contains both the manual and the linked debt, it keeps the goal of the
+    // linked one.
     context.db
       .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);

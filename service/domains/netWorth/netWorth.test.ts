@@ -211,7 +211,7 @@ test('adding the home of a linked mortgage adds the home’s value, but no secon
   const [plain, equity] = [await standing(owner), await standing(owner, true)];
   assert.deepEqual([plain.owned, plain.owed], [before.owned + 45_000_000, before.owed]);
   assert.equal(equity.owned - equity.owed, plain.owned - plain.owed);
-  // The home already had a mortgage long before the bank’s history begins.
+  // The mortgage must reduce the home's equity even in the years before the bank's history begins.
   const { asset } = await owner.ask(
     `{ asset(id: "${debt.assets[0].id}") { equityHistory(interval: week) { date balanceCents } } }`,
   );
@@ -518,7 +518,8 @@ test('a home value that the user has corrected changes in proportion to the esti
   const own = Math.round(90_000_000 * (now / then));
   assert.deepEqual(await worth(), [own, now]);
 
-  // Corrects a mistyped address.
+  // After the user corrects the address, the value that they entered must stay. The estimated value
+  // must change to that of the new address.
   for (const assetNodeId of [corrected, followed]) {
     const propertyAddress = addressAt('21 Maple St');
     await send(ada, 'updateAsset', {

@@ -51,7 +51,8 @@ function fillPast(
   { created_at: createdAt, source }: { created_at: string; source?: string },
   known: Series,
 ): Series {
-  // Adds a day, because a user who travels west may have the first entry dated tomorrow.
+  // Adds a day, because the first amount may be dated a day later than `createdAt`. This happens if
+  // the user has traveled west since then.
   const addedOn = addDays(dayOf(context, createdAt), 1);
   return known.map((entry, index) => {
     const next = known[index + 1];

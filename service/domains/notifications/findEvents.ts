@@ -30,7 +30,8 @@ const SMALLEST_BILL_CENTS = 5000;
 const NOTICE_DAYS = 3;
 
 /**
- * Returns the previous price if the last two charges had the same one, and this charge costs more.
+ * Returns the price before an increase. Returns null if this charge costs no more, or if the two
+ * charges before it had different prices.
  */
 function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
   const [last, before] = db
@@ -66,8 +67,8 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // The daily search skips paid bills. The longer search for a sample user's past notifications
-    // includes them, because each notice came before the payment.
+    // A search over a few days finds new notifications, so it skips bills that are already paid. A
+    // longer search finds a sample user's past notifications, which came before the payments.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);

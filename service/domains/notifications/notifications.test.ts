@@ -123,7 +123,7 @@ test('a to-do card disappears when done or dismissed, and for three days when sn
     .get()!;
   moveTo('2027-03-18');
   assert.equal((await read()).card('Generic'), undefined);
-  // This check has not cleared yet, so there is no card.
+  // A check that has not cleared yet must not get a to-do card.
   assert.equal(
     db.prepare('SELECT 1 FROM todo_cards WHERE subject = ?').get(check['id']!),
     undefined,
@@ -353,7 +353,8 @@ test('a balance alert ignores a low balance that ended before the alert was adde
   const { id, balance } = db
     .prepare("SELECT id, balance FROM accounts WHERE user_id = 'user_saver' AND source = 'plaid'")
     .get() as { id: string; balance: number };
-  // The balance was low only on the day before the alert is added.
+  // The balance is low only on the day before the user adds the alert. The alert must not report
+  // it.
   const set = db.prepare(
     'UPDATE account_balances SET balance = ? WHERE account_id = ? AND date = ?',
   );
@@ -442,7 +443,8 @@ test('a price increase is reported only if a payment is more than one cent above
         input: { transactionNodeId: id, splits: [{ amount: amount / 2 }, { amount: amount / 2 }] },
       },
     );
-  // Changes the price that the bank charges on the 13th of each month.
+  // Sets the bill's price to `cents` more than the original price. The bill is charged on the 13th
+  // of each month.
   const raise = (cents: number) =>
     db
       .prepare('UPDATE subscriptions SET price_share = ? WHERE id = ?')

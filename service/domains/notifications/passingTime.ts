@@ -7,8 +7,8 @@ import { LOOK_BACK_DAYS, mailEvents } from './mailEvents.ts';
 import { issueCards } from './todoCards.ts';
 
 /**
- * Returns whether a bill is still due on the real date, `present`. While earlier days are
- * simulated, such a bill is not reported, because it may be paid by then.
+ * Whether the bill is due on the real date, `present`, or later. While the service simulates
+ * earlier days, it does not report such a bill yet. The user may have paid it by `present`.
  */
 const isAhead = ({ data }: FoundEvent, present: string) =>
   data.kind === 'bill_due' && (data['dueDate'] as string) >= present;

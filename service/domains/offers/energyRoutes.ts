@@ -39,7 +39,10 @@ function askForLink({ service, fields }: RestRequest): Answer {
   return partnerPage({ title: 'Check your email', text: 'Open the link in it to continue.' });
 }
 
-/** Only asks for confirmation, because email programs open links by themselves. */
+/**
+ * Only asks for confirmation. Opening the link must not change the enrollment, because some email
+ * programs open links automatically.
+ */
 function askToConfirm({ service: { db }, query }: RestRequest): Answer {
   const token = query.get('token') ?? '';
   const link = findEnergyLink(db, token, Date.now());

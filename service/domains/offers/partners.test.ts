@@ -71,8 +71,8 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
     assert.equal(await confirm(renewed!.link), status);
   }
 
-  // The user is enrolled, so the first of two emails offers to end the enrollment. If another
-  // person in the household ends it first, the next email offers to enroll again.
+  // The first email would end the user's enrollment. Then another person in the household ends it,
+  // so the link in the next email must enroll the user again.
   await ask(user.id);
   database.exec(`UPDATE energy_links SET sent_at = sent_at - 60000;
     DELETE FROM user_settings WHERE name = 'energy_partner'`);

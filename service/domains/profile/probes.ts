@@ -1,7 +1,7 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  /** Gives all users an earlier choice, which opting out must keep. */
+  /** Gives all users a choice about data sharing, because opting out must keep earlier choices. */
   prepare({ db }) {
     db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]'`);
   },

@@ -94,8 +94,8 @@ const typedBill = (charge: Charge): Bill => ({
 });
 
 /**
- * Finds the removed bill that the user now adds again. It had one of these `transactions` as a
- * payment, or is of the same company.
+ * Finds the removed bill that the user now adds again. One of the `transactions` paid that bill, or
+ * the bill belongs to the same company.
  */
 function findRemoved(
   context: ServiceContext,
@@ -128,8 +128,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // Other unlinked banks may have charged this bill, too, and have suspended copies of it. `manual`
-  // makes the first of these banks that is linked again use the restored bill instead of its copy.
+  // Other unlinked banks may have charged this bill, too, and have suspended copies of it. Marks
+  // these copies as `manual`, so that the first bank linked again uses the restored bill instead.
   for (const other of removedBills(context))
     if (other.suspended && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });

@@ -66,10 +66,9 @@ const DAYS_BACK = 90;
 const latest = (...days: string[]): string => days.sort().at(-1)!;
 
 /**
- * For each due day of a manual bill, finds one payment by payee and amount, because no bank assigns
- * these payments. The payment gets the bill's category, unless the user or a rule has set another.
- * Skips payments that the user removed from a bill, and those already made when the user entered
- * the due day.
+ * Assigns one payment to each due day of a manual bill, because no bank does that. The payment must
+ * match the payee and amount, and gets the bill's category. Skips payments that the user removed
+ * from a bill, and those made before the user entered the due day.
  */
 export function assignPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(

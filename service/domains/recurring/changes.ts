@@ -82,8 +82,8 @@ export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // If no linked bank charges the bill, the user removes only their manual bill. Clearing `typed`
-    // lets the bank's charge return to the list once the bank is linked again.
+    // If no linked bank charges the bill, the user removes only their own entry. Clears `typed`, so
+    // that the bank's charge returns to the list once the bank is linked again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);

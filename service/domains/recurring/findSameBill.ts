@@ -30,8 +30,8 @@ export const findSameBill = (
   )?.row;
 
 /**
- * Finds the charge at a linked bank that is the same as a manual bill, if the user removed that
- * charge from the list.
+ * The user may have removed a bank's bill from the list, and then added the same bill manually.
+ * Finds the bank's bill, which is still charged, for such a manual bill.
  */
 export function findRemovedCharge(
   context: ServiceContext,

@@ -36,7 +36,6 @@ export const isRefund = (row: SubscriptionRow, amount: number): boolean =>
 /** A difference of one cent is no rise, because banks round amounts differently. */
 export const isRise = (price: number, amount: number): boolean => amount > price + 1;
 
-/** Finds the newest payment that is not a refund. */
 export const lastPayment = (row: SubscriptionRow) =>
   row.latest.find(({ amount }) => !isRefund(row, amount));
 
@@ -48,8 +47,8 @@ export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
 /**
- * Returns how many days a payment may be away from the due day that it pays. Fewer days are allowed
- * if the user entered the due day after the payment, which was then probably for an earlier due
+ * Returns how many days a payment may be away from the due day that it pays. Allows fewer days if
+ * the user entered the due day after the payment. Such a payment was probably for an earlier due
  * day.
  */
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
@@ -81,8 +80,8 @@ export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day:
     [...row.markedPaid.keys()].some((marked) => daysBetween(marked, day) <= reachOf(row, marked)));
 
 /**
- * Finds the due day that the user marked as paid and that this payment is for, even if the bank
- * shows the payment late.
+ * Finds the due day nearest to this payment, and returns it if the user marked that day as paid.
+ * The bank may show the payment some days late.
  */
 function markedDayOf(
   context: ServiceContext,

@@ -183,7 +183,8 @@ test('when a bank is linked, its charges are merged into the manual bills for th
     linked.slice(0, 3),
     [
       ['Verizon', '2027-04-02', 100, false],
-      // Two manual bills match the bank's charge, which joins the one with the nearer price.
+      // Two manual bills match the bank's charge. The charge must be merged into the bill whose
+      // price is closer.
       ['verizon', '2027-03-19', 7420, true],
       ['Our music', '2027-04-12', 1199, true],
     ].map(([name, chargeDate, chargeAmount, isPaid], index) => ({

@@ -30,8 +30,8 @@ import { upcomingCharges } from './upcomingCharges.ts';
 const all = (context: ServiceContext) => [...subscriptions(context).values()];
 
 /**
- * The app's lists request these charges as type "unknown", but its edit form stores the type
- * "other".
+ * Includes the type "other". The app's edit form stores this type, but the app's lists request such
+ * charges as type "unknown".
  */
 const isOfUnknownType = ({ service_type: type }: SubscriptionRow) => !type || type === 'other';
 

@@ -86,7 +86,7 @@ test('a repeated request to add a bill adds it only once, with the due day that 
   await send('markSubscriptionActive', { subscriptionId: added.id });
   assert.equal((await charge('Duolingo')).nextCharge.chargeDate, due);
 
-  // Yesterday is accepted, because midnight may pass while the request is on its way.
+  // A new bill may be due yesterday, because midnight may pass while the request is on its way.
   const yesterday = addDays(TODAY, -1);
   const before = addDays(TODAY, -2);
   await send('addManualSubscription', { ...bill, next_expected_date: yesterday });

@@ -59,8 +59,8 @@ export interface SubscriptionRow {
 }
 
 /**
- * SQL condition for payments of a bill. Counts a split payment once, by the whole transaction
- * instead of its parts. A part counts only if it pays another bill than the whole.
+ * SQL condition for payments of a bill. A split payment counts once, as a whole. One of its parts
+ * counts only if that part pays a different bill.
  */
 export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscription_id IS NOT (
   SELECT whole.subscription_id FROM transactions whole
@@ -173,11 +173,14 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
   names: [row.custom_name, serviceOf(context, row)?.name],
 });
 
-/** Finds the bills of a service, followed by bills without a service whose name matches. */
+/**
+ * Finds the bills that are assigned to this service. After these, lists bills that have no service,
+ * but a matching name.
+ */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  // A customer has only one contract with a negotiable provider. So the provider's short name is
-  // enough: "Verizon my phone" is the Verizon bill.
+  // A customer has only one contract with a negotiable provider. So a name that begins with the
+  // provider's short name matches: "Verizon my phone" is the Verizon bill.
   const short = service.is_negotiable ? service.slug : null;
   const company = { service: service.id, names: [service.name, short] };
   return [

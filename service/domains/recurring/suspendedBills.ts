@@ -32,9 +32,9 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
 }
 
 /**
- * Suspends the bills that a bank detected once none of their accounts is linked. Keeps all their
- * data, except open cancellations. A paycheck continues if the user has marked its payer's deposits
- * as income.
+ * Suspends each bill that a bank has detected, if none of the bill's accounts is still linked.
+ * Keeps all data of the bill, except open cancellations. A paycheck continues if the user has
+ * marked its payer's deposits as income.
  */
 export function suspendBills(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
@@ -71,7 +71,7 @@ export const restoreBills = (db: DatabaseSync, bills: readonly number[]): number
 
 /**
  * Puts removed and ended manual bills back on the list, because a linked bank charges them. Skips
- * those that the service canceled for the user, and those without a charge since they ended.
+ * bills that were canceled through the app, and those without a charge since they ended.
  */
 export const relistBills = (db: DatabaseSync, bills: readonly number[]): unknown =>
   db

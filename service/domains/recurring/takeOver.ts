@@ -117,9 +117,9 @@ const TYPED = [
 ];
 
 /**
- * Replaces the price and due day of a manual bill with the bank's, and keeps other values that the
- * user has set. `known` is the separate bill that the charge had before, if any. It is merged into
- * the manual bill.
+ * Replaces a manual bill's price and due day with the bank's, and keeps other values that the user
+ * has set. If the bank's charge already had a separate bill (`known`), merges that into the manual
+ * bill.
  */
 export function takeOver(
   db: DatabaseSync,
@@ -128,7 +128,8 @@ export function takeOver(
   filed: Filed,
   known = id,
 ): void {
-  // If another bank charged this bill before, a suspended copy keeps that bank's charge.
+  // If another bank charged this bill before, keeps a suspended copy, which that bank uses when it
+  // is linked again.
   const ofOther = db.prepare(
     'SELECT 1 FROM subscriptions WHERE id = ? AND (bank_customer_id <> ? OR plan_key <> ?)',
   );
@@ -156,7 +157,8 @@ export function takeOver(
   const { service_type: type, category_id: category } = db
     .prepare('SELECT service_type, category_id FROM subscriptions WHERE id = ?')
     .get(id)! as unknown as Filed;
-  // A bill that only has a name needs a service for its logo, and to be lowered or canceled.
+  // The bill may have only a name. Adds its service, without which it would have no logo and could
+  // not be lowered or canceled.
   db.prepare(
     `UPDATE subscriptions SET service_id = coalesce(service_id, :service_id),
        service_type = iif(:is_filed, service_type, :service_type),

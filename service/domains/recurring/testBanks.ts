@@ -28,7 +28,8 @@ export interface Listed {
 }
 
 /**
- * Creates the user Ada, and returns steps that add bills and link banks that charge some of them.
+ * Creates the user Ada. Returns steps that add bills, and steps that link banks. The banks charge
+ * some of these bills.
  */
 export function openWithBank() {
   const home = openTestHousehold(DAY);
@@ -87,7 +88,7 @@ export function openWithBank() {
     mutate,
     listed,
     called,
-    /** Returns a service's number, as the search for services does. */
+    /** Returns the number of a service, which `add` accepts as `service_id`. */
     numberOf: (slug: string) =>
       db.prepare('SELECT rowid AS number FROM services WHERE slug = ?').get(slug)!['number'],
     add: (service_name: string, amount: number, more: object = {}) =>

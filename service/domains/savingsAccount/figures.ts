@@ -25,7 +25,7 @@ export const pendingOf = (ledger: Ledger, direction?: 'in' | 'out'): TransferRow
 export const availableOf = (ledger: Ledger): number =>
   balanceOf(ledger) - balanceOf(pendingOf(ledger, 'in'));
 
-/** Whether the user has paid this money in, and it was not returned. */
+/** Whether the transfer is a deposit by the user. Returned deposits do not count. */
 export const isDeposit = ({ direction, kind, state }: TransferRow): boolean =>
   direction === 'in' && (kind === 'manual' || kind === 'automatic') && state !== 'returned';
 

@@ -107,7 +107,7 @@ test('closing an account pays out the balance with its interest, even above the 
   const home = openSavings(MONDAY);
   const savingsPlanNodeId = await open(home, 500_000);
   const afterYear = await balanceOn(home, '2028-03-01');
-  // A yield of 3.30%, and the interest of a leap day.
+  // With a yield of 3.30%, $5,000 grows to $5,165 in a year. The leap day adds another 46 cents.
   assert.ok(Math.abs(afterYear - 516_546) <= 6, `${afterYear}`);
   assert.equal(home.transfers('interest').length, 12);
 

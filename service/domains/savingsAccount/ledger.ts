@@ -207,8 +207,9 @@ export function settleDueTransfers(context: ServiceContext, plan: PlanRow): void
 }
 
 /**
- * Returns the day on which a withdrawal arrives, or null if it is not on its way. Accepts the
- * transaction of either account.
+ * Returns the day on which a withdrawal from savings arrives, or null if it is not on its way.
+ * Accepts the id of the withdrawal's transaction in either the savings account or the receiving
+ * account.
  */
 export function arrivalDayOf({ db }: ServiceContext, transactionId: string): string | null {
   const row = db

@@ -3,7 +3,8 @@ import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 
 /**
  * Adds `cents` to the balances that the simulated bank recorded from `day` on. The bank may deliver
- * these records later, or again, which would otherwise undo the transfer.
+ * these records later, or again. Without the change, the account's balance would then lack the
+ * transfer.
  */
 function correctRecords(
   db: DatabaseSync,

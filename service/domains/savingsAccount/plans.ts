@@ -76,8 +76,8 @@ export interface NewPlan {
 }
 
 /**
- * Returns the household's connection to the partner bank, because every account needs a connection.
- * It is never listed among the linked banks.
+ * Every account needs a connection. Returns the one for the household's accounts at the partner
+ * bank, which is never listed among the linked banks.
  */
 function savingsConnection(context: ServiceContext): string {
   const userId = requireHousehold(context);

@@ -1,4 +1,4 @@
-/** A merchant, and its name as it appears on a bank statement. */
+/** `statement` is the merchant's name as it appears on a bank statement. */
 export interface Merchant {
   slug: string;
   name: string;

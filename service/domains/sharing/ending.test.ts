@@ -365,8 +365,8 @@ for (const [holder, payer, days, state] of [
       obstacle?.startsWith('Some of your savings are still being transferred') ?? false,
       payer === 'partner',
     );
-    // If savings return to the partner's bank, it is linked in their own household. So they see the
-    // money arrive.
+    // If savings return to the partner's bank, the partner's own household must contain that bank.
+    // Otherwise the partner would not see the money arrive.
     const { viewer } = await as('partner').ask(
       '{ viewer { masterAccounts { edges { node { metaStatus } } } } }',
     );

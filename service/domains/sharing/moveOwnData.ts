@@ -183,8 +183,8 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   );
   for (const bank of released.toReversed())
     linkAtHome(ownContextOf(context, personId), personId, bank);
-  // Removes links from the person's credit report to accounts that stay in the household. The
-  // person can add these debts again in their own household.
+  // Deletes the links between the person's credit report and accounts that stay in the household.
+  // The person can add these debts again in their own household.
   db.prepare(
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,

@@ -6,7 +6,8 @@ import { moveOwnData } from './moveOwnData.ts';
 export default {
   onRequest({ db, userId, context }) {
     withdrawInvitation(db, userId, context.now().toMillis());
-    // Finds people who left the household in an older version, which did not move their data out.
+    // Moves out the data of people who left the household in an older version. That version left
+    // their data behind.
     const owners = db
       .prepare(
         `SELECT person_id AS id FROM bank_customers WHERE user_id = ?1

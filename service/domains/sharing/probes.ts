@@ -9,7 +9,10 @@ export default {
     accept(owner, sharingOf(context.db, 'user_limits')!, 'user_tester');
     invite(contextFor(context, 'user_banks'), { name: 'Kim', email: 'kim@example.com' });
   },
-  /** Sends an invitation. Returns no address, because the tests also open all links in mails. */
+  /**
+   * Sends an invitation. The tests find its link in the email, so this function returns no
+   * addresses.
+   */
   addresses(context) {
     invite(contextFor(context, 'user_payday'), { name: 'Robin', email: 'robin@example.com' });
     return {};

@@ -24,7 +24,10 @@ const noLongerValid = (): Answer =>
     text: 'It has expired, was withdrawn, or was already used. Ask for a new one.',
   });
 
-/** Returns the logins whose passwords the invited person can use. A new address has none. */
+/**
+ * Returns the logins whose password the invited person can enter. If there are none for this email
+ * address, they choose a new password.
+ */
 function loginsOf(db: DatabaseSync, email: string) {
   const user = findUserByEmail(db, email);
   const account = findVelmorAccountByEmail(db, email);
@@ -91,11 +94,11 @@ function join({ service, fields }: RestRequest): Answer {
   const knownId =
     findUserByEmail(db, invitation.email)?.id ??
     findVelmorAccountByEmail(db, invitation.email)?.userId;
-  // A sample user's banks are only created when the user first signs in. Creates them now, because
-  // a user with linked banks cannot join.
+  // A user with linked banks cannot join. A sample user's banks are only created at the first
+  // sign-in, so this creates them before the check.
   if (knownId) catchUp(contextFor(service, knownId));
-  // Simulates the owner's missing days first. Otherwise the partner would be notified of what
-  // happened on them.
+  // Simulates the days since the owner's last request before the partner joins. Otherwise, the
+  // partner would get notifications about these days.
   catchUp(contextFor(service, invitation.user_id));
   const obstacle = knownId && obstacleToJoining(db, knownId);
   if (obstacle) return form(db, invitation, token, obstacle);

@@ -94,8 +94,8 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
 }
 
 /**
- * Deletes a sharing, and the links from a password reset that offer to end it. Otherwise an open
- * page could later end another sharing.
+ * Deletes a sharing. After a password reset, an open page may still offer to end it. Deletes the
+ * token of that page, too, so that it cannot end the user's next sharing.
  */
 function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
   db.prepare('DELETE FROM organizations WHERE user_id = ?').run(ownerId);

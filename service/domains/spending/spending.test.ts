@@ -288,7 +288,7 @@ test('months without income also count toward the user’s average monthly incom
     [[['2026-12-01', -11_500, 'income']], '2026-12-01', 3833],
     [[['2026-12-01', -11_500, 'income'], july], '2026-12-01', 3833],
     [[['2027-01-12', -500, 'income'], ['2027-02-12', -700, 'income'], july], '2027-01-12', 700],
-    // No month is complete yet.
+    // The history covers no full month, so the income of the previous month counts.
     [[['2027-02-12', -700, 'income'], july], '2027-02-12', 700],
     [[['2027-02-12', -700, 'income', { manual: 1 }], july], '2026-07-05', 233],
   ];

@@ -88,7 +88,8 @@ const remove: MutationResolvers['deleteTransactionTag'] = (_, { input }, context
 };
 
 /**
- * Replaces the tags of transactions. The standard tag is stored as the property `tax_deductible`.
+ * Replaces the tags of transactions. The built-in tag "Tax Deductible" is stored in a column of its
+ * own, `tax_deductible`.
  */
 function apply(
   context: ServiceContext,

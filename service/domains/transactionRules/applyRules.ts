@@ -46,9 +46,9 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
 }
 
 /**
- * Returns whether a payment has no bill because `bill` has left the user's list. Also deletes the
- * stored link between the two. Otherwise, the payment would return with the bill even after its
- * rule was deleted.
+ * Returns whether a payment belonged to `bill` until that bill left the user's list. Deletes the
+ * record of this. Otherwise, a bill that returns to the list would get the payment back even
+ * without a rule.
  */
 const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
   db
@@ -73,8 +73,8 @@ function settle(
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
   const mayMove = fields.has('subscription_id') || fields.has('category_id');
-  // A payment loses its bill when the user deletes the bill. The stored effect of the rule still
-  // names the bill.
+  // The payment's bill before this update. If the user has deleted that bill, only the rule's
+  // stored effect still names it.
   const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
   for (const field of fields) {

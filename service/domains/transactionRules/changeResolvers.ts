@@ -20,8 +20,8 @@ const resolvers: Resolvers = {
           const id = saveRule(context, input);
           return { id, order: orderOf(id) };
         },
-        // Each save changes the order, so an unchanged order means that the rule was not saved
-        // again.
+        // If the app repeats the request, the first result counts unless the rule was saved again
+        // in the meantime. Each save gives the rule a new order, so a changed order shows that.
         ({ id, order }) => order === orderOf(id),
       );
       return { transactionRule: rules(context).find(({ id }) => id === result.id) };

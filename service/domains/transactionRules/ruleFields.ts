@@ -13,8 +13,8 @@ const COLUMNS: Record<string, string | undefined> = {
   custom_name: '?',
   ignored_from: '?',
   tax_deductible: '?',
-  // If the original bill or category was deleted in the meantime, a transaction has no bill or
-  // becomes "Uncategorized".
+  // The bill or category to write may have been deleted. The transaction then gets no bill, or the
+  // category "Uncategorized".
   subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };
@@ -53,7 +53,8 @@ export function writeField(
       value,
       transactionId,
     );
-    // If the bill is no longer on the list, it gets the payment back only when it is listed again.
+    // A payment cannot belong to a bill that has left the user's list. It is linked to the bill
+    // once the bill is listed again.
     const isOff = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND NOT (${IS_LISTED})`);
     if (field === 'subscription_id' && isOff.get(value)) detachPayments(db, value as number);
   } else if (value) {

@@ -73,7 +73,8 @@ export function ruleCondition(
     if (!String(max.value).includes('Infinity')) {
       add(`${column} ${max.inclusive ? '<=' : '<'} ?`, max.value);
     }
-    // A range that is open at both ends still counts as a criterion.
+    // Adds a condition even for a range that is open at both ends, because a rule without
+    // conditions matches nothing.
     if (!extra) add(`${column} IS NOT NULL`);
   };
 

@@ -61,17 +61,17 @@ function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
 }
 
 /**
- * SQL for the number of days between a bank transaction and a manual one. The manual one has two
- * dates, and the nearer one counts. `:bankDate` may come from a bank that has delivered the same
- * purchase before.
+ * SQL for the number of days between a bank transaction and the nearer date of a manual one. The
+ * user can change `:date`. `:bankDate` is the original date, or the date from a bank that was
+ * unlinked later.
  */
 const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
 
 /**
- * Replaces manual transactions with the bank's own for the same purchases, which take over the
- * user's changes. Ignores bank transactions with a `sequence` up to `known`, which were delivered
- * earlier. If the user enters an equal purchase after the delivery, it is a different one.
+ * Replaces manual transactions with the bank's transactions for the same purchases, and keeps the
+ * user's changes. Ignores bank transactions with a `sequence` up to `known`. They were delivered
+ * earlier, so a manual transaction that equals one of them is another purchase.
  */
 export function replaceByBank(
   db: DatabaseSync,

@@ -103,7 +103,10 @@ function changesOf(db: DatabaseSync, row: Record<string, unknown>) {
   });
 }
 
-/** Whether these changes still apply to all their transactions, except deleted ones. */
+/**
+ * Returns whether the changes with these ids are still in effect. Ignores changes to transactions
+ * that were deleted.
+ */
 export function stillHold(db: DatabaseSync, ids: string[]): boolean {
   const rows = db
     .prepare('SELECT * FROM transaction_overrides WHERE id IN (SELECT value FROM json_each(?))')

@@ -63,7 +63,7 @@ const LONGEST_CREDIT = 52;
 
 /**
  * SQL condition for payments to a linked credit card. They are not spending, because the card's
- * purchases already count:
+ * purchases already count. The condition also covers special cases:
  * - The card may not have delivered the payment yet, for example because it is disconnected. If the
  *   household has several cards at one bank, the bill decides which one is paid.
  * - A hidden card counts as linked only if the app still shows the purchases that were paid, or the
@@ -108,8 +108,8 @@ const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
 const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";
 
 /**
- * SQL condition for transactions that totals and charts include. Totals of ignored transactions
- * don't use it.
+ * SQL condition for transactions that the user has not ignored everywhere. Totals and charts use
+ * it, except for the total of ignored transactions.
  */
 export const IS_NOT_IGNORED = "ignored_from IS NOT 'everything'";
 

@@ -85,8 +85,8 @@ const STARTS: Record<
 };
 
 /**
- * The longest history in years, because a history also contains empty intervals. Otherwise one
- * transaction with a mistyped year could add 300,000 days.
+ * The most years that a history can cover. A history also contains intervals without transactions,
+ * so one mistyped year could otherwise add 300,000 days.
  */
 const MOST_YEARS: Record<Interval, number> = { day: 10, week: 70, month: 300, year: 300 };
 

@@ -14,7 +14,7 @@ const startsWith = (content: Buffer, ...bytes: number[]) =>
 
 // Checks the content, because the app labels photos and PDFs in the same way.
 const isOfFormat: Record<Format, (content: Buffer) => boolean> = {
-  // Photo pickers also return PNG files, and the app names all photos "jpg".
+  // Accepts PNG files, too. Photo pickers may return them, and the app names every photo "jpg".
   jpg: (content) =>
     startsWith(content, 0xff, 0xd8, 0xff) || startsWith(content, 0x89, 0x50, 0x4e, 0x47),
   pdf: (content) => content.subarray(0, 1024).includes('%PDF-'),

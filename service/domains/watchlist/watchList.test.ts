@@ -62,7 +62,8 @@ test('a watch list can have at most 20 items', async () => {
   assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 5);
   await ask(set, inputOf(0, 20));
   await ask(set, inputOf(1, 21));
-  // Adding an item that is already on the list is a retry after a lost response.
+  // The list is full. Adding an item that it already contains still succeeds, because the app may
+  // repeat a request after a lost response.
   const add = ({ transactionCategoryId: id }: { transactionCategoryId: string }) =>
     refusal(
       `mutation { addWatchListItem(input: { transactionCategoryId: "${id}" }) { __typename } }`,

@@ -11,8 +11,8 @@ export interface Step extends Parameters {
 }
 
 /**
- * Reports the result of the login, and waits for the app. The app calls `ccs` to continue. If it
- * has called `ccf` before that, the script stops, because only the first call counts.
+ * Reports the result of the login to the app, and waits for its decision. The app calls `ccs` to
+ * continue or `ccf` to stop. Only its first call counts.
  */
 export function reportLogin(status: string): Promise<boolean> {
   return new Promise((resolve) => {
