@@ -39,14 +39,13 @@ const keepFocusView: Ref<HostInstance> = (view) => {
 };
 
 /**
- * In a browser, gestures also work without `GestureHandlerRootView`. With it, the code of every
- * gesture would run at start-up.
+ * Browsers do not need `GestureHandlerRootView` for gestures, and the app starts faster without it.
  */
 const GestureRoot = Platform.OS === 'web' ? View : GestureHandlerRootView;
 
 /**
- * Returns the safe area for the first render, because the app shows nothing while the safe area is
- * unknown. Browsers report it later, so the app first uses the whole window.
+ * Returns the safe area for the first render, because the app shows nothing without one. Browsers
+ * report theirs later, so the app starts with the whole window.
  */
 function getFirstMetrics(): Metrics {
   if (initialWindowMetrics) return initialWindowMetrics;

@@ -11,8 +11,8 @@ import { App } from './App';
 export const beforeFirstRender = (): void => void setTouchIdStatus('loading');
 
 /**
- * Renders the app. This light theme applies only to the error and maintenance screens, because all
- * others use the user's own theme.
+ * The light theme applies only to the error and maintenance screens. All other screens use the
+ * user's own theme.
  */
 function RootApp() {
   return (

@@ -17,16 +17,16 @@ export type AppStateName = 'active' | 'background' | 'inactive';
 /** The longest absence that does not lock the app. */
 const LOCK_AFTER_MS = 180_000;
 /**
- * The longest absence that does not lock the app if the app itself has opened another one, such as
- * a bank's.
+ * Like `LOCK_AFTER_MS`, but after a visit to another app that this app has opened, such as a
+ * bank's.
  */
 const LOCK_AFTER_HANDOVER_MS = 3_600_000;
 
 let leftAt: number | null = null;
 
 /**
- * Returns whether the device's unlock prompt is open. Android may then report that the app is in
- * the background, although the user has not left it.
+ * Returns whether the device's unlock prompt is open. While the prompt is open, Android may wrongly
+ * report that the user has left the app.
  */
 function isUnlockAsked(): boolean {
   const status = getState_UNSAFE()?.appState.touchIdStatus;

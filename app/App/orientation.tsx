@@ -12,5 +12,5 @@ export const useHasLandscapeEnabled = (): boolean =>
 export const setHasLandscapeEnabled = (hasLandscapeEnabled: boolean): void =>
   useOrientationStore.setState({ hasLandscapeEnabled });
 
-/** Has no effect, because the Android manifest keeps the app upright regardless of the flag. */
+/** Ignores `hasLandscapeEnabled`, because the Android manifest always keeps the app upright. */
 export const OrientationProvider = ({ children }: { children: ReactNode }) => children;

@@ -27,8 +27,7 @@ async function checkAtLaunch(): Promise<void> {
     toggleTouchId(false, 'App', 'app_launch');
     setTouchIdStatus('none');
   } else {
-    // A locked app stays locked, because the device may have an unlock method that it did not
-    // report.
+    // Keeps a locked app locked if the device cannot say whether it has an unlock method.
     setTouchIdStatus(isLocked ? 'failed' : 'none');
   }
 }

@@ -1,6 +1,6 @@
 let cached: number | null = null;
 
-/** Stores the id of the analytics session, which is its start in milliseconds since the epoch. */
+/** `id` is the time at which the analytics session started, in milliseconds. */
 export const setAnalyticSessionIdInCache = (id: number): void => {
   cached = id;
 };

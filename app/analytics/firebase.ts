@@ -32,7 +32,7 @@ export async function identify(userId: string, _traits: AnalyticsProperties): Pr
   await appAnalytics.setUserId(userId);
 }
 
-/** Does nothing, because Firebase receives only conversions. */
+/** Does nothing, because Firebase receives only a few events and no screen views. */
 export async function trackScreen(_screenName: string): Promise<void> {}
 
 /**

@@ -2,7 +2,8 @@ import { getPlaidLinkMetadata } from '~/state/stores/plaidLink/getPlaidLinkMetad
 import type { AnalyticsProperties } from './AnalyticsProperties';
 
 /**
- * Returns the number from an institution's global id, which is the Base64 form of `Institution:12`.
+ * Returns the number in an institution's id. For example, the Base64 form of `Institution:12`
+ * becomes `12`.
  */
 function getInstitutionId(id: string | null | undefined): string | null {
   if (!id) return id ?? null;

@@ -10,7 +10,7 @@ const lastSent = new Map<string, number>();
  * trigger many times in a row.
  */
 export function throttledTrackEvent(eventName: string, eventProps?: AnalyticsProperties): void {
-  // Unlike the time of day, this clock is never set back.
+  // Does not use `Date.now()`, because events would be missing after the user sets the clock back.
   const now = performance.now();
   if (now - (lastSent.get(eventName) ?? Number.NEGATIVE_INFINITY) <= PERIOD_MS) return;
   lastSent.set(eventName, now);

@@ -10,9 +10,7 @@ interface FirstAccountLink {
   accountTypes?: string[];
 }
 
-/**
- * Returns the user's email, or null if that fails, because the event must be sent even without it.
- */
+/** Returns null if the email can't be loaded, so that the account link is still tracked. */
 async function getEmail(): Promise<string | null> {
   try {
     const { data } = await executeGraphQLQuery(GetEmail1Document);

@@ -17,7 +17,7 @@ const TITLES = {
 
 export type AkoyaAction = keyof typeof TITLES;
 
-/** Tracks one step of linking a bank, if the user does this on the bank's own website. */
+/** Tracks one step of linking a bank through the bank's own website. */
 export const trackAkoyaEvent = ({
   action,
   eventProps,

@@ -1,8 +1,8 @@
 import { trackEvent } from './trackEvent';
 
 /**
- * Tracks which variant of an experiment this device has. In analytics, the slug identifies the
- * experiment. The null fields are columns that only other experiments use.
+ * Tracks which variant of an experiment this device has. The names and ids are null, because the
+ * app knows only the slugs.
  */
 export const trackExperimentCohort = (experimentSlug: string, cohortSlug: string): void =>
   trackEvent('Experiment Cohort Joined', {

@@ -5,7 +5,7 @@ import { TrackQualityUserDocument } from './TrackQualityUser.generated';
 
 const MANY_SUBSCRIPTIONS = 5;
 
-/** Tells ad campaigns if they brought a user who will probably use the app a lot. */
+/** Tracks users who will probably use the app a lot, to show which ad campaigns bring them. */
 export const trackQualityUserEvent = (): Promise<void> =>
   guard('Error in Quality User Tracking Event', async () => {
     const { data, error } = await executeGraphQLQuery(

@@ -10,7 +10,6 @@ import { getEventConfiguration } from './getEventConfiguration';
 import { guard } from './guard';
 import { getSegmentClient } from './segment/getSegmentClient';
 
-/** Tracks an event together with the revenue that it earns. */
 export function trackRevenueEvent(
   eventName: string,
   amount: number,

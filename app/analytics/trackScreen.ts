@@ -17,10 +17,7 @@ const ask = async <Answer>(question: () => Answer | Promise<Answer>): Promise<An
   }
 };
 
-/**
- * Returns data about the device. Most of it changes how a screen looks, such as the color scheme
- * and the font size.
- */
+/** Returns the data about the device that is sent with each screen view, such as the font size. */
 async function getDeviceExtras(): Promise<AnalyticsProperties> {
   const { securityPatch, deviceClass } = deviceInfo;
   const [isMotionReduced, isScreenReaderOn, fontScale] = await Promise.all([

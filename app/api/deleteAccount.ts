@@ -5,7 +5,7 @@ import { logger } from '~/utilities/logger/logger';
 import { apiFetch } from './apiFetch';
 import { withErrorHandling } from './withErrorHandling';
 
-/** Permanently deletes the signed-in user's account. */
+/** Permanently deletes the user's account, and then signs the user out of the support chat. */
 export async function deleteAccount(userId: number | string): Promise<Response> {
   const response = await withErrorHandling(
     apiFetch(getApiUrl('delete-account'), {

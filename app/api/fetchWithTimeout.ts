@@ -24,8 +24,7 @@ async function fetchWithin<Answer>(
 
 /**
  * Fetches a URL with a time limit, because React Native would wait forever on a dead connection.
- * The limit includes `read`, but not a body that the caller reads later. If the session ends first,
- * the promise never settles.
+ * The limit covers the response's body only if `read` reads it.
  */
 export const fetchWithTimeout = <Answer = Response>(
   url: string,

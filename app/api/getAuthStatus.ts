@@ -2,7 +2,7 @@ import { requestJson } from './requestJson';
 
 export interface AuthStatus {
   status: string;
-  /** Whether the signed-in Velmor account can still be linked to an account of this app. */
+  /** Whether the signed-in Velmor account is not linked to an account of this app yet. */
   vaidAvailable: boolean;
   /** Whether the Velmor account's user name is an email address that the app accepts. */
   validUsername: boolean;

@@ -43,7 +43,10 @@ function hasMaintenanceResponse(error: unknown): boolean {
   );
 }
 
-/** Returns the message to show after a failed sign-in, or null if none is needed. */
+/**
+ * Returns the message to show after a failed sign-in. Returns null if the user canceled the sign-in
+ * or the app shows the maintenance screen.
+ */
 export function getLoginError(error: unknown): string | null {
   const message = error instanceof Error ? error.message : String(error);
   const known = Object.hasOwn(KNOWN_FAILURES, message)

@@ -21,7 +21,7 @@ export async function login(credentials: Credentials): Promise<SignInAnswer> {
   const answer = (await response.json()) as SignInAnswer;
   const refusal = getRefusal(answer.errors ?? {});
   if (refusal) throw new Error(refusal);
-  // Only a session proves the sign-in, because a failing service may also return valid JSON.
+  // Checks for a session, because a failing service may return valid JSON without one.
   if (!answer.session) throw new Error(`Login failed with status ${response.status}`);
   return answer;
 }

@@ -11,7 +11,7 @@ export async function resetPassword(values: { email: string }): Promise<ResetPas
   try {
     const response = await sendJson('forgot-password', values);
     const answer = (await response.json()) as ResetPasswordAnswer;
-    // A failing service may also return valid JSON, but without a message for the user.
+    // Checks the content, because a failing service may also return valid JSON.
     if (answer.status === 'ok' || answer.errors) return answer;
     throw new Error(`Password reset failed with status ${response.status}`);
   } catch (error) {

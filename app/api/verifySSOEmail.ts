@@ -7,7 +7,10 @@ export interface ProfileUpdateConfig {
 }
 
 export interface EmailVerification {
-  /** "profile-updates-required" or "unlinked-sso-account". */
+  /**
+   * "unlinked-sso-account" if a Velmor account with this email exists. "profile-updates-required"
+   * if the user must create one.
+   */
   status?: string;
   token: string;
   config?: ProfileUpdateConfig;

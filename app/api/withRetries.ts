@@ -7,8 +7,7 @@ interface Options {
 }
 
 /**
- * Repeats a request if it fails. Only for requests that may be carried out twice. `request`
- * receives the number of the try, starting with 1.
+ * Repeats a request if it fails. Use this function only for requests that may be carried out twice.
  */
 export async function withRetries<Answer>(
   request: (attemptNumber: number) => Promise<Answer>,

@@ -1,5 +1,5 @@
-// The chart components. `index.ts` does not export them, because the first screen shows no chart,
-// but would load their drawing libraries. These are as large as the code of a whole screen.
+// The chart components need large drawing libraries. If `index.ts` exported them, the first screen
+// would load these libraries without showing a chart.
 
 export { AreaChart } from './chart/AreaChart';
 export { AreaChartLine } from './chart/AreaChartLine';

@@ -19,8 +19,8 @@ function getDefaultOrigin(): string {
 export type ConfigKey = BaseAddress | 'keychainKey';
 
 /**
- * Returns a configuration value for the current environment. For an address that the build doesn't
- * define, uses a path on the origin that serves the app.
+ * Returns a configuration value for the current environment. An address that the build doesn't
+ * define consists of the default origin and the service's path.
  */
 export function getConfig(key: ConfigKey): string {
   if (key === 'keychainKey') return KEYCHAIN_KEY;

@@ -27,7 +27,7 @@ type Options = Parameters<typeof useDeviceCohortSlug>[1];
 
 it.each<[string, Options, string | null, number]>([
   ['asked', {}, 'asked_on', 1],
-  // A second screen with the same experiment does not report it again.
+  // The same experiment on a second screen is not reported again.
   ['asked', {}, 'asked_on', 0],
   ['unplaced', { placeInCohort: false }, 'unplaced_on', 0],
   ['disabled', { disabled: true }, null, 0],

@@ -33,8 +33,8 @@ export function useDeviceCohortSlug(
       placeInCohort,
     },
     pause: disabled || eligibility !== undefined,
-    // Does not set `isEssential`. Otherwise, an error would replace the screen, although the screen
-    // also works without the experiment.
+    // Leaves out `isEssential`, because an error must not replace a screen that also works without
+    // the experiment.
   });
 
   const askWhenEligible = useEffectEvent(async () => {

@@ -8,8 +8,8 @@ interface Props {
 }
 
 /**
- * Provides the session's GraphQL client to the screens. When the client changes, their queries run
- * again.
+ * Provides the session's GraphQL client to the screens. If the client changes, the screens run
+ * their queries again.
  */
 export const GraphQLProvider = ({ client, children }: Props) => (
   <ClientContext.Provider value={client}>{children}</ClientContext.Provider>

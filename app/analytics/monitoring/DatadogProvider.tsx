@@ -4,8 +4,8 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 import { getDatadogProviderConfiguration } from './getDatadogProviderConfiguration';
 
 /**
- * Starts monitoring after the first render. Earlier events are kept until then, so the children
- * don't have to wait.
+ * Starts monitoring only after the first render, so that the app appears faster. Earlier events are
+ * stored and sent afterward.
  */
 export function DatadogProvider({ children }: { children: ReactNode }) {
   useEffect(() => {

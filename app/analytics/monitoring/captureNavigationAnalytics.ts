@@ -13,8 +13,8 @@ export function captureNavigationAnalytics(state: NavigationState | undefined): 
     crashReports.addBreadcrumb({ category, message: 'No active route', timestamp: Date.now() });
     return;
   }
-  // Leaves out the values of forms. They may contain secrets that `redact` cannot recognize by
-  // name, such as a PIN.
+  // Leaves out private data that `redact` cannot recognize by name, such as payment histories and
+  // PINs in forms.
   const data = getNormalizedDataForSentry({
     ...route.params,
     inputValues: undefined,

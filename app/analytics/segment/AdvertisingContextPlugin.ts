@@ -2,7 +2,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { PipelineClient, PipelinePlugin } from '~/platform/eventPipeline/types';
 import { logger } from '~/utilities/logger/logger';
 
-/** The advertising id consists of zeros if the user declined tracking. */
+/** The start of the advertising id if the user declined tracking. */
 const DECLINED = '0000';
 
 /** Adds to every event whether the user allows tracking, and if so, the advertising id. */

@@ -2,10 +2,7 @@ import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { DISABLE_ANALYTICS } from '~/config/flags';
 import { getConfig } from '~/config/getConfig';
 
-/**
- * Returns the address to which the app sends analytics events, and from which it loads the settings
- * for them. Both go to the app's own host.
- */
+/** Returns the address of the app's own event service, which receives the analytics events. */
 export const getSegmentProxy = (): string => `${getConfig('baseEventsUrl')}/v1`;
 
 export const getSegmentIdentifyUrl = (): string => `${getSegmentProxy()}/identify`;

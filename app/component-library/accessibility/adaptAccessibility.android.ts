@@ -1,9 +1,8 @@
 import type { AccessibilityProps } from 'react-native';
 
 /**
- * Turns alerts into live regions, because TalkBack, Android's screen reader, speaks new text only
- * in those. `collapsable` is false, because React Native would otherwise leave unstyled views out
- * of the native tree.
+ * Turns alerts into live regions, because Android's screen reader speaks new text only in live
+ * regions. `collapsable: false` prevents React Native from removing a region that has no style.
  */
 export function adaptAccessibility<Props extends object>(props: Props): Props {
   const { accessible, accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;

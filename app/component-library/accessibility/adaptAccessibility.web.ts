@@ -17,8 +17,7 @@ const HANDLED = [
 
 /**
  * Converts React Native's accessibility properties to ARIA, because React Native for Web ignores
- * about half of them. The role `button` is set through a ref. As a property, it would create a
- * `<button>` element, which must not contain another button.
+ * about half of them.
  */
 export function adaptAccessibility<Props extends object>(props: Props): Props {
   const given = props as AccessibilityProps & { ref?: unknown };
@@ -27,6 +26,8 @@ export function adaptAccessibility<Props extends object>(props: Props): Props {
   const { role, description, props: aria } = toAria(given as AccessibilityProps);
   const adapted: Record<string, unknown> = { ...props, ...aria };
   for (const name of HANDLED) delete adapted[name];
+  // The role `button` is set through a ref. As a property, it would create a `<button>` element,
+  // which must not contain another button.
   if (role !== 'button') adapted.role = role;
   if (role === 'button' || description !== undefined) {
     adapted.ref = setAriaAttributes(given.ref, {

@@ -24,8 +24,8 @@ function getRegion(): HTMLElement {
 /** Makes the screen reader speak a text now. Has no effect if no screen reader is running. */
 export function announceForAccessibility({ announcement }: { announcement: string }): void {
   const target = getRegion();
-  // Clears the region first. Screen readers speak only changes, and the new text may equal the old
-  // one. The pause also gives them time to notice a region that was just added to the page.
+  // Clears the region first, because screen readers speak only changes. The pause before the new
+  // text lets them notice a region that was just added to the page.
   target.textContent = '';
   clearTimeout(leaving);
   setTimeout(() => {

@@ -11,7 +11,7 @@ interface SpokenTransaction {
     splitParentTransaction?: unknown;
     note?: string | null | undefined;
   };
-  /** `inline` if the transaction appears in a list. */
+  /** If `inline`, the label contains the bank's own text instead of the merchant's short name. */
   view?: string | undefined;
   date?: SpokenDate | null | undefined;
   usePostedDate?: boolean | undefined;

@@ -20,9 +20,8 @@ function forward(ref: unknown, element: Element | null): unknown {
 }
 
 /**
- * Returns a ref that sets attributes which the view does not accept as properties, and also updates
- * the caller's `ref`. The same arguments return the same function. Otherwise React would detach and
- * attach the ref on every render.
+ * Returns a ref that sets the attributes and also updates the caller's `ref`. Returns the same
+ * function for the same arguments, because React would attach a new one on every render.
  */
 export function setAriaAttributes(ref: unknown, { role, description }: Attributes): RefCallback {
   const owner = (ref as object | null | undefined) ?? NO_REF;

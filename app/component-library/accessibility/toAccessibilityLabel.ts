@@ -11,7 +11,10 @@ const TRANSFORMS = {
   capitalize: (text: string) => text.toLowerCase().split(' ').map(capitalize).join(' '),
 };
 
-/** Converts a displayed text to a label for screen readers. */
+/**
+ * Prepares a displayed text for screen readers. Replaces line breaks with spaces unless `newlines`
+ * is `keep`.
+ */
 export function toAccessibilityLabel(text: string, options?: Options): string;
 export function toAccessibilityLabel(
   text: string | null | undefined,

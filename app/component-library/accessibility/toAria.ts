@@ -59,8 +59,8 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 });
 
 /**
- * Adds the percentage to the label of a progress bar, which gets the role `img`. With the role
- * `progressbar`, a button around the bar would announce the percentage, but not the label.
+ * Adds the percentage to a progress bar's label. The bar has the role `img`, because a button
+ * around a `progressbar` would announce only the percentage.
  */
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;

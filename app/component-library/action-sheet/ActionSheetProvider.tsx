@@ -19,8 +19,8 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const [request, setRequest] = useState<Request | null>(null);
   const isReducedMotion = useReducedMotion();
   const isAnswered = useRef(false);
-  // Closes the sheet at logout. Otherwise the next user would see it, because the provider stays
-  // mounted.
+  // Closes the sheet at logout, because the provider stays mounted and would show the sheet to the
+  // next user.
   useEffect(() => onSessionEnd(() => setRequest(null)), []);
 
   const showActionSheetWithOptions = useCallback(

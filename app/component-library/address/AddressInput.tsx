@@ -13,7 +13,7 @@ export interface AddressInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: AddressFormProps;
-  /** The title of the address screen while the field is empty. */
+  /** The title of the address screen, shown only while the field is empty. */
   title?: string | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
 }

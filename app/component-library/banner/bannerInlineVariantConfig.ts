@@ -3,10 +3,7 @@ import type { ColorName } from '../tokens/ColorName';
 interface BannerInlineColors {
   background: ColorName;
   border: ColorName;
-  /**
-   * Whether the background stays light in dark mode. The content of the banner then uses the light
-   * theme, too.
-   */
+  /** Whether the banner uses the light theme even in dark mode. */
   isAlwaysLight: boolean;
 }
 

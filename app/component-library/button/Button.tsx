@@ -31,7 +31,7 @@ export interface ButtonProps
 
 const WIDTHS = { auto: 'auto', wide: 272, 'full-width': '100%' } as const;
 
-// Enlarges the touch area of medium buttons, because they are too low for a finger.
+// Enlarges the touch area of medium buttons, because they are too small for a finger.
 const HIT_SLOPS = {
   medium: { top: 5, bottom: 5, left: 0, right: 0 },
   large: undefined,

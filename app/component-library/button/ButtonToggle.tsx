@@ -28,7 +28,7 @@ const PADDING = { small: { pv: 0.75, ph: 1.5 }, large: { pv: 1.25, ph: 1.75 } } 
 // Options that share the full width have no side padding, to leave more room for large text.
 const SHARED = { ph: 0 } as const;
 
-// Enlarges the touch area, because the options are too low for a finger.
+// Enlarges the touch area, because the options are too small for a finger.
 const HIT_SLOP = { top: 6, bottom: 6, left: 0, right: 0 };
 
 /** A row of options, of which one is selected. */

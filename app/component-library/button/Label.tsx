@@ -15,7 +15,7 @@ interface Props {
   label: string;
 }
 
-/** The label of a button. A label that may be too long for one line can take two. */
+/** The label of a button. A long label wraps to a second line. */
 export function Label({ textColor, size, label }: Props) {
   const Style = STYLES[size];
   return (

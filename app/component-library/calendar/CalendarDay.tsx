@@ -9,9 +9,7 @@ import { DOT } from './Legend';
 interface Props {
   day: string;
   isSelected: boolean;
-  /**
-   * Whether a ring marks the day, because it is the calendar's `date`. Another day may be selected.
-   */
+  /** Whether the day is the calendar's `date`, which has a ring even if another day is selected. */
   isRinged: boolean;
   isToday: boolean;
   isDisabled: boolean;

@@ -17,14 +17,16 @@ export interface CalendarSheetProps {
   date?: string | null | undefined;
   /** Receives the picked day as an ISO date. */
   onChange: (date: string) => void;
-  /** Called after each pick, usually to close the sheet. If missing, the sheet stays open. */
+  /** Called after each pick. Use it to close the sheet, which does not close by itself. */
   onBlur?: (() => void) | undefined;
   minDate?: string | undefined;
   maxDate?: string | undefined;
   allowFutureDates?: boolean | undefined;
   /** Days with a colored dot. Their labels appear below the calendar. */
   specialDates?: readonly SpecialDate[] | undefined;
-  /** Whether a day becomes selected when the user picks it. Otherwise `date` stays selected. */
+  /**
+   * Whether pressing a day selects it. If false, the selection changes only when `date` changes.
+   */
   isChangeable?: boolean | undefined;
   /** Whether `date` is selected. Otherwise it only has a ring. */
   isDefaultSelected?: boolean | undefined;

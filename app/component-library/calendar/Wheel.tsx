@@ -10,7 +10,7 @@ interface Props {
   label: string;
   items: readonly string[];
   index: number;
-  /** Called with each item that passes the middle while the wheel is still turning. */
+  /** Called while the wheel is turning, with the index of the item in the middle. */
   onTurn: (index: number) => void;
   onChange: (index: number) => void;
 }
@@ -32,8 +32,7 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const turnTo = (wanted: number) => {
     const next = toIndex(wanted);
     if (next !== index) onChange(next);
-    // If the selection stays the same, scrolls its item back to the middle. The wheel may have
-    // stopped between two items.
+    // Centers the selected item again, because the wheel may have stopped between two items.
     else scroller.current?.scrollTo({ y: index * ITEM_HEIGHT, animated: true });
   };
   const latest = useLatest({ turnTo });

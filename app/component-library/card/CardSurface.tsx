@@ -50,7 +50,7 @@ export function CardSurface({ variant, isPressed = false, isSelected = false, ch
     >
       {children}
       {borderColor !== 'transparent' && (
-        // The border lies over the content. Otherwise the content would move when the card is
+        // Draws the border over the content, so that the content does not move when the card is
         // selected.
         <Box
           pointerEvents="none"

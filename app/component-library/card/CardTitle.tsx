@@ -20,7 +20,9 @@ export interface CardTitleProps {
 
 const LINE_HEIGHT = 19;
 
-/** The title line above a card. */
+/**
+ * The line above a card: a title and, at the end, an optional description, link or dismiss button.
+ */
 export function CardTitle({
   title,
   rightContent = 'none',

@@ -14,7 +14,6 @@ interface Props {
   setKnownPath?: ((path: string) => void) | undefined;
 }
 
-/** The line through the data points. */
 export function AreaChartLine({ color, knownPath, setKnownPath }: Props) {
   const theme = useTheme();
   const line = use(ChartSurfaceContext)?.line;

@@ -37,7 +37,7 @@ export function DataPointDot({
       cy={touchedCoordinates ? touchedCoordinates.y : scales.y(getLastY())}
       r={6}
       strokeWidth={strokeWidth}
-      // A filled dot has a border in the color of the page, which separates it from the line.
+      // A filled dot has a border in the background color, which separates the dot from the line.
       stroke={theme.color(filled ? 'qz-color-surface-default' : color)}
       fill={filled ? theme.color(color) : 'none'}
     />

@@ -9,7 +9,7 @@ interface Props {
   /** The position of the first data point. In units of the data, not in px. */
   getFirstX: () => number;
   getFirstY: () => number;
-  /** The start of the line, in px. */
+  /** The left end of the line, in px. Pass the left inset of the chart, if it has one. */
   xMin?: number | undefined;
   color?: ColorName | undefined;
 }

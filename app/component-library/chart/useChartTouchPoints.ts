@@ -105,15 +105,15 @@ export function useChartTouchPoints({
   useEffect(
     () => () => {
       scheduleOnUI(stopWaiting, timer);
-      // An unmounted chart never reports the end of a touch. Without this reset, the page could no
-      // longer scroll.
+      // Resets the touched position, because the page cannot scroll while it is set. An unmounted
+      // chart does not report the end of a touch.
       setTouchedXPosition(null);
     },
     [timer],
   );
 
-  // Forgets the touched position when the caller clears the touched point. Otherwise touching the
-  // same point again would not be reported.
+  // Forgets the touched position when the caller clears the touched point, so that touching the
+  // same point again is reported.
   useEffect(() => {
     if (!touchedCoordinates) touchedPosition.set(null);
   }, [touchedCoordinates, touchedPosition]);
@@ -152,8 +152,8 @@ export function useChartTouchPoints({
       activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       shouldCancelWhenOutside: false,
-      // In a browser, lets a finger scroll the page vertically. `GestureDetector` has a
-      // `touchAction` property, too, but loses its value each time that this configuration changes.
+      // In a browser, lets a finger scroll the page vertically. `GestureDetector` also accepts
+      // `touchAction`, but would lose it whenever this configuration changes.
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';

@@ -21,7 +21,10 @@ export type ChipProps = LayoutProps &
     variant?: ChipVariant | undefined;
     iconRight?: IconName | null | undefined;
     onPress?: (() => void) | null | undefined;
-    /** Only for screen readers. The colors depend on `variant`. */
+    /**
+     * Tells screen readers that the chip is selected, but does not change its colors. Choose the
+     * colors with `variant`.
+     */
     isSelected?: boolean | undefined;
     strikethrough?: boolean | undefined;
     accessibilityLabel?: string | undefined;

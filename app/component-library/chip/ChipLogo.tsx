@@ -1,7 +1,10 @@
 import { InstitutionLogo, type InstitutionLogoProps } from '../logo/InstitutionLogo';
 import { ServiceLogo, type ServiceLogoProps } from '../logo/ServiceLogo';
 
-/** The logo of a bank (`institution`), or else of a company that the user pays or is paid by. */
+/**
+ * If `institution` is set, the chip shows the logo of that bank. Otherwise it shows the logo of the
+ * company behind `service` or `subscription`.
+ */
 export interface ChipLogoProps extends Pick<
   ServiceLogoProps,
   'subscription' | 'service' | 'isInactive' | 'isPayroll' | 'hideFallback'

@@ -37,7 +37,7 @@ export interface Emitter<Color> {
 }
 
 export interface Physics {
-  /** In px per second. */
+  /** The approximate speed of new particles, in px per second. */
   velocity: number;
   gravity: number;
   rotationSpeed?: number | undefined;

@@ -30,14 +30,14 @@ interface Props {
   ref?: Ref<ParticleGeneratorHandle> | undefined;
   emitter: Emitter<ColorName>;
   physics: Physics;
-  /** The size of a strip, in px. */
+  /** The size of a strip of confetti, in px. */
   particle: { width: number; height: number };
 }
 
 const DECAY_MS = 380;
 const FRAME_MS = 16;
 
-/** Renders falling strips. The UI thread computes and draws all movement. */
+/** Renders falling strips of confetti. The UI thread computes and draws all movement. */
 export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const theme = useTheme();
   const { screenWidth: width, screenHeight: height } = useMediaQueries();
@@ -51,8 +51,7 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const frames = useRef<{ setActive: (isActive: boolean) => void } | null>(null);
 
   const stopFrames = useCallback(() => {
-    // Runs shortly after the last strip has disappeared. By then, confetti may have been started
-    // again.
+    // Does nothing if the confetti has been started again since the last strip disappeared.
     if (!isEmitting.current) frames.current?.setActive(false);
   }, []);
 
@@ -88,7 +87,8 @@ export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
     frames.current = frameCallback;
     return {
       start() {
-        // Removes strips that have faded out. Otherwise they would appear again.
+        // Removes strips that have faded out, because the lines below make all strips visible
+        // again.
         if (shouldFade.get() !== 'none') pool.set([]);
         isEmitting.current = true;
         isRunning.set(true);

@@ -11,7 +11,7 @@ interface Props {
   /** The index of this layer's color among the `colorCount` colors. */
   color: number;
   colorCount: number;
-  /** The size of a strip, in px. */
+  /** The size of a strip of confetti, in px. */
   width: number;
   height: number;
 }

@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Computes the next frame: adds new particles in free places, moves all, and deactivates those that
- * have left the screen.
+ * Computes the next frame: moves all particles and adds new ones. Particles that have left the
+ * screen become inactive and are later replaced by new ones.
  */
 export function advancePool(
   pool: readonly Particle[],

@@ -49,7 +49,7 @@ test('confetti strips fall from the top of the screen, and are reused once they 
     expect(x).toBeLessThan(410);
     expect(y).toBeLessThan(5);
   }
-  // The pool has only three places, so only one of the five new strips is added.
+  // Two of the pool's three places are taken, so only one of the five new strips is added.
   pool = advance(pool, 5);
   expect(pool).toHaveLength(3);
 

@@ -35,6 +35,7 @@ export function drawStrips(
     };
     path += `M${corner(-1, -1)}L${corner(1, -1)}L${corner(1, 1)}L${corner(-1, 1)}Z`;
   }
-  // Some platforms report an error for an empty path.
+  // Without strips, returns a path that draws nothing. Some platforms report an error for an empty
+  // path.
   return path || 'M0 0';
 }

@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Controls confetti over the whole screen. The screen must render `confettiNode`, and check
- * `useReducedMotion` before it starts the confetti.
+ * Controls confetti over the whole screen. The screen must render `confettiNode`. Start the
+ * confetti only if `useReducedMotion` returns false, because some users turn off animations.
  */
 export function useConfetti({ startImmediately = false, colors }: Options = {}) {
   const confetti = useRef<ConfettiHandle>(null);

@@ -14,7 +14,10 @@ export interface ContentRowExpandableProps extends Omit<
   onToggleOpen?: ((isOpen: boolean) => void) | undefined;
 }
 
-/** A row that opens to show more content below it. */
+/**
+ * An expandable row that stores whether it is open. Use `ContentRowExpandableUI` if the caller must
+ * control that.
+ */
 export function ContentRowExpandable({
   isOpenByDefault,
   onToggleOpen,

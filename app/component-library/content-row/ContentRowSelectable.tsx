@@ -98,8 +98,8 @@ function Control({
         </Box>
       );
     case 'switch':
-      // `waitsForCaller` keeps the switch unchanged until the caller changes `selected`. Otherwise
-      // the next press on the switch and on its row could report different values.
+      // With `waitsForCaller`, a press on the switch reports the same value as a press on the row:
+      // the opposite of `selected`.
       return (
         <Switch isToggled={selected === true} onToggle={onToggle} waitsForCaller {...silent} />
       );

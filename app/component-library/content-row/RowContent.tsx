@@ -31,8 +31,8 @@ export interface RowContentProps extends RowLeadingProps {
   border?: boolean | undefined;
 }
 
-// The style of the label or value that does not get the free width. It keeps its natural width,
-// because a long label could otherwise cut off the last digits of an amount.
+// A column with this style does not shrink, so a long label cannot cut off the last digits of an
+// amount.
 const NATURAL = { flexShrink: 0, maxWidth: '75%' } as const;
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 const SHRINKING = { flexShrink: 1 } as const;
@@ -87,8 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // If the value can move to a second line, half of each line's vertical padding moves to the row.
-  // Otherwise the two lines would be too far apart.
+  // If the value can move to a second line, each line gets only half of the vertical padding. The
+  // row adds the other half, so that the lines stay close together.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

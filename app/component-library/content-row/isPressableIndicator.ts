@@ -2,7 +2,8 @@ import { isValidElement } from 'react';
 import type { RowIndicator } from './contentRowTypes';
 
 /**
- * Returns whether an indicator has its own `onPress`. It must then be outside the row's touch area.
+ * Returns whether an indicator has its own `onPress`, in which case it must be outside the row's
+ * touch area.
  */
 export function isPressableIndicator(indicator: RowIndicator): boolean {
   if (!indicator || typeof indicator === 'string') return false;

@@ -4,7 +4,10 @@ const CATEGORY = { table: { category: 'Controls Content' } };
 
 const text = { ...CATEGORY, control: { type: 'text' }, defaultValue: '' } as const;
 
-/** Describes to a component catalog how to edit the texts of a control. */
+/**
+ * Describes `title`, `label` and `size` of a control to tools in which developers try out
+ * components.
+ */
 export const controlContentSubcomponentPropsConfig = {
   title: text,
   label: text,
@@ -16,7 +19,7 @@ export const controlContentSubcomponentPropsConfig = {
   },
 } as const;
 
-/** Describes to a component catalog how to edit a `ControlContent`. */
+/** Describes the properties of `ControlContent` to tools in which developers try out components. */
 export const controlContentPropsConfig = {
   ...controlContentSubcomponentPropsConfig,
   isDisabled: { ...CATEGORY, control: { type: 'boolean' } },

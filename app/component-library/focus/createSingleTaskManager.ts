@@ -14,8 +14,8 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // Called when the task ends. `begin` may call it before it returns, so `cancelPending` must
-    // already be set.
+    // `begin` calls this function when the task ends. That may happen immediately, so
+    // `cancelPending` is set before `begin` runs.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

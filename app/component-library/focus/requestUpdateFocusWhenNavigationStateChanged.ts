@@ -4,7 +4,7 @@ import {
 } from './getMostRecentNavigationStateType';
 import { requestUpdateFocus } from './requestUpdateFocus';
 
-/** Returns false after a change of tab, because the focus then stays on the pressed tab. */
+/** Returns false after a change of tab, so that the focus stays on the pressed tab. */
 const shouldFocusUpdate = (type: string | undefined) => type !== undefined && type !== 'tab';
 
 export function requestUpdateFocusWhenNavigationStateChanged(

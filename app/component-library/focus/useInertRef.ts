@@ -10,14 +10,14 @@ function setInert(view: HTMLElement, isInert: boolean): void {
   if (isInert && view.contains(activeElement)) left.set(view, activeElement as HTMLElement);
   view.inert = isInert;
   if (isInert) return;
-  // Restores the focus. Otherwise the Tab key would start again at the top of the page.
+  // Restores the focus, so that the Tab key does not start again at the top of the page.
   if (activeElement === body) left.get(view)?.focus({ preventScroll: true });
   left.delete(view);
 }
 
 /**
- * Returns a ref that disables a covered or hidden view in a browser. Otherwise the Tab key could
- * still reach the view's controls and scroll them into view.
+ * Returns a ref for a view that may be covered or hidden. In a browser, the Tab key skips the
+ * view's controls while `isInert` is true.
  */
 export const useInertRef = (isInert: boolean) =>
   useCallback(

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { type FocusOptions, requestUpdateFocus } from './requestUpdateFocus';
 
-/** Returns a memoized callback that requests the focus for a view. */
 export function useRequestUpdateFocus({
   viewRef,
   viewRefName,

@@ -18,8 +18,8 @@ const DROP = 12;
 const GROWTH = 16 / 12;
 
 /**
- * The label of a field. It is small and above the content, or takes the place of missing content.
- * The space above the content always remains, so that the field keeps its height.
+ * The label of a field. `isRaised` moves it up and makes it smaller, so that there is room for the
+ * content. For users with large text, it is always raised.
  */
 export function FieldLabel({ label, isRaised, isDisabled, nativeID }: Props) {
   const theme = useTheme();

@@ -8,9 +8,9 @@ export interface Field<Raw> {
 }
 
 /**
- * Describes a field to a form. The `config` function of each input creates the description. All
- * functions are declared as methods, because TypeScript would otherwise not allow fields of
- * different types in a form.
+ * Describes a field to a form. Each input has a `config` function that returns this description.
+ * Keep the functions declared as methods, because TypeScript would otherwise reject forms with
+ * fields of different types.
  */
 export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
   /**
@@ -28,8 +28,8 @@ export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
   /** Returns the message of the first check that fails, or null if the field is valid. */
   validate(value: Value, raw: Raw): string | null;
   /**
-   * Has no effect on the form, which always validates all fields before it submits them. Only
-   * `DateInput` uses this option, to validate each change.
+   * If true, a `DateInput` reports an invalid date as soon as the user chooses it. Other inputs
+   * ignore this option. Forms always validate all fields before they submit them.
    */
   validateBeforeSubmit?: boolean | undefined;
   /**

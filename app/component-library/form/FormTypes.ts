@@ -23,11 +23,14 @@ type SubmitResult<Inputs extends FormInputs> = FormMessages<Inputs> | null | und
 
 export interface FormOptions<Inputs extends FormInputs> {
   inputs: Inputs;
-  /** May return error messages by field name. */
+  /**
+   * Called only if all fields are valid. May return error messages by field name, such as
+   * `{ email: 'Already in use' }`.
+   */
   onSubmit: (values: FormValues<Inputs>) => SubmitResult<Inputs> | Promise<SubmitResult<Inputs>>;
   /**
-   * Called instead of `onSubmit` if a field is invalid, for example to warn a user who cannot see
-   * that field.
+   * Called instead of `onSubmit` if a field is invalid. The screen can then show a warning, because
+   * the field's own message may be scrolled out of view.
    */
   onRefused?: (() => void) | undefined;
 }

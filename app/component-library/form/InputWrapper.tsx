@@ -17,7 +17,10 @@ export interface InputWrapperProps extends SpacingProps {
   ref?: BoxProps['ref'];
   children?: ReactNode;
   label?: string | undefined;
-  /** Whether the label is above the content. Otherwise it takes the place of the content. */
+  /**
+   * Whether the label is above the content. If false, the label takes the place of the content, so
+   * the field must be empty.
+   */
   shouldPositionAsLabel?: boolean | undefined;
   /**
    * Ignored, because the field's content renders the placeholder. Declared only because inputs pass
@@ -37,8 +40,8 @@ export interface InputWrapperProps extends SpacingProps {
   /** The width of the field in twelfths of the available width. Defaults to 12. */
   size?: number | undefined;
   /**
-   * The id of the field's text box, if it has one. Screen readers then use the text box instead of
-   * the frame. The ids of the label and the error message begin with this id.
+   * The id of the field's text box, if it has one. Screen readers use the text box and ignore the
+   * frame around it. The ids of the label and the error message begin with this id.
    */
   textBoxID?: string | undefined;
   accessibilityValue?: AccessibilityValue | undefined;
@@ -63,8 +66,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // In a browser, buttons cannot have an accessibility value. Without a label, a button is named
-  // after its content, which includes the value.
+  // In a browser, a button cannot have an accessibility value. Unless the button has its own
+  // accessibility label, screen readers read the value as part of its content.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',
@@ -112,8 +115,8 @@ export function InputWrapper(props: InputWrapperProps) {
             pv={1.375}
             pl={2}
             pr={indicator ? 0 : 2}
-            // In a browser, screen readers would read the content again after the accessibility
-            // label, so it is hidden from them.
+            // In a browser, hides the content from screen readers if they already read an
+            // accessibility label.
             accessibilityElementsHidden={isWeb && Boolean(control.accessibilityLabel)}
           >
             {props.icon}

@@ -1,7 +1,6 @@
 /**
- * Adds the members of `module` to a component, as in `Input.Text.Currency`. Copies their
- * descriptors instead of their values, so that members with a getter are still resolved on first
- * use.
+ * Adds the members of `module` to a component, as in `Input.Text.Currency`. Getters are copied
+ * without being called, so that their values are computed only when they are used.
  */
 export function attachProperties<Component extends object, Module extends object>(
   component: Component,

@@ -54,10 +54,7 @@ function pickMessages(answer: unknown, inputs: FormInputs): Record<string, strin
   return Object.fromEntries(messages) as Record<string, string>;
 }
 
-/**
- * Shows the error messages of a form that the user has already left. Otherwise the user would
- * believe that everything was saved.
- */
+/** Shows the errors in a toast, because the user has already left the form that would show them. */
 function tellRefusal(messages: string[]): void {
   if (messages.length === 0) return;
   Toast.show({ variant: 'warning', title: 'Not saved', description: messages.join('\n') });
@@ -81,7 +78,8 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
   const isRefused = (name: string) =>
     name in refusals && store.getState().errors[name] === refusals[name];
 
-  // Completes partly typed values, because the user may submit the form without leaving the field.
+  // Completes typed values, for example `$12.5` to `$12.50`. Fields do this when the user leaves
+  // them, but the user may submit the form first.
   const completeEntries = () => {
     const { entries } = store.getState();
     for (const [name, field] of fieldsOf(source.current.inputs)) {

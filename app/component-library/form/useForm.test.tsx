@@ -25,7 +25,7 @@ test('an amount field shows text such as “$5”, and the form’s `values` con
   expect(result.current.values).toEqual({ amount: null });
   await act(() => result.current.formProps.amount.onBlur?.());
   expect(result.current).toMatchObject({ values: { amount: 150 }, errors: { amount: null } });
-  // Setting a value also clears the error of the old text.
+  // An empty amount is an error, which `updateValues` must clear.
   await act(() => result.current.formProps.amount.onChange(''));
   await act(() => result.current.updateValues({ amount: 1250 }));
   expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });

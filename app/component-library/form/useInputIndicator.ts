@@ -5,8 +5,8 @@ import { isDeepEqual } from './isDeepEqual';
 import { normalizeIndicatorOptions } from './normalizeIndicatorOptions';
 
 /**
- * Returns the indicator of a field and the context value with which the field's content sets it.
- * Setting an equal indicator does not render the field again.
+ * Returns the indicator of a field, and the context that lets the field's content set the
+ * indicator. The field does not render again if the content sets an equal indicator.
  */
 export function useInputIndicator(): readonly [IndicatorOptions | null, InputContextValue] {
   const [indicator, setIndicator] = useState<IndicatorOptions | null>(null);

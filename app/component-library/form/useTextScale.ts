@@ -9,7 +9,8 @@ const LARGE = 1.5;
  * layout.
  */
 export function useTextScale(): { textScale: number; isLarge: boolean } {
-  // Renders again when the text size changes, because that also changes the window dimensions.
+  // Renders the component again when the user changes the text size, because that also changes the
+  // window dimensions.
   useWindowDimensions();
   const textScale = getTextScale();
   return { textScale, isLarge: textScale >= LARGE };

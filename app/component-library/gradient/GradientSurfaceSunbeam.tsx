@@ -4,7 +4,7 @@ import { useTheme } from '../theme/useTheme';
 import { diagonal } from './diagonal';
 
 interface Props {
-  /** In px, without the system's status bar. If `includeHeader` is true, its height is added. */
+  /** In px. If `includeHeader` is true, the height of the system's status bar is added. */
   height?: number | undefined;
   includeHeader?: boolean | undefined;
 }

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Row } from '../primitives/Row';
 import { SettingsDrawerButton_Deprecated } from './SettingsDrawerButton_Deprecated';
 
-/** The left side of the headers of the home tabs. */
 export const HomeScreenHeaderLeft_Deprecated = ({ badge }: { badge?: ReactNode }) => (
   <Row alignItems="center" gap={0.25}>
     <SettingsDrawerButton_Deprecated />

@@ -13,7 +13,8 @@ export const SettingsDrawerButton_Deprecated = ({
   onPress = () => void openSettingsDrawer(),
 }: Props) => (
   <ScreenHeaderButton_Deprecated
-    // When the settings drawer closes, it requests the focus for this button.
+    // Registers the button, because the settings drawer requests the focus for it when the drawer
+    // closes.
     ref={useViewRef('settingsDrawerButton')}
     icon="settingsGear"
     ml={1}

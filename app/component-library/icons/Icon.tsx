@@ -17,8 +17,8 @@ export interface IconProps extends Omit<RowProps, 'children' | 'color'> {
   size?: number;
 }
 
-// Creates a stacking context, so browsers cache the icon's picture. Otherwise they paint it again
-// whenever something near it moves.
+// Creates a stacking context, so that browsers do not paint the icon again whenever something near
+// it moves.
 const CACHED_LAYER = [{ position: 'relative', zIndex: 0 } as const];
 
 const isIconName = (name: unknown): name is IconName =>

@@ -2,10 +2,9 @@ import { useEffect, useReducer, type ComponentType } from 'react';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Creates a component whose code is loaded when it first renders. Until then, it renders nothing.
- *
- * React's `lazy` is no alternative. React delays the content of a `Suspense` boundary by up to 300
- * ms, so icons would blink. It also never retries a failed download.
+ * Creates a component that loads its code when it first renders, and shows nothing until then.
+ * React's `lazy` is no alternative, because it would delay icons by up to 300 ms and never retry a
+ * failed download.
  */
 export function drawOnDemand<Props extends object>(
   load: () => ComponentType<Props> | Promise<ComponentType<Props>>,

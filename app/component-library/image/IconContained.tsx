@@ -66,9 +66,8 @@ export function IconContained({
       justifyContent="center"
       {...getImageAccessibility(accessibilityLabel)}
       {...box}
-      // Each category has its own color, so the color is set in `style`. As a property, each color
-      // would add a rule to the page's style sheet. Browsers check all rules again whenever one is
-      // added.
+      // Sets the color in `style`, because a property would add a style sheet rule for each color.
+      // Every new rule makes browsers check all rules again, which is slow.
       style={[ground, style]}
     >
       <Icon name={name} color={iconColor} size={Math.round(size * ICON_SHARE)} />

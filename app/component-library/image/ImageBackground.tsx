@@ -16,7 +16,9 @@ export type ImageBackgroundProps = Omit<HostProps, keyof ImageLayoutProps | 'bor
   ImageLayoutProps &
   ShorthandProps;
 
-/** An image with content over it. */
+/**
+ * An image behind its children, with the layout properties and color tokens of the design system.
+ */
 export const ImageBackground = memo(function ImageBackground({
   color,
   imageStyle,

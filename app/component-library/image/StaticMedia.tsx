@@ -28,7 +28,7 @@ export type StaticMediaProps = Source & {
   /** In px. Defaults to the full width. */
   width?: number | undefined;
   imageFit?: keyof typeof FITS | undefined;
-  /** Adds the height of the status bar, so the illustration can extend behind it. */
+  /** Increases `height`, so that the illustration can extend behind the status bar. */
   includeHeader?: boolean | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;

@@ -24,7 +24,7 @@ export function createLightenedContainerColor({
   const background = theme.color(backgroundColor);
   const over = parseColor(theme.color(baseColor));
   const under = parseColor(background);
-  // `theme.color` has already logged a color that cannot be read.
+  // Logs no error, because `theme.color` has already logged a color that cannot be read.
   if (!over || !under) return background;
 
   const share = theme.opacity(opacity);

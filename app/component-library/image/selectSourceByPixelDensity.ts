@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, type ImageURISource, PixelRatio } from 'react-native';
 
 /**
- * Chooses one of several scales of an image: the smallest that is sharp on this screen, or else the
- * largest. For bundled images, the platform chooses the scale.
+ * Chooses the smallest version of an image that is sharp on this screen, or the largest if none is
+ * sharp. Returns a bundled image unchanged, because the platform chooses its version.
  */
 export function selectSourceByPixelDensity(source: ImageSourcePropType): ImageSourcePropType {
   if (!Array.isArray(source)) return source;

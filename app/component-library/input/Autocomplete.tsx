@@ -12,7 +12,7 @@ interface Props<Result> {
   placeholder?: string | undefined;
   icon?: ReactNode;
   results: readonly Result[];
-  /** Shown below the results. */
+  /** Shown below the results, even if there are none. */
   footer?: ReactNode;
   disabled?: boolean | undefined;
   renderResult: (result: Result) => ReactNode;

@@ -6,7 +6,10 @@ import { SystemTextSizeContext } from '../text/SystemTextSizeContext';
 
 export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput>, 'ref'> {
   ref?: Ref<TextInputInstance> | undefined;
-  /** The ids of the field's label and of its error message. */
+  /**
+   * The id of the field's label. `messageID` is the id of its error message, and absent if there is
+   * no error.
+   */
   labelID?: string | undefined;
   messageID?: string | undefined;
   isRequired?: boolean | undefined;

@@ -18,8 +18,8 @@ const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'addre
 
 /**
  * Selects the whole text after the click that focuses the field. React Native for Web's own
- * `selectTextOnFocus` is slower. Its selection could include the first typed key, which the next
- * key would then replace.
+ * `selectTextOnFocus` may do this only after the first key press. The second key would then replace
+ * the first.
  */
 function useSelectionOnFocus(): object {
   const wasFocused = useRef(false);
@@ -35,7 +35,7 @@ function useSelectionOnFocus(): object {
   };
 }
 
-/** The browser's text field. */
+/** Adds to React Native's text field what it lacks in browsers, such as ARIA attributes. */
 export function HostTextInput({
   labelID,
   messageID,
@@ -81,7 +81,7 @@ export function HostTextInput({
         onFocus?.(event);
       }}
       onChange={(event) => {
-        // Adds the position of the caret, because only Android's event contains it.
+        // Adds the caret's position to the event, as React Native does on Android.
         const { selectionStart: start, selectionEnd: end } =
           event.target as unknown as HTMLInputElement;
         Object.assign(event.nativeEvent, { selection: { start, end } });

@@ -9,7 +9,7 @@ interface Options {
   validateOnChange?: boolean | undefined;
   validateOnBlur?: boolean | undefined;
   extraValidate?: ((value: number) => string | null | undefined | false) | undefined;
-  /** Reports digits that begin with 0 as text. Otherwise, `012` would become the number 12. */
+  /** Whether digits that begin with 0 are reported as text. As a number, `012` would become 12. */
   preserveZeros?: boolean | undefined;
   minLength?: number | undefined;
 }

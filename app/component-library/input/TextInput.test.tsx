@@ -197,7 +197,7 @@ test('the text of a field with several lines starts at the top of its box', asyn
 });
 
 test('the line height of a field grows with its letters, up to the maximum text size', async () => {
-  // The tests run with a system text scale of 2.
+  // Limits the text scale to 1.5, because the tests run with a system text scale of 2.
   setMaxFontSizeMultiplier(1.5);
   const formProps = { value: '', onChange: jest.fn() };
   await render(<Input.Text label="Notes" formProps={formProps} multiline />);

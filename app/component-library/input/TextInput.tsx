@@ -28,7 +28,7 @@ export interface TextInputProps extends FrameProps, TextFieldOptions {
   formProps: TextFormProps;
   type?: TextInputType | undefined;
   showClearButton?: boolean | undefined;
-  /** Called after each change with the new text. */
+  /** Called with the changed text, after the form has received it. */
   onUpdate?: ((text: string) => void) | undefined;
   onFocus?: (() => void) | undefined;
   onBlur?: (() => void) | undefined;

@@ -71,8 +71,8 @@ export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIO
   placeholder?: string | undefined;
   disabled?: boolean | undefined;
   /**
-   * Whether a `decimal` field contains dollars. If so, three digits after a typed comma are
-   * thousands and not decimals.
+   * Whether a `decimal` field contains an amount of money. If so, a typed `5,000` becomes `5000`
+   * instead of `5.000`.
    */
   hasCents?: boolean | undefined;
   /** Whether password managers fill in the account's user name here. */
@@ -92,7 +92,10 @@ export interface TextInputBaseProps extends TextFieldOptions {
   onSubmitEditing?: (() => void) | undefined;
   required?: boolean | undefined;
   error?: string | null | undefined;
-  /** Whether the surrounding `InputWrapper` shows a label. */
+  /**
+   * Whether the surrounding `InputWrapper` shows a label. If not, screen readers read the
+   * `placeholder` instead.
+   */
   hasLabel?: boolean | undefined;
   /**
    * The surrounding `InputWrapper` gives its label the id `${id}-label`, and its message the id
@@ -161,8 +164,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
-    // While the field hides digits, remembers the text with the dots. The first typed key may
-    // arrive before the field shows the digits again.
+    // Remembers the text with and without dots, because the first typed key may arrive while the
+    // field still shows the dots.
     if (isMasked) last.current = startEditing(shown, maskLeading(shown));
   });
 
@@ -183,8 +186,8 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const change = (typed: string) => {
     const { text: former, value: reported } = known.current;
-    // Ignores a browser's "Redo". It types the keys again, although the masked text already
-    // contains them.
+    // Ignores a browser's "Redo", which would insert typed keys that the masked text already
+    // contains.
     if (isRedone.current && hasMask(type)) {
       setCaret({ place: former.length - behind.current });
       return;
@@ -226,7 +229,7 @@ export function TextInputBase(props: TextInputBaseProps) {
       {...getFieldHints(type, props.isUsernameInput === true)}
       // By default, Android centers the lines in their box.
       textAlignVertical={props.multiline ? 'top' : undefined}
-      // Keeps the keyboard open when its Enter key moves to the next field. Otherwise, it would
+      // Keeps the keyboard open when its Enter key moves to the next field. By default, it would
       // close and open again.
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...pickNativeOptions(props)}
@@ -234,8 +237,8 @@ export function TextInputBase(props: TextInputBaseProps) {
       value={isMasked ? maskLeading(shown) : shown}
       onChange={({ nativeEvent }) => {
         const { text, selection } = nativeEvent;
-        // Remembers whether a browser's "Redo" caused the edit, because `change` must ignore such
-        // an edit.
+        // A browser's "Redo" inserts the typed keys again, so `change` ignores it in a field with a
+        // mask.
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
         // Android's autofill may report no caret. The caret is then at the end.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;

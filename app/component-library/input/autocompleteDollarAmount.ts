@@ -9,9 +9,9 @@ function groupThousands(digits: string): string {
 }
 
 /**
- * Formats an amount while the user types it. `shouldPad` always adds two digits of cents.
- * `keepsZeros` keeps leading zeros: otherwise, `$5,000` would become `$0` when the user deletes the
- * 5 to replace it.
+ * Formats an amount while the user types it. `shouldPad` completes the cents: `12.5` becomes
+ * `$12.50`. `keepsZeros` lets the user replace the 5 of `$5,000`, because the zeros stay when the 5
+ * is deleted.
  */
 export function autocompleteDollarAmount(
   text: string,

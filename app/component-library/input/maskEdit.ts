@@ -26,8 +26,8 @@ interface Field {
 }
 
 /**
- * Masks an edited text. The returned `caret` is the position to move the caret to, or null if
- * Android already places it correctly.
+ * Masks an edited text. The returned `caret` is the position to move the caret to, or null if it is
+ * already in the right place.
  */
 export function maskEdit(
   typed: Edit,

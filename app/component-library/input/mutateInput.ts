@@ -28,7 +28,10 @@ function group(digits: string, cuts: readonly number[], separator: string): stri
   return starts.map((start, index) => digits.slice(start, starts[index + 1])).join(separator);
 }
 
-/** Whether the text contains an amount. Otherwise, letters in an empty field would become `$0`. */
+/**
+ * Whether the text contains an amount. Without this check, letters in an empty field would become
+ * `$0`.
+ */
 const hasAmount = (text: string) => /[\d.]/.test(text);
 
 const maskMoney: Mask = ({ text, isDeletion }) =>
@@ -37,15 +40,15 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
 /**
- * Adds a zero in front of a day or month of one digit: "5" becomes "05", and "125" becomes "1205".
+ * Adds a zero in front of a day or month of one digit: "5" becomes "05". On a slow phone, "12/5"
+ * may still be "125", which becomes "1205".
  */
 const padLastDigit = (digits: string): string =>
   digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
 
 /**
- * Formats a date as `MM/DD/YYYY`, even if it is pasted with the year first. A typed separator ends
- * a day or month of one digit. On a busy phone, the first separator may still be missing: "125/"
- * then means "12/5/".
+ * Formats a date as `MM/DD/YYYY`. A typed "5/" becomes "05", because the slash shows that the month
+ * is complete. A pasted date may begin with the year.
  */
 const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');
@@ -73,7 +76,7 @@ const MASKS: Partial<Record<TextInputType, Mask>> = {
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,
   currencyDollars: maskMoney,
-  // Keeps only digits and the first point. A second point ends the number.
+  // Keeps only digits and one decimal point: `1.2.3` becomes `1.2`.
   decimal: ({ text }) => text.replace(/[^\d.]/g, '').replace(/^(\d*\.\d*)\..*$/, '$1'),
   dateText: maskDate,
   ssn: ({ text, digits, isDeletion, maxLength = 0 }) => {

@@ -8,7 +8,8 @@ interface Options {
 }
 
 /**
- * Returns the properties of a text field that contains a number. `validate` checks the typed text.
+ * Returns the properties of a text field that contains a number. `validate` returns the error
+ * message for a typed text, or null.
  */
 export const numberFormProps = (
   field: Field<string>,

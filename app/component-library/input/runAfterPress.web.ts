@@ -6,9 +6,9 @@ for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
 }
 
 /**
- * Runs a task, but not before the current press has ended. In the browser, pressing a button first
- * blurs the field. An error message that appeared then would move the button away from the pointer,
- * and the press would be lost.
+ * Runs a task, but waits until the current press has ended. In the browser, pressing a button first
+ * blurs the focused field. If an error message appeared at that moment, it could move the button
+ * away from the pointer.
  */
 export function runAfterPress(task: () => void): void {
   if (!isPressed) {

@@ -41,7 +41,7 @@ const DROPPED = '\0';
 
 export const removeDropped = (text: string): string => text.replaceAll(DROPPED, '');
 
-/** Replaces the character in front of the caret with `DROPPED`. */
+/** Marks the typed character in front of the caret as rejected. */
 export const dropKey = ({ text, caret }: Edit): string =>
   text.slice(0, caret - 1) + DROPPED + text.slice(caret);
 
@@ -59,8 +59,8 @@ export interface LastEdit {
 }
 
 /**
- * Returns the state of a field before its first edit. `shown` is the displayed text, for example
- * with hidden digits. It is as long as `text`.
+ * Returns the state of a field before its first edit. `shown` differs from `text` if the field
+ * shows dots instead of digits.
  */
 export const startEditing = (text: string, shown = text): LastEdit => ({
   typed: { text: shown, caret: text.length },
@@ -97,8 +97,8 @@ interface PointEdit {
 }
 
 /**
- * Matches three digits after a decimal point, unless only zeros are in front of it: `0.125` cannot
- * mean thousands.
+ * Matches `5.000`, which is how a typed `5,000` is read at first. Does not match `0.125`, because
+ * an amount below 1 has no thousands.
  */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
 
@@ -106,8 +106,9 @@ const THIRD_CENT = /[1-9].*\.\d{3}$/;
 const NO_AMOUNT = /\d\s*([^\d\s.,'’]+\s*\d|[km]\b)/i;
 
 /**
- * Reads a pasted amount. The last comma or point is the decimal point, unless the same character
- * occurs more than once or separates thousands. Returns null if the text is no amount.
+ * Reads a pasted amount, even with a decimal comma: `1.234,56` becomes `1234.56`. In a money field,
+ * a comma before the last three digits separates thousands: `5,000` becomes `5000`. Returns null if
+ * the text is no amount.
  */
 function readPasted(pasted: string, hasCents: boolean): string | null {
   if (NO_AMOUNT.test(pasted)) return null;
@@ -120,12 +121,15 @@ function readPasted(pasted: string, hasCents: boolean): string | null {
   return `${text.slice(0, point).replace(/[.,]/g, '')}.${text.slice(point + 1)}`;
 }
 
-/** Matches three digits. A decimal point in front of them would cut off the third one. */
+/**
+ * Matches three or more digits. The user cannot type a decimal point in front of them, because
+ * cents have only two digits.
+ */
 const MORE_THAN_CENTS = /\d\D*\d\D*\d/;
 
 /**
- * Reads a typed comma as a decimal point, because many phones have no point next to their digits.
- * In a money field, three digits after a comma are thousands: `12,5` becomes `$12.5`, but `5,000`
+ * Reads a typed comma as a decimal point, because many number keyboards have no point. In a money
+ * field, a comma before three digits separates thousands: `12,5` becomes `$12.5`, but `5,000`
  * becomes `$5,000`.
  */
 export function readTypedPoint(previous: PointEdit, edit: Edit, hasCents: boolean): PointEdit {
@@ -159,7 +163,10 @@ const COUNTED = /[\d.]/;
 
 const pickCounted = (text: string): string => text.replace(/[^\d.]/g, '');
 
-/** Counts the digits added at the front: 1 from "$.50" to "$0.50", and -1 from "$01.50" to "$1.50". */
+/**
+ * Counts the digits that the mask added at the front: 1 if "$.50" became "$0.50". If the mask
+ * removed a digit, returns -1, for example after "$01.50" became "$1.50".
+ */
 function countGained(typed: string, masked: string): number {
   const [before, after] = [pickCounted(typed), pickCounted(masked)];
   return before.endsWith(after) || after.endsWith(before) ? after.length - before.length : 0;

@@ -1,6 +1,6 @@
 import type { AccessibilityRole } from 'react-native';
 
-/** A link of `ControlLinks` or `FooterLinkInlineGroup`. */
+/** A link in a group, such as the links under a checkbox or at the end of a screen. */
 export interface InlineLink {
   label: string;
   onPress?: (() => void) | undefined;

@@ -43,8 +43,7 @@ export const Link = ({
     testID={testID}
     hitSlop={hitSlop}
     onPress={isDisabled ? undefined : onPress}
-    // Passes `disabled` and not `isDisabled`, because `isDisabled` would hide a disabled link from
-    // screen readers.
+    // Passes `disabled` and not `isDisabled`, which would also set `accessible` to false.
     disabled={isDisabled}
   >
     {({ isPressed }) => <LinkNode isDisabled={isDisabled} {...node} isPressed={isPressed} />}

@@ -18,7 +18,7 @@ const WORDS = {
 };
 
 export interface CompanyLogoOptions {
-  /** Whether the logo is on a dark background. */
+  /** Uses light colors, for a dark background. */
   onDark: boolean;
   /** Whether the symbol is above the name instead of in front of it. */
   isStacked: boolean;

@@ -9,7 +9,7 @@ export interface VelmorFOCLogoProps extends Omit<
   'children' | 'height'
 > {
   variant?: keyof typeof COMPANIES;
-  /** Whether the logo is on a dark background. */
+  /** Uses light colors, for a dark background. */
   onDark?: boolean;
   isStacked?: boolean;
   /** The logo's height in px. */

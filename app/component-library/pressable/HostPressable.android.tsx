@@ -10,9 +10,8 @@ export type HostPressableProps = ComponentProps<typeof Pressable> & {
 const UNEXPOSED = { focusable: false, importantForAccessibility: 'no' } as const;
 
 /**
- * Android's pressable view. React Native makes it clickable even if it is not accessible. TalkBack
- * would then read all texts inside it as the name of one button. Disabled controls stay exposed, so
- * that TalkBack announces them.
+ * Hides a pressable with `accessible={false}` from TalkBack, which would otherwise read all texts
+ * inside it as one button. A disabled control is not hidden, so that TalkBack announces it.
  */
 export const HostPressable = (props: HostPressableProps) => (
   <Pressable {...props} {...(props.accessible === false && !props.disabled && UNEXPOSED)} />

@@ -69,11 +69,11 @@ function withLongPress({
   };
 }
 
-/** The browser's pressable view. */
+/** Adds to React Native's pressable view what it lacks in browsers, such as `hitSlop`. */
 export function HostPressable({ hitSlop, accessible, children, ...props }: HostPressableProps) {
   const adapted = adaptAccessibility({ accessibilityRole: 'button' as const, ...props });
-  // Removes a pressable that is not accessible from the tab order, because keyboard users need only
-  // the controls inside it. A disabled control stays, so that screen readers announce it.
+  // Keyboard users do not need a pressable with `accessible={false}`, so the Tab key skips it.
+  // React Native for Web already makes the Tab key skip disabled pressables.
   const tabStop = accessible === false && !props.disabled ? { tabIndex: -1 as const } : undefined;
   return (
     <Pressable {...withSpaceBar(props)} {...adapted} {...withLongPress(props)} {...tabStop}>

@@ -96,7 +96,7 @@ describe.each([
     now += 10_000;
     jest.useFakeTimers();
     // The tests take the times of taps from `Date.now()`, so `performance.now()` must use the same
-    // clock. In a browser, both times also come from one clock.
+    // clock.
     performance.now = () => Date.now();
     jest.advanceTimersByTime(now);
     mockModule = half;

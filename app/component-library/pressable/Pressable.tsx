@@ -41,9 +41,8 @@ export interface PressableProps extends HostProps, LayoutProps {
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   children?: ReactNode | ((state: PressState) => ReactNode);
   /**
-   * For buttons that close, go back or are pressed several times in a row. When a new page or card
-   * appears, other buttons ignore presses for a moment. Buttons with `actsAtOnce` ignore them only
-   * if an ordinary button was pressed last.
+   * For buttons that users press several times in a row, such as "Back". The next press works
+   * immediately, even on a new page, where other buttons ignore presses for a moment.
    */
   actsAtOnce?: boolean | undefined;
   /** The vibration on each press. `true` is a medium impact. */

@@ -33,8 +33,8 @@ const BLOCKED_KINDS: Record<PressKind, readonly PressKind[]> = {
 };
 
 /**
- * Blocks taps for a moment. Call this function when a new page or card appears. Otherwise, the
- * second tap of a double tap on "Save" would press something new.
+ * Blocks taps for a moment. Call this function when a new page or card appears, so that the second
+ * tap of a double tap on "Save" presses nothing there.
  */
 export function blockAccidentalPresses(): void {
   const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);

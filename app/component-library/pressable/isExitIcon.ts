@@ -8,7 +8,7 @@ const PROMPT: ReadonlySet<unknown> = new Set<IconName>([
 ]);
 
 /**
- * Whether a button with this icon may react immediately on a new page. Such buttons close, go back
- * or move between months.
+ * Whether this icon belongs to a button that closes, goes back or moves between months. The result
+ * sets the button's `actsAtOnce`.
  */
 export const isExitIcon = (icon: unknown): boolean => PROMPT.has(icon);

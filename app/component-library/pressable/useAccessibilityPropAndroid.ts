@@ -4,8 +4,8 @@ import type { LayoutChangeEvent } from 'react-native';
 type OnLayout = ((event: LayoutChangeEvent) => void) | undefined;
 
 /**
- * Makes a disabled pressable inaccessible, but only after its first layout. If it were inaccessible
- * from the start, Android would not find it even after it is enabled.
+ * Sets `accessible` to false for a disabled pressable, but only after its first layout. If it were
+ * false from the start, TalkBack would not find the pressable even after it is enabled.
  */
 export function useAccessibilityPropAndroid(isDisabled: boolean, onLayout: OnLayout) {
   const [isSettled, setIsSettled] = useState(!isDisabled);

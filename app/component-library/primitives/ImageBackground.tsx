@@ -11,7 +11,7 @@ interface Props extends Omit<ComponentProps<typeof HostView>, 'children'> {
   children?: ReactNode;
 }
 
-/** An image with content on top of it. */
+/** An image behind its children, with accessibility properties that also work in the browser. */
 export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...view }: Props) => (
   <HostView accessibilityIgnoresInvertColors {...view}>
     <Image
@@ -23,5 +23,5 @@ export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...v
   </HostView>
 );
 
-// Without these values, an image keeps its own size, even if all its edges are set.
+// Stretches the image over the whole view. With `absoluteFill` alone, an image keeps its own size.
 const styles = StyleSheet.create({ image: { width: '100%', height: '100%' } });

@@ -14,9 +14,8 @@ export interface KeyboardAvoidingViewProps extends Omit<BoxProps, 'ref'> {
 }
 
 /**
- * A box that makes room for the on-screen keyboard, which Android shows in front of the app. React
- * Native's own view ignores a header above it, so the keyboard would cover half of a footer. This
- * view measures its position in the window instead.
+ * A box that makes room for the on-screen keyboard. React Native's own view makes too little room
+ * below a header, so this view measures its position in the window.
  */
 export function KeyboardAvoidingView({
   behavior: _padding,

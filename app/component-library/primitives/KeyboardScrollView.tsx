@@ -86,8 +86,8 @@ export function KeyboardScrollView({
         onScroll?.(event);
       }}
       onContentSizeChange={(width, height) => {
-        // Scrolls to the focused field again when the content grows. This happens when the keyboard
-        // opens, and while the user types into a field with several lines.
+        // Scrolls to the focused field again, because the content grows when the keyboard opens or
+        // the user types another line.
         reveal();
         onContentSizeChange?.(width, height);
       }}
@@ -103,8 +103,8 @@ export function KeyboardScrollView({
         onBlur?.(event);
       }}
     >
-      {/* Boxes inside need not make room for the keyboard, because this view scrolls them above
-          it. */}
+      {/* The components inside need not make room for the keyboard, because this view scrolls
+          them above the keyboard. */}
       <HasKeyboardRoomContext value>{children}</HasKeyboardRoomContext>
       {keyboardHeight > 0 && (
         <View style={{ height: (hasRoom ? 0 : keyboardHeight) + extraKeyboardSpace }} />

@@ -71,7 +71,8 @@ test('a form scrolls if the keyboard covers its focused field', async () => {
   await fireEvent(screen.getByTestId('form'), 'focus');
   expect(scrollTo.mock.calls).toEqual([[{ y: 156 }]]);
 
-  // The content grows when it gets room for the keyboard, and with each new line of a long text.
+  // When a long text gets a new line, the content grows. The form scrolls again to keep the field
+  // visible.
   await fireEvent(screen.getByTestId('form'), 'contentSizeChange', 400, 900);
   expect(scrollTo).toHaveBeenCalledTimes(2);
 });

@@ -17,16 +17,16 @@ import { splitScrollLayout } from './splitScrollLayout';
 // screen.
 const SCROLLING = { scrollEventThrottle: 16, scrollIndicatorInsets: { right: 1 } };
 
-// Lets the browser handle only vertical drags, because pages scroll only vertically. Otherwise, it
-// would also take horizontal drags away from components that can be swiped.
+// Lets the browser handle only vertical drags, so that components on the page can be swiped
+// horizontally.
 const { upAndDown } = StyleSheet.create({
   upAndDown: { touchAction: 'pan-y pinch-zoom' } as ViewStyle,
 });
 
 export interface SafeBottomProps {
   /**
-   * For a box that reaches the bottom edge of the screen. Adds room at the end of its content, so
-   * that the user can scroll it clear of the system bar.
+   * Adds room below the content, so that the system bar does not cover its end. Needed if the box
+   * reaches the bottom edge of the screen.
    */
   safeBottom?: boolean | undefined;
 }

@@ -67,7 +67,8 @@ export function ContentRowProgress({
   const { isLarge } = useTextScale();
   const isLed = hasLeading({ icon, logo });
   const spoken = { accessibilityLabel, accessibilityHint, testID };
-  // A control must not contain another one, so an indicator that can be pressed is next to the row.
+  // A button must not contain another one. So if the row and its indicator can both be pressed,
+  // they are rendered next to each other.
   const isSplit = Boolean(onPress) && isPressableIndicator(indicator);
 
   const content = (
@@ -86,7 +87,7 @@ export function ContentRowProgress({
         </Row>
         <ProgressBar
           {...{ variant, progress, labelLeft, labelRight, accessibilityHint }}
-          // If the bar has captions, they already name it for screen readers.
+          // Without captions, the label of the row names the bar for screen readers.
           {...(!labelLeft && !labelRight && { accessibilityLabel: toRecord(label).text })}
         />
       </Box>

@@ -16,7 +16,7 @@ export interface StaticProgressBarProps extends BoxProps {
   labelRight?: ReactNode;
 }
 
-/** Shown instead of 99%, at which the bar would look complete. */
+/** A progress of 99% is drawn as this percentage, because the bar would otherwise look complete. */
 const ALMOST_FULL = 98.5;
 
 const isText = (label: ReactNode): label is string | number =>
@@ -32,7 +32,7 @@ export function StaticProgressBar({
   ...outer
 }: StaticProgressBarProps) {
   const colors = progressVariantConfig[variant];
-  // The progress may be NaN, such as for a share of a total of 0.
+  // Callers may divide by a total of 0, which gives NaN or Infinity.
   const reached = Number.isFinite(progress) ? progress : 0;
   const percent = Math.max(0, reached === 99 ? ALMOST_FULL : reached);
   const captions = [labelLeft, labelRight].filter(isText).join(' ');
@@ -49,7 +49,8 @@ export function StaticProgressBar({
         {percent < 100 && <ProgressBarTrack percent={percent} color={colors.track} />}
       </Row>
       {(labelLeft || labelRight) && (
-        // Captions that don't fit next to each other wrap, and are then both aligned to the left.
+        // If the captions don't fit next to each other, the right one wraps to the start of the
+        // next line.
         <Row
           alignItems="center"
           justifyContent={labelLeft ? 'flex-start' : 'flex-end'}

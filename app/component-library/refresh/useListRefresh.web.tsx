@@ -18,8 +18,7 @@ const ENOUGH = 64;
 const WEIGHT = 0.5;
 
 /**
- * The shortest time for which the disc with the spinner is shown, in ms. Otherwise, users would not
- * notice a fast refresh.
+ * The spinner stays visible for this many ms after a refresh, so that users notice even a fast one.
  */
 const SHORTEST = 500;
 
@@ -77,7 +76,8 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   useEffect(() => {
     follow(list as unknown as HostInstance | null);
     if (!list || !top.current) return undefined;
-    // Detects whether the list is at its top. This costs less than handling every scroll event.
+    // Uses an observer to detect whether the list is at its top, because handling every scroll
+    // event would be slower.
     const watch = new IntersectionObserver(([entry]) => setIsTop(entry?.isIntersecting ?? false), {
       root: list,
     });
@@ -112,9 +112,8 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
 }
 
 /**
- * Returns the properties with which a list reloads when the user pulls it down. As on Android, a
- * disc with a spinner follows the finger. It is part of the list's header, so that its changes do
- * not render all rows again.
+ * Returns the properties with which a list reloads when the user pulls it down. The spinner has its
+ * own component in the list's header, so that showing it does not render all rows again.
  */
 export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: ReactElement) {
   const ListHeaderComponent = useMemo(

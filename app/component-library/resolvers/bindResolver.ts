@@ -3,7 +3,10 @@ type Bound<M> = M extends (this: never, ...args: infer Args) => infer Result
   ? (...args: Args) => Result
   : never;
 
-/** Binds a resolver to a theme, and adds the bound `methods` as its properties. */
+/**
+ * Creates a function that is bound to a theme, such as `theme.color(name)`. The `methods` become
+ * its properties, such as `theme.color.fade(name, ratio)`.
+ */
 export function bindResolver<
   Context,
   Resolve extends Method<Context>,

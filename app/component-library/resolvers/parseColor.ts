@@ -35,7 +35,10 @@ export function hslToRgb(h: number, s: number, l: number): Pick<Rgba, 'r' | 'g' 
   return { r: at(0), g: at(8), b: at(4) };
 }
 
-/** Reads a color in hex, `rgb()` or `hsl()` notation. Returns null for any other text. */
+/**
+ * Reads a color in hex, `rgb()` or `hsl()` notation, or `transparent`. Returns null for any other
+ * text, such as `red`.
+ */
 export function parseColor(text: string): Rgba | null {
   if (text === 'transparent') return { r: 0, g: 0, b: 0, a: 0 };
 

@@ -2,7 +2,6 @@ type WithPrefix<Table, Prefix extends string> = {
   [Key in keyof Table as Key extends `${Prefix}${string}` ? Key : never]: Table[Key];
 };
 
-/** Returns the entries whose key starts with the prefix, in their order. */
 export function pickByPrefix<Table extends object, Prefix extends string>(
   table: Table,
   prefix: Prefix,

@@ -13,8 +13,8 @@ const describe = (value: unknown) => {
 };
 
 /**
- * Resolves a color name to a color value. Palette names come first, and are the same in every color
- * scheme. Only other names need the theme.
+ * Resolves a color name to a color value. Palette names need no theme, because their colors are the
+ * same in every color scheme.
  */
 export function resolveColor(color: unknown, getThemeForTokens: () => unknown): RawColor {
   if (typeof color !== 'string') {

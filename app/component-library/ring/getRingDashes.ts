@@ -19,7 +19,8 @@ export function getRingDashes(progress: number, size: ProgressRingSize) {
 
   const done: Dashes | null =
     progress > 0 ? { strokeDasharray: [circumference, rest], strokeDashoffset: rest } : null;
-  // If the ring is nearly full, the gaps at both ends leave no room for the remaining arc.
+  // If the ring is nearly full, the remaining arc is not drawn, because the gaps at its ends fill
+  // the whole space.
   const left: Dashes | null =
     track > 0
       ? {

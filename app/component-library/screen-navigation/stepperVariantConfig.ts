@@ -1,4 +1,4 @@
-/** The colors of a step that the user has not reached yet, and of one that the user has reached. */
+/** For each variant, `track` is the color of the steps that the user has not reached yet. */
 export const stepperVariantConfig = {
   dataPrimary: { track: 'qz-color-fill-track', reached: 'qz-color-data-primary' },
   primary: { track: 'qz-color-fill-track', reached: 'qz-color-fill-bold' },

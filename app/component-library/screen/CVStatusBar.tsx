@@ -16,7 +16,10 @@ export type StatusBarConfig =
   | { topStatusBarText: StatusBarToken; bottomAndroidNavigationButtons: StatusBarToken };
 
 interface Props {
-  /** The color behind the status bar. */
+  /**
+   * The color behind the status bar. Without a `config`, a dark color makes the text in the status
+   * bar light.
+   */
   color?: AnyColor | undefined;
   config?: StatusBarConfig | undefined;
 }

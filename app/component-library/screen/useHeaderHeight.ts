@@ -5,9 +5,6 @@ interface Options {
   skipAndroid?: boolean | undefined;
 }
 
-/**
- * Returns the height of Android's status bar in px, or 0 in a browser. `skipAndroid: false` adds
- * the top inset of the window.
- */
+/** Returns the height in px to add to a background that extends behind the status bar. */
 export const useHeaderHeight = ({ skipAndroid = true }: Options = {}): number =>
   useStatusBarHeight({ skipAndroid }) + (StatusBar.currentHeight ?? 0);

@@ -5,7 +5,10 @@ interface Options {
   skipAndroid?: boolean | undefined;
 }
 
-/** Returns the top inset of the window in px, or 0 with `skipAndroid`. */
+/**
+ * Returns the height of the status bar in px. With `skipAndroid`, returns 0, for callers that add
+ * the height of Android's status bar themselves.
+ */
 export function useStatusBarHeight({ skipAndroid = false }: Options = {}): number {
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
   return skipAndroid ? 0 : top;

@@ -14,8 +14,8 @@ const COLORS = {
 } as const;
 
 /**
- * Returns how far the shadow is moved down behind the footer, in px. On screens with a high pixel
- * density, this makes its visible part narrower.
+ * Returns how much of the shadow is hidden behind the footer, in px. The higher the pixel density
+ * of the screen, the more is hidden.
  */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);

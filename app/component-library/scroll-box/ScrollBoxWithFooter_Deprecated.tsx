@@ -25,11 +25,14 @@ export interface ScrollBoxWithFooterProps
   footer?: ReactNode;
   scrollRef?: Ref<ScrollViewInstance> | undefined;
   disableShadow?: boolean | undefined;
-  /** Halves the footer's bottom padding. On small screens, the padding is always halved. */
+  /**
+   * Halves the footer's bottom padding. On small screens and above the keyboard, the padding is
+   * always halved.
+   */
   disablePadding?: boolean | undefined;
   /**
-   * Removes the footer's bottom padding wherever it would only be halved. That is on small screens,
-   * with `disablePadding`, or while the keyboard is visible.
+   * Removes the footer's bottom padding on small screens, above the keyboard, and with
+   * `disablePadding`. Elsewhere, the full padding remains.
    */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;
@@ -91,7 +94,8 @@ export function ScrollBoxWithFooter_Deprecated({
         <Box backgroundColor={footerColor} style={isMeasured ? undefined : HIDDEN}>
           <SafeAreaBox
             accessible={isScreenReaderEnabled || undefined}
-            // The keyboard also covers the system bar, which then needs no room.
+            // While the keyboard is visible, it covers the system bar, so the footer needs no room
+            // for the bar.
             edges={{ bottom: isKeyboardVisible ? 'off' : 'maximum' }}
             pb={hasLessRoom ? lessRoom : 6}
           >

@@ -16,7 +16,7 @@ export interface ScrollingScreenTitleOptions extends Omit<HeaderTitleProps, 'vis
   /** By default, the title is visible once the heading has scrolled out of sight. */
   isTitleVisible?: ((measures: Measures) => boolean) | undefined;
   showShadow?: boolean | undefined;
-  /** Leaves the header without a title for the first 100 ms. */
+  /** Shows no title in the header for the first 100 ms after the screen opens. */
   delayRerender?: boolean | undefined;
   headerStyle?: NativeStackNavigationOptions['headerStyle'];
 }
@@ -65,8 +65,8 @@ export function useScrollingScreenTitle({
       ...(headerStyle && { headerStyle }),
       ...(showShadow !== undefined && { headerShadowVisible: showShadow }),
     });
-    // Updates the header only when the title or its color changes. The other options are new
-    // objects on each render, so setting them each time would cause an endless loop.
+    // The dependencies leave out the other options, because these may be new objects on each
+    // render. Updating the header for them would cause an endless loop.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [visible, isFirstPass, title.title, title.color]);
 

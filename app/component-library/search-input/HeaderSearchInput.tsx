@@ -28,8 +28,8 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
   placeholder?: string | undefined;
   initialValue?: string | undefined;
   /**
-   * Called with the text after a pause in typing, or with null if the field is empty. Pass a stable
-   * function, because a new one that arrives during the pause is not called.
+   * Called with the text after a pause in typing, or with null if the field is empty. Pass the same
+   * function on each render. If it changes during the pause, the old function is called.
    */
   onQueryChange?: ((query: string | null) => void) | undefined;
   /** The length of the pause before `onQueryChange` is called, in ms. */
@@ -43,7 +43,7 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
 const FACE: TextStyle = {
   ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'regular' }),
   fontSize: 16,
-  // Android adds padding to text fields by default.
+  // Removes the padding that Android adds to text fields by default.
   padding: 0,
   width: '100%',
 };

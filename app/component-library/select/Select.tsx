@@ -61,7 +61,7 @@ export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
           selected: current.chosen,
           selectedColor,
           options: current.options,
-          // The sheet always returns the value of one of the options.
+          // `picked` is always the value of one of the options, so the cast is safe.
           onChange: (picked) => onChange(picked as Value),
           onClosed: onBlur,
           header: current.optionSheetHeader,
@@ -73,8 +73,7 @@ export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
     [latest],
   );
 
-  // Uses a layout effect, so that the button appears together with the field and not a moment
-  // later.
+  // Uses a layout effect, so that the icon at the end of the field appears together with the field.
   const canClear = Boolean(value) && !required;
   useLayoutEffect(() => {
     if (disabled) setIndicator(<Icon name="lock" />);

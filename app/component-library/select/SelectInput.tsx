@@ -37,11 +37,11 @@ export interface SelectInputProps<Value extends OptionValue = OptionValue>
   onFocus?: ((done: () => void) => void) | undefined;
 }
 
-// The role for screen readers. In browsers, they announce a control only if it has a role. On a
-// phone, they also announce a control that has no role.
+// The field needs a role only in browsers, where screen readers skip controls that have none.
 const ROLE = Platform.OS === 'web' ? 'button' : 'none';
 
-// The height of a line of typed text, so that fields next to each other are aligned.
+// As high as a line in a text field, so that select fields and text fields next to each other are
+// aligned.
 const TEXT_HEIGHT = 24;
 
 function SelectField<Value extends OptionValue>({

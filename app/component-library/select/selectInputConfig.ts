@@ -6,7 +6,7 @@ interface Options<Value extends OptionValue> {
   /** The message if nothing is chosen. If absent, the field may stay empty. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
-  /** Called before the form stores the new value. */
+  /** Called with the new value while the form still has the old one. */
   onChange?: ((value: Value | null) => void) | undefined;
   showSelectedIcon?: boolean | undefined;
   extraValidate?: ((value: string) => string | null | undefined) | undefined;

@@ -18,8 +18,8 @@ export interface SheetHeaderProps {
   color?: ColorName;
 }
 
-// The background color of the header. `gray50` is light even in dark mode, where the light title
-// would be illegible on it.
+// The background color of the header. Dark mode needs another color, because its light title would
+// be illegible on `gray50`.
 const GROUND = { light: 'gray50', dark: 'qz-color-fill-accent' } as const;
 
 const HIT_SLOP = 10;
@@ -42,7 +42,7 @@ export function SheetHeader({
           {typeof children === 'string' ? (
             <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
           ) : (
-            // Not wrapped in a `Text`, because a text inside another one cannot be aligned.
+            // The title may be a centered `Text`. Inside another `Text`, it would not be centered.
             children
           )}
           {subTitle}

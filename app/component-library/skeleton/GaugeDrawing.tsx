@@ -10,7 +10,9 @@ interface Props {
   thickness: number;
   /** The start and end of each band, in degrees counterclockwise from the right end. */
   bands: readonly (readonly [from: number, to: number])[];
-  /** Rounds either only the two ends of the whole gauge, or both ends of each band. */
+  /**
+   * `feet` rounds only the two ends of the whole gauge, and `all` rounds both ends of each band.
+   */
   rounded: 'feet' | 'all';
 }
 

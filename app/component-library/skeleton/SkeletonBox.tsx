@@ -18,7 +18,10 @@ const PULSE = {
   animationDirection: 'alternate',
 } as const;
 
-/** The placeholder for something that is still loading. */
+/**
+ * A box that pulses in place of content that is still loading. It does not pulse if the device is
+ * set to reduced motion.
+ */
 export function SkeletonBox({ opacity, backgroundColor, color, style, ...box }: SkeletonBoxProps) {
   const isReducedMotion = useReducedMotion();
   const fill = backgroundColor ?? color ?? 'qz-component-skeletonLoader-default';

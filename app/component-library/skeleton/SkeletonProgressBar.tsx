@@ -3,7 +3,6 @@ import { Row } from '../primitives/Row';
 import { SkeletonBar } from './SkeletonBar';
 import { SkeletonPill } from './SkeletonPill';
 
-/** The placeholder for a progress bar with its captions. */
 export const SkeletonProgressBar = (frame: BoxProps) => (
   <Box {...frame}>
     <SkeletonBar width={60} height={16} alignSelf="flex-end" mb={0.75} />

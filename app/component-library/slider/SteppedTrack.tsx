@@ -43,7 +43,7 @@ export function SteppedTrack({
   const [value, setValue] = useState(() => snapToStep(startingValue, range));
   const [width, setWidth] = useState(0);
 
-  // A ref, because several moves may arrive before the next render.
+  // A ref, because `value` is outdated if several moves arrive before the next render.
   const current = useRef(value);
   const moveTo = (wanted: number) => {
     const next = snapToStep(wanted, range);

@@ -4,11 +4,14 @@ export interface SteppedRange {
   step: number;
 }
 
-// Rounds values to this many digits. Otherwise, three steps of 0.1 would add up to
+// Rounds values to this many decimal places, because three steps of 0.1 add up to
 // 0.30000000000000004.
 const DECIMALS = 10;
 
-/** Returns the nearest step in the range. The maximum also counts as a step. */
+/**
+ * Returns the nearest step in the range. The maximum itself is never rounded, so the user can
+ * always reach it.
+ */
 export function snapToStep(value: number, { minimum, maximum, step }: SteppedRange): number {
   if (value >= maximum) return maximum;
   if (!(value > minimum)) return minimum;
@@ -21,6 +24,5 @@ export function toFraction(value: number, { minimum, maximum }: SteppedRange): n
   return maximum > minimum ? (value - minimum) / (maximum - minimum) : 0;
 }
 
-/** Returns the index of the nearest step, starting at 0. */
 export const toStepIndex = (value: number, { minimum, step }: SteppedRange): number =>
   step > 0 ? Math.round((value - minimum) / step) : 0;

@@ -7,9 +7,9 @@ const GROUPS = [
 ] as const;
 
 /**
- * Replaces the values of four sides with a common value and its exceptions, such as
- * `{ margin: 8, marginTop: 0 }`. Otherwise, a caller's `style={{ margin: 8 }}` would have no
- * effect, because values for single sides override it.
+ * Merges equal values for the sides into one `margin`, `padding` or `borderWidth`. If they stayed
+ * separate, a caller's `style={{ margin: 8 }}` would have no effect, because `marginTop` overrides
+ * `margin`.
  */
 export function collapseSides(style: StyleRecord): StyleRecord {
   const collapsed: Record<string, unknown> = { ...style };

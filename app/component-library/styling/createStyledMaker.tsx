@@ -18,7 +18,7 @@ import { SHORTHAND_NAMES, type ShorthandProps, toShorthandStyle } from './toShor
 type AnyComponent = JSXElementConstructor<any>;
 
 interface NativeSetup {
-  /** The default properties of every variant of the native component. */
+  /** The properties that every created component has, unless a caller overrides them. */
   fixed?: object;
   useThemeProps?: () => object;
 }
@@ -63,7 +63,10 @@ const isPresent = (value: unknown) => value != null;
 // JSON.
 const toKey = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
-/** Creates a function that makes themed variants of a native component. */
+/**
+ * Returns a function that creates styled versions of a native component. Their style can depend on
+ * the theme and on their properties.
+ */
 export function createStyledMaker<Component extends AnyComponent>(
   component: Component,
   { fixed, useThemeProps = () => ({}) }: NativeSetup = {},

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import type { StyleRecord } from './cssToStyle';
 
 /**
- * Registers a style. React Native for Web renders registered styles with shared classes, and others
- * as inline styles.
+ * Registers a style. In browsers, all views with a registered style share its CSS classes, but
+ * other styles are repeated inline.
  */
 export const registerStyle = <Style extends StyleRecord>(style: Style): Style =>
   StyleSheet.create({ style }).style;

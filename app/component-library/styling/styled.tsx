@@ -69,9 +69,8 @@ function createFactory<Component extends AnyComponent>(
 }
 
 /**
- * Creates a component with a style in CSS syntax, which may depend on the theme:
- * ``styled.View.withConfig({ displayName: 'Rule' })`height: 2px;` ``. Each distinct text is
- * converted only once.
+ * Creates a component from a style in CSS syntax. The style may contain functions that read the
+ * theme and the component's properties.
  */
 export const styled = /* @__PURE__ */ Object.assign(
   <Component extends AnyComponent>(component: Component) => createFactory(component),

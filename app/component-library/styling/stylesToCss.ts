@@ -20,8 +20,8 @@ const BORDER_PROPS = [
 ] as const;
 
 /**
- * Returns spacing, borders and position as CSS declarations. Later declarations override earlier
- * ones.
+ * Returns spacing, borders and position as CSS declarations. Their order matters, because later
+ * ones override earlier ones: `borderWidth` overrides `b`.
  */
 export function stylesToCss(properties: Properties): string {
   const { theme, borderRadius, shadow } = properties;

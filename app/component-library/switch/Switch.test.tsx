@@ -17,7 +17,7 @@ test('after the caller has changed `isToggled`, the next press reports the oppos
   await render(<Switch isToggled={false} onToggle={onToggle} title="Reminder" />);
   await press();
   await screen.rerender(<Switch isToggled onToggle={onToggle} title="Reminder" />);
-  // Saving failed, so the caller undoes the change.
+  // The caller undoes the change, for example because it could not be saved.
   await screen.rerender(<Switch isToggled={false} onToggle={onToggle} title="Reminder" />);
   await press();
   expect(onToggle.mock.calls).toEqual([[true], [true]]);

@@ -40,8 +40,8 @@ export function Switch({
   hitSlop = HIT_SLOP,
   ...box
 }: SwitchProps) {
-  // The current value, which the next press negates. After a press, it may differ from `isToggled`
-  // until the caller changes `isToggled`.
+  // The next press reports the opposite of `value`. Unless `waitsForCaller` is set, `value` changes
+  // with each press, even if `isToggled` does not.
   const [held, setHeld] = useState({ given: isToggled, value: isToggled });
   if (held.given !== isToggled) setHeld({ given: isToggled, value: isToggled });
 

@@ -1,8 +1,8 @@
 const DEFAULT_FONT_SIZE = 16;
 
 /**
- * The text size that the user has set in the browser, as a factor. Browsers apply it only to
- * relative sizes, but the app's sizes are in px. Read only once, when the page loads.
+ * The text size that the user has set in the browser, as a factor. Browsers do not enlarge sizes in
+ * px, so the app multiplies its font sizes by this factor.
  */
 export const fontScale: number =
   typeof document === 'undefined'

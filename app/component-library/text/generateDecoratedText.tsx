@@ -69,8 +69,8 @@ function toPiece(pattern: string, text: string, settingsText: string, fullString
 }
 
 /**
- * Converts decoration patterns in titles and descriptions, such as `{words, {weight: medium}}`, to
- * the content of one text component. If a pattern contains an error, its words are still shown.
+ * Applies the decoration patterns in a text. For example, `{words, {weight: medium}}` shows `words`
+ * in medium weight. If a pattern contains an error, its words are still shown.
  */
 export function generateDecoratedText(fullString: ReactNode): ReactNode {
   if (typeof fullString !== 'string' || fullString === '') return fullString;

@@ -2,8 +2,6 @@ import { PixelRatio } from 'react-native';
 import { fontScale } from './fontScale';
 import { getMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
 
-/**
- * Returns the factor by which texts are enlarged. This is the user's text size, up to the limit.
- */
+/** Returns the user's text size as a factor, such as 1.5, but at most `limit`. */
 export const getTextScale = (limit = getMaxFontSizeMultiplier()): number =>
   Math.min(fontScale * PixelRatio.getFontScale(), limit || Infinity);

@@ -1,6 +1,6 @@
 /**
- * The maximum text scale for names on a single line, such as in headers and tab bars. They cannot
- * grow, so a larger text would be cut off.
+ * The maximum text scale in places that cannot grow, such as headers and tab bars. Larger names
+ * would be cut off there.
  */
 export const BAR_MAX_SCALE = 1.118;
 

@@ -1,7 +1,7 @@
 import type { Font } from './Font';
 
-// Android measures texts only while it lays them out, which is too late for a list. These are the
-// widths of the characters from space to `~` in the app's font, in hundredths of the font size.
+// The widths of the characters from space to `~` in the app's font, in hundredths of the font size.
+// Android itself measures a text only during layout, but callers need the width earlier.
 const WIDTHS =
   '28 29 47 63 64 98 64 30 36 36 50 66 29 46 29 36 63 63 63 63 65 63 63 63 63 63 29 30 66 66 66 51 ' +
   '97 69 65 73 72 60 59 75 74 27 57 67 57 90 75 76 64 76 64 64 65 74 69 99 68 68 63 36 36 36 47 46 ' +

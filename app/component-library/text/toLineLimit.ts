@@ -4,7 +4,10 @@ import { getTextScale } from './getTextScale';
 /** Subtracted from the text scale, because a slightly larger text needs no further line. */
 const SLIGHT = 0.2;
 
-/** From this text scale on, lines contain so few words that much of their width stays empty. */
+/**
+ * From this text scale on, a text may have an extra line, because only a few words fit on each
+ * line.
+ */
 const LARGE = 1.5;
 
 /**

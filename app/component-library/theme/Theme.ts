@@ -17,7 +17,7 @@ export interface ThemeConfig {
 
 export type EasingCurve = ReturnType<typeof Easing.bezier>;
 
-/** The four colors of a category. The API returns objects with the same fields. */
+/** A color with its lighter, almost transparent and darker variants. */
 export interface ColorFamily {
   base: RawColor;
   light: RawColor;
@@ -27,9 +27,9 @@ export interface ColorFamily {
 
 export interface ColorResolver {
   (name: AnyColor): RawColor;
-  /** Increases the lightness by the ratio: 0.2 adds 20%. */
+  /** Multiplies the lightness by `1 + ratio`, so 0.2 makes the color 20% lighter. */
   lighten: (name: AnyColor, ratio: number) => RawColor;
-  /** Reduces the lightness by the ratio: 0.2 removes 20%. */
+  /** Multiplies the lightness by `1 - ratio`, so 0.2 makes the color 20% darker. */
   darken: (name: AnyColor, ratio: number) => RawColor;
   /** Reduces the opacity by the ratio: 1 makes the color fully transparent. */
   fade: (name: AnyColor, ratio: number) => RawColor;

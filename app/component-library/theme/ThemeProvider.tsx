@@ -7,7 +7,10 @@ import { ThemeContext } from './ThemeContext';
 import { type AugmentTheme, wrapThemeAugmentFunction } from './wrapThemeAugmentFunction';
 
 interface Props {
-  /** A color scheme, a complete theme, or a function that changes the theme around the provider. */
+  /**
+   * The children's theme: a color scheme, a complete theme, or a function that derives one from the
+   * surrounding theme. If missing, the surrounding theme applies.
+   */
   theme?: ThemeConfig | Theme | AugmentTheme | null;
   children?: ReactNode;
 }

@@ -8,8 +8,8 @@ export interface InternalThemeData {
   utilities: Table;
 }
 
-// A symbol, so that no configuration contains it by accident. It is enumerable, so that a copy made
-// with `{ ...theme }` is also a valid theme.
+// The key of a theme's internal data. Because it is a symbol, no other object contains it by
+// accident. `{ ...theme }` copies the data, too, so the copy is also a valid theme.
 const THEME_DATA = Symbol('themeData');
 
 export const withInternalThemeData = <Value extends object>(

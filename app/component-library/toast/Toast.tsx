@@ -4,7 +4,10 @@ import { dismissAll, showInternalToast } from './showInternalToast';
 import { type ToastContent, ToastUI } from './ToastUI';
 
 export interface ToastOptions extends ToastContent {
-  /** The duration of the entrance animation, and the time until the toast is announced, in ms. */
+  /**
+   * The duration of the entrance animation, in ms. After this time, screen readers announce the
+   * toast.
+   */
   delay?: number | undefined;
   /** The time until the toast disappears, in ms. */
   duration?: number | undefined;

@@ -53,8 +53,8 @@ export function ToastAction({ action, fadeOut }: Props) {
         variant="primaryOnDark"
         size="medium"
         onPress={() => {
-          // Does not wait until `onPress` has finished, because the action must report its own
-          // errors.
+          // Closes the toast without waiting for `onPress`. If the action fails, it must report the
+          // error itself.
           void onPress();
           fadeOut();
         }}

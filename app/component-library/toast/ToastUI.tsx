@@ -11,7 +11,7 @@ export interface ToastContent {
   /** `true` shows the icon of the variant. */
   icon?: boolean | IconName | undefined;
   title?: string | null | undefined;
-  /** Not shown if it is empty. */
+  /** If empty, the toast shows only the title. */
   description: string;
   action?: ToastActionConfig | null | undefined;
 }

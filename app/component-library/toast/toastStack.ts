@@ -43,8 +43,8 @@ export const toastStack = {
   },
 
   /**
-   * Returns the distance from the bottom of the window in px, or undefined for a toast that has
-   * left the stack.
+   * Returns the distance between a toast and the bottom of the window, in px. Returns undefined if
+   * the toast has left the stack.
    */
   getBottom: (id: number): number | undefined => bottoms.get(id),
 

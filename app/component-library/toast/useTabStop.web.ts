@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
 
 /**
- * Lets the Tab key go to the buttons of a toast first. A toast is at the end of the page, and would
- * disappear before the user gets there. After the last button, the focus returns to where it was.
+ * Lets the Tab key go to a toast's buttons first, because the toast disappears after a few seconds.
+ * After the last button, the focus returns to the element that had it before.
  */
 export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => void) | undefined {
   const [toast, setToast] = useState<HostInstance | null>(null);
@@ -13,8 +13,8 @@ export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => 
     if (!isVisible || !element) return undefined;
     let origin: Element | null = null;
     const goBack = () => {
-      // Takes the focus away from the toast. The next line does not do so if no element had the
-      // focus before, or if that element is gone.
+      // Takes the focus away from the toast. `focus()` alone has no effect if `origin` is the page
+      // itself or has been removed.
       (document.activeElement as HTMLElement).blur();
       (origin as HTMLElement).focus({ preventScroll: true });
     };

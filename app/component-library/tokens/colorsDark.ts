@@ -1,6 +1,5 @@
 import type { colorsLight } from './colorsLight';
 
-/** The values of the color tokens in the dark color scheme. */
 export const colorsDark: Readonly<Record<keyof typeof colorsLight, string>> = {
   'qz-color-border-alwaysDark': '#111111',
   'qz-color-border-alwaysLight': '#FFFFFF',

@@ -1,4 +1,3 @@
-/** The values of the color tokens in the light color scheme. */
 export const colorsLight = {
   'qz-color-border-alwaysDark': '#111111',
   'qz-color-border-alwaysLight': '#FFFFFF',

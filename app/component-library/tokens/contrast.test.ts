@@ -146,9 +146,8 @@ graphics.push(
 );
 
 /**
- * Colors that may have less contrast, because users do not depend on them. The first is the cursor
- * of a field, which also has an outline. The second is the number on a badge, next to the badge's
- * icon.
+ * Colors that may have less contrast: the cursor in a field and the number on a badge. Users still
+ * see the field's outline and the badge's icon.
  */
 const EXCEPTIONS: [front: ColorName, ground: ColorName, light: number, dark: number][] = [
   ['qz-component-input-cursor-ios', 'qz-component-input-fill-default', 2.6, GRAPHICS],

@@ -37,7 +37,7 @@ export interface TooltipProps {
 const ANCHOR_STEP = 4;
 const ARROW = 12;
 
-/** An explanation on top of the screen, next to the view that it explains. */
+/** An explanation in front of the screen's content, next to the view that it explains. */
 export function Tooltip({
   content,
   visible,

@@ -4,8 +4,8 @@ import { useLatest } from '~/utilities/react/useLatest';
 import { runAfterPress } from '../input/runAfterPress';
 
 /**
- * Moves the focus into a tooltip that opens, because the tooltip is at the end of the page. The
- * Escape key closes the tooltip, and the focus returns to where it was.
+ * Moves the focus into a tooltip when it opens, and back when it closes. Without this, the Tab key
+ * would reach the tooltip last. The Escape key closes the tooltip.
  */
 export function useKeyboardEntry(
   isOpen: boolean,

@@ -21,7 +21,7 @@ function findRow(pressed: Element): HTMLElement | undefined {
 
 /**
  * Lets the mouse drag rows that scroll horizontally. Browsers support this only for fingers, and
- * most mice have no horizontal wheel. Returns a function that turns it off.
+ * most mice have no horizontal wheel. Returns a function that removes all listeners.
  */
 export function dragRowsWithMouse(): () => void {
   const listening = new AbortController();

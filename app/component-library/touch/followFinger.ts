@@ -27,8 +27,8 @@ const pointOf = ({ touches, timeStamp }: TouchEvent): Point => ({
 });
 
 /**
- * Follows one finger on an element. With `isPassive`, it never delays scrolling. It then misses
- * movements that the browser handles itself, according to `touch-action`.
+ * Follows one finger on an element. With `isPassive`, it does not delay scrolling, but misses
+ * movements that `touch-action` leaves to the browser.
  */
 export function followFinger(element: HTMLElement, finger: Finger, isPassive = false): () => void {
   let start: (Point & { target: Element }) | null = null;

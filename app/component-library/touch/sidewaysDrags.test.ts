@@ -30,8 +30,8 @@ const useChart = () =>
 type Way = [dx: number, dy: number][];
 
 /**
- * Returns whether the gesture starts a drag when a finger moves along `way`. Only the gesture's own
- * limits count, because on Android, scrolling the page does not cancel the gesture.
+ * Returns whether a finger that moves along `way` starts a drag. Only the gesture's offsets decide
+ * this, because scrolling the page does not cancel gestures on Android.
  */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>

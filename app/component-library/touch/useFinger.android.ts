@@ -25,8 +25,8 @@ export interface FingerEnd extends FingerMove {
 export interface Finger {
   isEnabled?: boolean | undefined;
   /**
-   * Called once, when the finger begins to move. If it returns false, the browser handles the
-   * movement.
+   * Called once, when the finger begins to move. Returns whether the component handles this
+   * movement, which would otherwise scroll the page.
    */
   wants: (move: FingerMove) => boolean;
   onMove?: ((move: FingerMove) => void) | undefined;

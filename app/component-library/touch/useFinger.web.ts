@@ -5,9 +5,8 @@ import { followFinger } from './followFinger';
 import type { Finger } from './useFinger';
 
 /**
- * Lets a component handle a finger's movements, which would otherwise scroll the page. The browser
- * waits for the component's decision before it scrolls. So enable this on a large view only while
- * it is needed.
+ * Lets a component handle a finger's movements, which would otherwise scroll the page. The hook
+ * delays scrolling, so enable it on a large view only while it is needed.
  */
 export function useFinger({ isEnabled = true, ...finger }: Finger) {
   const [view, setView] = useState<HostInstance | null>(null);

@@ -1,6 +1,7 @@
 const INACTIVE = ['unsupported', 'deprecated', 'migrated'];
 
 /**
- * Returns whether a bank connection will never deliver data again. The bank's logo is then gray.
+ * Returns whether a bank connection will never deliver data again. The logos of such banks are
+ * gray.
  */
 export const isInactive = (status: string): boolean => INACTIVE.includes(status);

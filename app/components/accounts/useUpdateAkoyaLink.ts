@@ -10,7 +10,7 @@ interface AkoyaLinkOptions {
   institutionId: string;
   onSuccess?: (() => void) | undefined;
   onLoading?: ((isLoading: boolean) => void) | undefined;
-  /** If this is missing and the link cannot start, `updateAkoyaLink` rejects instead. */
+  /** If missing, `updateAkoyaLink` rejects when the link cannot start. */
   onError?: ((failure: LinkFailure) => void) | undefined;
 }
 

@@ -62,7 +62,8 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
         onChange={(text) => {
           if (!text) return void handleResultChosen({ custom: EMPTY_ADDRESS });
           handleFieldChange.street(text);
-          // Saves the typed street even if the user does not choose a search result.
+          // Adds the typed street to the form immediately, because the user may not choose a search
+          // result.
           street.onChange(text);
         }}
         onPressResult={(result) => void choose(result)}

@@ -1,4 +1,7 @@
-/** An address while the user enters it. The place search returns more parts than a form shows. */
+/**
+ * An address while the user enters it. Some parts, such as `placeName`, are known only if the user
+ * chooses a search result.
+ */
 export interface AddressValue {
   street?: string | undefined;
   /** Apartment, unit or floor. */

@@ -9,7 +9,9 @@ import { stateOptions } from './stateOptions';
 
 interface Options {
   initialAddress?: AddressValue | null | undefined;
-  /** Adds the regions of the armed forces to the states. */
+  /**
+   * Lets the user also choose a military region, such as "Armed Forces of Europe", as the state.
+   */
   allowAPOFPO?: boolean | undefined;
   extraValidations?: AddressValidations | undefined;
   validateBeforeSubmit?: { state?: boolean; zip?: boolean } | undefined;

@@ -11,8 +11,8 @@ const STATES = states
   .map(({ name, abbreviation }) => ({ label: name, value: abbreviation }));
 
 /**
- * Returns the states as options of a select field. `includeAPOFPO` adds the regions of the armed
- * forces.
+ * Returns the states as options of a select field. `includeAPOFPO` adds the military regions, such
+ * as "Armed Forces of Europe".
  */
 export const stateOptions = ({ includeAPOFPO }: { includeAPOFPO: boolean }) =>
   [...STATES, ...(includeAPOFPO ? ARMED_FORCES : [])].sort((a, b) => (a.label < b.label ? -1 : 1));

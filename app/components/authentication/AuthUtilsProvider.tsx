@@ -89,8 +89,8 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
         goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
       handleChooseFirstUserSegment({ answer }) {
         if (answer !== true) return goTo(Route.Authentication_UserSegmentsSecondQuestion);
-        // Deletes the savings obstacle that the user may have chosen before going back. A user who
-        // is satisfied with their savings has none.
+        // Deletes the savings obstacle, because a user who is satisfied with their savings has
+        // none. They may have chosen one before they went back to this question.
         setUserSegmentAnswer('savingsObstacle', null);
         return goTo(SIGN_UP);
       },

@@ -12,8 +12,8 @@ interface Props {
   /** The index of the column that is visible first. Defaults to the last one. */
   openAt?: number | undefined;
   /**
-   * Makes the row focusable and names it for screen readers. Set it if the columns themselves
-   * cannot be pressed.
+   * The name of the row for screen readers. Also makes the row focusable, so that keyboard users
+   * can scroll it even if its columns cannot be pressed.
    */
   label?: string | undefined;
   /** Returns one element per column, each with the given width. */

@@ -11,5 +11,8 @@ export const calcLinearBarHeight = (value: number, maximum: number, height: numb
   isNegative: value < 0,
 });
 
-/** Returns how far the grid lines are moved from the top and the middle of the chart, in px. */
+/**
+ * Returns offsets of 0, because the grid lines of a linear scale are exactly at the top and in the
+ * middle.
+ */
 export const calcLinearGridLineOffsets = () => ({ top: 0, middle: 0 });

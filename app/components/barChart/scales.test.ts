@@ -29,7 +29,8 @@ test.each([
     scale: 'MoneyLinear',
   });
   expect(columns.map(({ bars }) => bars[0]?.barHeight)).toEqual(heights);
-  // `minBarHeight` reserves the space for bars below the axis.
+  // `minBarHeight` reserves the space for bars below the axis, so it equals the lowest negative
+  // height.
   expect(minBarHeight).toBe(Math.min(0, ...heights));
 });
 

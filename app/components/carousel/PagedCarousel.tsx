@@ -39,7 +39,10 @@ interface Props<Item> {
   /** The width of the carousel, in px. */
   width: number;
   height: number;
-  /** On a small screen or with large text, lets the tallest page increase the height. */
+  /**
+   * If true, the carousel can grow so that its tallest page is not cut off. It grows only on a
+   * small screen or with large text.
+   */
   mayGrow?: boolean;
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;

@@ -2,8 +2,8 @@
 const MOMENTUM = 0.3;
 
 /**
- * Returns the page on which a drag ends. A drag turns one page if it covers a third of a page, or
- * would do so at its last speed. All positions are in pages.
+ * Returns the page on which a drag ends. Assumes that the drag continues for `MOMENTUM`, and turns
+ * one page if it covers a third of a page in total. All positions are in pages.
  */
 export function getTargetPage(from: number, position: number, pagesPerSecond: number): number {
   'worklet';

@@ -39,7 +39,6 @@ function useOptions(filter: CategoryFormProps['categoryFilter']) {
   return { options, fetching };
 }
 
-/** A form field for choosing a transaction category. */
 export function CategoryInput({
   formProps: { value, required, error, categoryFilter, onChange },
   placeholder = 'Select a category...',

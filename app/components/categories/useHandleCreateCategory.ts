@@ -4,8 +4,8 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
 /**
- * Returns a function that opens the screen for a new category, in the navigation stack of the
- * calling screen.
+ * `handleCreateCategory` opens the screen for a new category, which is a modal if the calling
+ * screen is one.
  */
 export function useHandleCreateCategory({ fromModal }: { fromModal: boolean }) {
   const handleCreateCategory = useCallback(

@@ -57,8 +57,7 @@ interface AnimatedProps {
 }
 
 /**
- * Shows a badge with an animation. It begins after about 200 ms, when the screen has finished
- * opening.
+ * Shows a badge whose animation begins after about 200 ms, when the screen has finished opening.
  */
 export function AnimatedChallengeBadge({ riveSource, size, hasStars }: AnimatedProps) {
   const [ground, emblem] = DRAWINGS[riveSource];

@@ -8,10 +8,7 @@ import { joinChallenge, type Join } from './joinChallenge';
 // visible, but the user can join only one challenge.
 const inSession = perSession(() => ({ isAnyJoining: false }));
 
-/**
- * Returns a function that joins a challenge. If joining fails, the function shows the error and
- * returns null.
- */
+/** Lets the user join a challenge. If this fails, `join` shows the error and returns null. */
 export function useJoinChallenge() {
   const [isJoining, setIsJoining] = useState(false);
 

@@ -18,8 +18,8 @@ interface Options {
 }
 
 /**
- * Derives a background color. Darkens light colors, lightens almost black ones, and mutes very
- * bright ones.
+ * Darkens a transaction's color for use as a background. Lightens almost black colors instead, and
+ * mutes very bright ones.
  */
 function getBackgroundColor(color: string, theme: Theme): RawColor {
   const contrast = getContrastRatio(theme.color(color), theme.color('white'));

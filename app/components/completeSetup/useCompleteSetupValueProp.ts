@@ -3,9 +3,9 @@ import { useQuery } from '~/graphql/useQuery';
 import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.generated';
 
 /**
- * Returns `off` for the checklist, or else the layout of the compact card. Does not set
- * `isEssential`, because a failed request would then replace the whole home screen with an error
- * page.
+ * Returns the variant of the dashboard's setup card. `off` is a checklist, and all others are
+ * layouts of a compact card. Does not set `isEssential`, so a failed request does not replace the
+ * whole home screen with an error page.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

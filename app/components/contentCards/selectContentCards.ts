@@ -9,8 +9,9 @@ function getPriority({ extras }: ContentCard): number {
 }
 
 /**
- * Returns the cards with the highest priority, and control cards separately. These are for the
- * control group of an experiment. They are not shown, but still hide cards with a lower priority.
+ * Returns the cards with the highest priority, and lists control cards separately. Control cards
+ * are for the control group of an experiment. They are not shown, but still hide cards with a lower
+ * priority.
  */
 export function selectContentCards(cards: readonly ContentCard[], placements: readonly string[]) {
   const candidates = cards.filter((card) => isPlacedIn(card, placements));

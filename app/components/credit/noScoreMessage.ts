@@ -5,8 +5,8 @@ import { UNSCORABLE_REASONS } from '~/models/credit/unscorableCodes';
 const PROCESSING_MESSAGE = 'We’re processing your credit score. Please check back again later.';
 
 /**
- * Returns the reason for a missing credit score, according to the code that the credit bureau sends
- * instead. Tracks each new code.
+ * Returns the reason for a missing credit score, based on the code that the credit bureau sends
+ * instead. Also sends the code to analytics.
  */
 export function useNoScoreMessage(
   code: string | undefined,

@@ -19,7 +19,7 @@ export interface CardVisibility {
 export interface DashboardCardProps {
   /** Undefined until a response contains the card's data. */
   viewer: DashboardViewer | undefined;
-  /** Only set for the card types that `useDashboardCardProps` tracks. */
+  /** Only set for the cards whose visibility `useDashboardCardProps` tracks. */
   props?: CardVisibility | undefined;
 }
 

@@ -35,8 +35,8 @@ const CARDS: SystemDashboardCard[] = [
 ];
 
 /**
- * The cards of the dashboard's card list, in their default order. Users never see a card that is
- * missing in `CARDS`, and cannot turn it on.
+ * The cards of the dashboard's card list, in their default order. Users can see and turn on only
+ * the cards in `CARDS`.
  */
 export const systemDashboardCards = VERTICAL_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),

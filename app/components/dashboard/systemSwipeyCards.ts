@@ -17,8 +17,8 @@ const CARDS: SystemSwipeyCard[] = [
 ];
 
 /**
- * The cards of the dashboard's carousel, in their default order. Users never see a card that is
- * missing in `CARDS`, and cannot turn it on.
+ * The cards of the dashboard's carousel, in their default order. Users can see and turn on only the
+ * cards in `CARDS`.
  */
 export const systemSwipeyCards = CHART_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),

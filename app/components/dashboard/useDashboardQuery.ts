@@ -34,7 +34,8 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
   });
 
   // Leaves out cards that were enabled after the request, because the response has no data for
-  // them. In a new month, also leaves out monthly cards, which would show last month's sums.
+  // them. When a new month begins, also leaves out monthly cards until new data arrives, because
+  // they would show last month's sums.
   const viewer = (data ?? previousData)?.viewer ?? undefined;
   const answered = viewer && operation?.variables;
   const isOfThisMonth = answered?.currentMonthStart === variables.currentMonthStart;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * The place for a developer overlay around the app. It is empty, because the debug menu is a route.
+ * Adds nothing to `children`, because the debug menu is a separate screen. A developer overlay
+ * around the app would go here.
  */
 export const DevMenuProvider = ({ children }: { children: ReactNode }) => children;

@@ -7,7 +7,9 @@ import type {
   SelectOptionFragment,
 } from './FormFields.generated';
 
-/** A form field from any query that spreads `FormFields`. */
+/**
+ * A form field as queries return it. TypeScript hides its attributes until `readFields` is called.
+ */
 export type FormField = FragmentType<typeof FormFieldsFragmentDoc>;
 
 export type FieldType = FieldConfigFragment['type'];
@@ -34,7 +36,10 @@ export type DynamicField = Omit<FormFieldsFragment, 'config'> & { config: FieldC
 /** The values of a form by field name. */
 export type DynamicValues = Record<string, unknown>;
 
-/** Removes the fragment masking from the fields and from the fragments inside them. */
+/**
+ * Returns the same fields with a type that shows all their attributes. In `FormField`, TypeScript
+ * hides them.
+ */
 export const readFields = (fields: readonly FormField[]): readonly DynamicField[] =>
   fields as unknown as readonly DynamicField[];
 

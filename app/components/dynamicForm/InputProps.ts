@@ -24,7 +24,7 @@ export interface InputProps {
   password?: { resetPasswordUrl?: string | null | undefined };
 }
 
-/** The options for the forms of a bill negotiation. */
+/** The options for the fields in the bill negotiation form. */
 export const INPUT_SPECIFIC_PROPS = {
   checkbox: { useCardInsteadOfCheckboxInput: true },
   address: { saveButtonVariant: 'primary' },

@@ -1,4 +1,4 @@
-// Longer endings come first, so "comm" becomes "com", and "com" never becomes "co".
+// Longer endings come first. Otherwise, the valid ending "com" would be changed to "co".
 const ENDINGS = [
   'info',
   'com',

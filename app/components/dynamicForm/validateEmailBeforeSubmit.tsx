@@ -68,7 +68,10 @@ const findSuggestion = async (email: string) =>
   (await executeGraphQLQuery(DynamicFormEmailValidationDocument, { email })).data?.isEmailValid
     ?.suggestion;
 
-/** Adds a check for typos in the form's first e-mail field before `onSubmit`. */
+/**
+ * Returns a submit handler that first checks the form's first e-mail address for typos. The user
+ * can accept or decline the correction before `onSubmit` is called.
+ */
 export function validateEmailBeforeSubmit({
   onSubmit,
   fields,

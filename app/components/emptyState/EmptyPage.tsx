@@ -5,7 +5,7 @@ interface Props {
   picture: ReactNode;
   title: string;
   description: string;
-  /** The buttons. */
+  /** The buttons below the description. */
   children: ReactNode;
 }
 

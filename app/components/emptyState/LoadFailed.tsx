@@ -8,8 +8,8 @@ interface Props {
 }
 
 /**
- * Shows that a screen could not load its data. Use it if the screen handles the errors of its query
- * itself.
+ * Shows that a screen could not load its data. Not needed for `isEssential` queries, because their
+ * errors replace the whole page automatically.
  */
 export const LoadFailed = ({
   title,

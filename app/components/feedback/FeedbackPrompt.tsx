@@ -8,7 +8,7 @@ import { submitFace, tellSupportChat } from './submitFace';
 interface Props extends SpacingProps {
   featureIdentifier: string;
   featureName: string;
-  /** The question above the faces. By default, the app asks how the user likes `featureName`. */
+  /** The question above the emoji. Defaults to "How are you liking …?" with the `featureName`. */
   title?: string | undefined;
 }
 

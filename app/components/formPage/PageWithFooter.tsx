@@ -6,7 +6,6 @@ import {
 } from '~/component-library';
 
 interface Props extends ScrollBoxWithFooterProps {
-  /** The space between the buttons in the footer. */
   footerGap?: BoxProps['gap'];
 }
 

@@ -4,8 +4,8 @@ import { reportFailedClosure } from './reportFailedClosure';
 import { showGoalsToast } from './showGoalsToast';
 
 /**
- * Deletes a goal, and shows the user whether that worked. Never throws, but returns undefined if it
- * failed.
+ * Deletes a goal, and shows a message with the result. Returns undefined if the deletion fails,
+ * instead of throwing an error.
  */
 export async function deleteFinancialGoal({
   goalName,

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import type { QueryState } from '~/graphql/query/QueryState';
 
 /**
- * Returns undefined until the first fresh response. Keeps returning data during a later reload,
- * because a loader would reset a transfer form. The user might then send the same transfer again.
+ * Returns undefined until the first request has ended, even if there is cached data. Keeps
+ * returning data during later reloads. A loader would reset a transfer form, and the user might
+ * send the same transfer again.
  */
 export function useFreshData<Data>({
   data,

@@ -58,8 +58,8 @@ function reportRefusal(error: unknown): void {
 }
 
 /**
- * Returns a function that moves money into or out of a savings plan. It never moves the money
- * twice, and always shows the user whether the transfer worked.
+ * Provides `transfer`, which moves money into or out of a savings plan, and shows all errors. If
+ * the response is lost, trying again does not move the money twice.
  */
 export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options) {
   const { noun, send } = KINDS[type];

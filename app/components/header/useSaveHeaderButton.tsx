@@ -17,7 +17,7 @@ interface Options {
   inProgress?: boolean;
   /** Shows the close icon instead of the label. */
   showClose?: boolean;
-  /** Replaces the default button. Keep it stable, because each new element updates the header. */
+  /** Replaces the default button. Memoize the element, because each new one updates the header. */
   saveButton?: ReactNode;
   headerButton?: Slot;
   label?: string;

@@ -65,8 +65,8 @@ export function VgsSsnInput({ collector, onStateChange, showHelperText = true }:
           type="ssn"
           tokenization={{ storage: 'VOLATILE', format: 'UUID' }}
           accessibilityLabel={LABEL}
-          // Opens the keyboard on Android. The first call of `focus` is too early for that, because
-          // the page is not attached yet.
+          // Opens the keyboard on Android. There, `useFocusEffect` calls `focus` too early, because
+          // the screen is not attached to the window yet.
           autoFocus
           placeholder="XXX-XX-XXXX"
           placeholderTextColor={color('qz-color-text-placeholder')}

@@ -14,7 +14,10 @@ interface StepKind {
   open: () => Promise<void>;
 }
 
-/** The steps that this version of the app knows. The service may send others. */
+/**
+ * The steps that this version of the app can open. Pressing any other step from the service does
+ * nothing.
+ */
 export const STEP_KINDS: Partial<Record<string, StepKind>> = {
   cancel_subscriptions: {
     dismissible: USER_JOURNEY_STEPS.cancelSubscriptions,

@@ -5,7 +5,7 @@ import { FinEdCarouselHeader, FinEdCarouselHeaderWithLink } from './FinEdCarouse
 import { useCarouselScrollTracking } from './useTrackScrollEvent';
 
 interface Props<Section> {
-  /** The carousel's name in the scroll event. */
+  /** The carousel's name in analytics. */
   name: string;
   entryPoint: string;
   content: readonly Section[];
@@ -17,7 +17,7 @@ interface Props<Section> {
   gap?: number;
   /** In px. */
   snapToInterval?: number;
-  /** How far the user must scroll the carousel to send an analytics event, in px. */
+  /** How far the user must scroll before the app sends an analytics event, in px. */
   countedDistance?: number;
 }
 

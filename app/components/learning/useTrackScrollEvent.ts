@@ -15,7 +15,10 @@ export function useTrackScrollEvent(
   };
 }
 
-/** Returns a scroll handler that tracks each movement of more than `distance` px. */
+/**
+ * Returns a scroll handler that tracks movements of more than `distance` px, at most one every 2
+ * seconds.
+ */
 export function useCarouselScrollTracking(distance: number, location: string, carousel: string) {
   const track = useTrackScrollEvent(2000, location, carousel);
   const counted = useRef(0);

@@ -12,7 +12,9 @@ export interface ConnectAccountOptions {
   institution?: LinkedInstitution;
   /** The institution's id at the link provider, if the caller has no `institution`. */
   plaidInstitutionId?: string;
-  /** The id of the reported connection issue that this link repairs. */
+  /**
+   * The connection problem that this link repairs, if the user has opened a notification about one.
+   */
   plaidIssueId?: string;
   isAppleCardAccount?: boolean;
   disablePolling?: boolean;
@@ -27,8 +29,8 @@ export interface ConnectAccountOptions {
   flaContinue?: () => void;
   isDashboardAccountCard?: boolean;
   /**
-   * Lets the caller wait until the bank's sign-in window is open, so it can show progress until
-   * then.
+   * If true, `connectNewMasterAccount` resolves only once the bank's sign-in window is open. The
+   * caller can show progress until then.
    */
   waitsForWindow?: boolean;
   onSuccess?: (linked?: LinkedMasterAccount | null) => void;

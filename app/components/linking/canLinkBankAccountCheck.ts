@@ -2,7 +2,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { CanLinkBankAccountDocument } from './CanLinkBankAccount.generated';
 
-/** Returns whether the user may link a bank. If the check itself fails, they may. */
+/** Returns whether the user may link a bank. If the request fails, returns true. */
 export async function canLinkBankAccountCheck(): Promise<boolean> {
   try {
     const { data } = await executeGraphQLQuery(

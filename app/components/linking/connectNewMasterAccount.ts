@@ -77,8 +77,8 @@ async function link(
         },
       },
     });
-    // Shows an error even if only our service failed. Otherwise, it would look as if the user had
-    // canceled the link.
+    // Shows the errors that `handleCommonLinkErrors` does not handle, such as a failure of our own
+    // service. Without a message, the link would seem canceled.
     if (!errorHandled) showLinkError(LINK_FAILED_MESSAGE);
   }
 

@@ -53,7 +53,8 @@ async function update(
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
   const { metadata } = linkResult;
   const session = await ensurePlaidMetadataHydrated();
-  // Ignores a result without the id of the stored session, because any website or app can send one.
+  // Any website or app can open this app with a fake result, so only a result with the id of the
+  // stored session counts.
   if (!session?.linkSessionId || session.linkSessionId !== metadata.linkSessionId) return;
   const { masterAccountId } = usePlaidLinkStore.getState();
   setPlaidLinkMetadata(null);

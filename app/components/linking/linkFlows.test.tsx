@@ -43,7 +43,7 @@ const reports = () => crashReports.calls.filter(({ method }) => method.startsWit
 
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
 
-/** Opens a new link, and records the calls of its callbacks. */
+/** Starts to link a bank, and records which callbacks are called. */
 async function start(api: ApiAnswers = {}, more: Partial<NewLinkOptions> = {}) {
   const service = scriptApi({ ...API, ...api });
   const told: unknown[] = [];
@@ -78,7 +78,7 @@ beforeEach(() => {
   crashReports.reset();
 });
 
-// Stops the heartbeat timer of the session.
+// Closes the sign-in window after each test, because its timer would otherwise keep running.
 afterEach(() => openBankLink.onExit?.({ metadata: closed }));
 
 test('after a user signs in to their first bank, the app saves the connection and polls for its data', async () => {

@@ -36,7 +36,10 @@ interface LinkOptions extends LinkCallbacks {
 }
 
 export interface NewLinkOptions extends LinkOptions {
-  /** The institution's id at the link provider. */
+  /**
+   * The institution's id in the sign-in window, such as `ins_1`. If missing, the user chooses an
+   * institution there.
+   */
   institutionId?: string | undefined;
   isAppleCardAccount?: boolean | undefined;
   onSuccess: (masterAccount: { id: string }) => void;

@@ -12,8 +12,8 @@ interface NewLink {
 }
 
 /**
- * Saves the link to a bank to which the user has just signed in. Tracks it if it is the user's
- * first one.
+ * Saves the connection to a bank to which the user has just signed in. Also sends an analytics
+ * event if it is the user's first bank.
  */
 export async function recordNewLink({
   linkResult,

@@ -33,7 +33,7 @@ interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   masterAccount?: { id: string; status?: string | undefined } | undefined;
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
-  /** The link session ends once the returned promise has settled. */
+  /** The stored metadata of the link is available until the returned promise settles. */
   onSuccess: (success: LinkerSuccess<Token>) => Promise<void> | void;
 }
 
@@ -66,8 +66,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
-    // While the user is away in the sign-in window, the app locks later. That window has not
-    // opened, so the usual lock applies again.
+    // Lets the app lock as usual again, because the bank's sign-in window did not open. While that
+    // window is open, the app locks later.
     setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;

@@ -285,7 +285,7 @@ test('after a failed sign-in, the user can try again to reconnect the bank', asy
   expect(told.at(-1)).toBe(false);
 
   told.length = 0;
-  // Waits, because an earlier call would be ignored as a double tap.
+  // Waits, because a second call within half a second would be ignored as a double tap.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
   await reconnect();
   await settle();

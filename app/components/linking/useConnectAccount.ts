@@ -19,8 +19,8 @@ interface Settings {
 }
 
 /**
- * Returns the functions that open a bank's sign-in window. They call the callbacks even if the
- * screen that started the link is closed.
+ * Returns the functions that open a bank's sign-in window. The callbacks in their options are
+ * called even if the user has left the screen.
  */
 export function useConnectAccount({ displayPlaidInstitutionList = false }: Settings = {}) {
   const { createNewLink, createUpdateLink } = usePlaidLinkContext();

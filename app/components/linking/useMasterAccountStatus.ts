@@ -6,8 +6,8 @@ import { UseMasterAccountStatus_ViewerFragmentDoc } from './UseMasterAccountStat
 
 /**
  * Returns the status of the user's bank connections, and polls for data while one of them waits for
- * its bank. Check `isNoMasterAccount` first: without connections, `areAllMasterAccountsWaiting` is
- * also true. Without a viewer, all values are false.
+ * its bank. If no bank is linked, `areAllMasterAccountsWaiting` is also true, so check
+ * `isNoMasterAccount` first.
  */
 export function useMasterAccountStatus(
   viewer: FragmentType<typeof UseMasterAccountStatus_ViewerFragmentDoc> | null | undefined,

@@ -60,6 +60,5 @@ function handleEvent({ eventName, metadata }: BankLinkEvent): void {
   if (eventName === 'ISSUE_FOLLOWED') void followIssue(metadata);
 }
 
-/** Handles the events of the bank's sign-in window. */
 export const usePlaidEventHandler = (): void =>
   useEffect(() => bankLink.subscribe(handleEvent), []);

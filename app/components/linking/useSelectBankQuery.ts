@@ -49,8 +49,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   }, [isComplete, known, answered]);
 
   /**
-   * Returns the latest response, or loads one if none has arrived. The user can choose a bank that
-   * early, because the app remembers the popular institutions.
+   * Returns the response, after waiting for it if necessary. The user can choose a bank before it
+   * arrives, because the app remembers the popular institutions.
    */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;

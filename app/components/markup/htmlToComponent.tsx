@@ -10,8 +10,8 @@ interface Options {
   style?: StyleProp<TextStyle>;
   props?: SpanProps;
   /**
-   * The props of individual tags. The key is the whole text between the brackets of the opening
-   * tag.
+   * The props of individual tags. Each key is an opening tag without its angle brackets, such as
+   * `highlight`.
    */
   tagProps?: Record<string, SpanProps>;
   /** The color of `em` and `h` tags. */

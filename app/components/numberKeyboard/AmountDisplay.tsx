@@ -30,8 +30,8 @@ export function AmountDisplay({ value, allowZero, hasError, shake }: Props) {
 
   return (
     <RowAnimated
-      // Leaves enough height for large text. Android makes a fitted text tiny if its line is higher
-      // than its container.
+      // Leaves enough height for large text, because Android makes a text tiny if its line is
+      // higher than its container.
       minHeight={80}
       alignItems="center"
       justifyContent="center"

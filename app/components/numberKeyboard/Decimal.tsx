@@ -10,7 +10,7 @@ interface Props {
   hasError: boolean;
 }
 
-/** A raised decimal digit. Shows a faint 0 until the user types it. */
+/** A digit after the decimal point. Shows a faint 0 until the user types the digit. */
 export function Decimal({ char, charSize, hasError }: Props) {
   const moves = !useReducedMotion();
   return (

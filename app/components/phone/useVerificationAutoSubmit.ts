@@ -9,8 +9,8 @@ interface Options {
 }
 
 /**
- * Submits each complete code once. Otherwise, a rejected code would be sent repeatedly and use up
- * all attempts.
+ * Submits each complete code only once, because a rejected code would otherwise be sent repeatedly
+ * and use up all attempts.
  */
 export function useVerificationAutoSubmit(options: Options): void {
   const { verificationCode: code, handleSubmit, canSubmit, canVerifyCode } = options;

@@ -42,7 +42,7 @@ export function useVerifyPhoneNumber(options: Options) {
     }
   };
 
-  /** Rejects if no code was sent. The error has then already been shown. */
+  /** Sends the user a code. If that fails, shows an error message and rejects. */
   const sendCode = (to: string): Promise<void> => (sending.current ??= send(to));
 
   const resendCode = (): void => {

@@ -14,8 +14,8 @@ import { Sheet } from './ink';
 export interface SceneLayer {
   drawing: ReactNode;
   /**
-   * The position and the scale at the start, with offsets in px. If missing, the layer does not
-   * move.
+   * The layer's offset in px and its scale when the animation starts. If missing, the layer is not
+   * animated.
    */
   from?: { x?: number; y?: number; scale?: number };
   /** The start and the end of the movement, as fractions of the scene's duration. */

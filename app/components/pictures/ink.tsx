@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-// The drawings have the same colors in light and dark mode, like the pictograms.
+// The drawings have the same colors in light and dark mode.
 export const INK = '#111111';
 export const WHITE = '#FFFFFF';
 export const PANEL = '#E7E2F2';

@@ -8,8 +8,8 @@ interface Props extends ScrollBoxProps {
 }
 
 /**
- * The props that show a refresh. Android uses `refreshControl`, and browsers show a disc above the
- * content instead.
+ * The props with which a list reloads when the user pulls it down. On Android, only
+ * `refreshControl` exists, and in browsers only the other two.
  */
 interface Refresh {
   refreshControl?: ReactElement<RefreshControlProps>;

@@ -3,7 +3,7 @@ import { Platform, type HostInstance } from 'react-native';
 import { useMoveKeys } from './useMoveKeys';
 
 test('an item that is moved with the arrow keys keeps the focus', async () => {
-  // Only browsers report pressed keys.
+  // Simulates a browser, because only browsers report pressed keys.
   const platform = jest.replaceProperty(Platform, 'OS', 'web');
   const moves: string[] = [];
   const focus = jest.fn();

@@ -18,7 +18,7 @@ export function useMoveKeys({ frame, index, moveEarlier, moveLater }: Movable): 
   };
   const [earlier, later] = [byKey(moveEarlier), byKey(moveLater)];
 
-  // Restores the focus. Browsers remove it from an element that moves within the page.
+  // Restores the focus, because browsers remove it from an element that moves within the page.
   useEffect(() => {
     if (wasMovedByKey.current) frame.current?.focus();
     wasMovedByKey.current = false;

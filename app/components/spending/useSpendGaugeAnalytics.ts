@@ -27,9 +27,8 @@ const trackGaugeLoaded = (gauge: Gauge): void =>
   });
 
 /**
- * Returns a function that tracks a visible gauge, at most once in 24 hours. It looks up the time of
- * the last event when it is called. Otherwise, two gauges that appear together would both be
- * tracked.
+ * Returns a function that tracks a visible gauge, at most once in 24 hours. The time of the last
+ * event is read only when the function is called, because several gauges can appear together.
  */
 export const useSpendGaugeAnalytics = (gauge: Gauge) => (): void => {
   if (gauge.spendLimitStatus === 'NotEnabled') return;

@@ -55,8 +55,8 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
   const scrollTo = (index: number, animated = !isStill) =>
     strip.current?.scrollTo({ x: index * TICK_BOX_WIDTH, animated });
 
-  // Contains the selected index even before the next render, because several scroll events can
-  // arrive before that.
+  // The selected index. Unlike `selectedIndex`, it is up to date even if several scroll events
+  // arrive before the next render.
   const latest = useRef(middle);
   const select = (index: number) => {
     if (disabled || index === latest.current || index < 0 || index >= values.length) return;
@@ -65,9 +65,8 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
     setSelectedIndex(index);
   };
 
-  // Pressing a tick selects its amount at once. The strip then scrolls there without selecting the
-  // amounts that it passes. Otherwise, a form that is submitted right after the press could contain
-  // one of them.
+  // Whether the strip is scrolling to an amount that is already selected. The amounts on the way
+  // must not be selected, because the user may submit the form at any time.
   const isGliding = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);

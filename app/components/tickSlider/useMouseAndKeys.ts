@@ -10,8 +10,8 @@ interface Handlers {
 const STEPS: Partial<Record<string, 1 | -1>> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /**
- * Handles the mouse and the arrow keys in a browser, where a scroll view only reports touches.
- * Returns the ref for a box around the strip.
+ * Handles the mouse and the arrow keys in a browser, where a scroll view only reports touches. Set
+ * the returned ref on a box around the scroll view.
  */
 export function useMouseAndKeys(isEnabled: boolean, handlers: Handlers) {
   const frame = useRef<HostInstance>(null);

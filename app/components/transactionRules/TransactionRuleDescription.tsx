@@ -19,7 +19,7 @@ export function TransactionRuleDescription({ matchRules, shouldUnderline = false
       {describeMatchRules(matchRules).map(({ text, isHighlighted }, index) =>
         isHighlighted ? (
           <Text.LabelRegular
-            // The parts of a sentence have no id, and their order does not change.
+            // The index can be the key, because the parts of the sentence never change their order.
             // oxlint-disable-next-line react/no-array-index-key
             key={index}
             weight="regular"

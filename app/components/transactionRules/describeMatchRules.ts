@@ -61,7 +61,7 @@ function getSeparator(index: number, count: number): string {
 
 /**
  * Returns the names of the accounts to which a rule is limited. If they have all been unlinked,
- * returns "no longer linked". Otherwise, the rule would seem to apply to all accounts.
+ * returns "no longer linked", because the rule would otherwise seem to apply to all accounts.
  */
 const nameAccounts = ({ accountsIn, accountIdIsIn }: RuleCriteria): string[] =>
   accountsIn?.length || !accountIdIsIn?.length

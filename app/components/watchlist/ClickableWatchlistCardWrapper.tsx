@@ -19,8 +19,8 @@ export const useClickableAccessibilityActions = (label: string, valueText: strin
 });
 
 /**
- * Makes a card pressable. The pressable area lies behind the content, because the content can have
- * a button in its corner.
+ * Makes a card pressable. The pressable area lies behind the content, so a button in the content
+ * still receives its own presses.
  */
 export function ClickableWatchlistCardWrapper({
   handleCardPress,

@@ -61,8 +61,8 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
 );
 
 /**
- * The content of a watchlist card. The caller must put it into a card, unless its type is
- * `addToWatchlist`.
+ * The content of a watchlist card. The caller must put it into a card, unless it is
+ * `addToWatchlist`, which already contains a card.
  */
 export const WatchListCard = memo(function WatchListCard({
   watchListCard,

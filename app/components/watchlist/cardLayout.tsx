@@ -67,8 +67,8 @@ export const SummaryContent = ({
 );
 
 /**
- * The height of a card whose name takes two lines, in px. All cards are at least this high, so
- * neighboring cards match.
+ * The height of a card whose name takes two lines, in px. Cards that can grow are at least this
+ * high, so that neighbors have the same height.
  */
 const TWO_LINES_HEIGHT = 164;
 

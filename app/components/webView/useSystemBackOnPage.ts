@@ -4,8 +4,8 @@ import { BackHandler } from 'react-native';
 import type { WebViewHandle } from '~/platform/webView/types';
 
 /**
- * Lets Android's back button go back page by page. Otherwise, the button would leave the screen,
- * and the user's input would be lost.
+ * Lets Android's back button go back page by page, because leaving the screen would discard the
+ * user's input.
  */
 export function useSystemBackOnPage(
   view: RefObject<WebViewHandle | null>,

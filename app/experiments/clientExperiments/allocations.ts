@@ -1,10 +1,7 @@
 /** The percentage of devices that get each variant. The remaining devices get `off`. */
 export type Allocation = Record<string, number>;
 
-/**
- * A placeholder that no screen uses. It keeps the table and its types in use while no experiment
- * runs.
- */
+/** A placeholder in `allocations`, because no real experiment runs at the moment. */
 export const ___NEVER_SLUG = '__never_slug__';
 
 export const allocations: Record<string, Allocation> = {

@@ -17,8 +17,8 @@ export const toResult = (slug: string, variant: string): ClientExperimentResult 
 });
 
 /**
- * Returns whether the device has its own id, because the id determines the variant. Devices without
- * one share the id `unknown`, and would all get the same variant.
+ * Returns whether the device has an id of its own. All devices without one share the id `unknown`,
+ * so they would all get the same variant.
  */
 const hasDeviceId = (): boolean =>
   Boolean(deviceInfo.uniqueId) && deviceInfo.uniqueId !== 'unknown';

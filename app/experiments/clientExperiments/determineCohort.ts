@@ -13,8 +13,7 @@ export function determineCohort(slug: string, allocation: Allocation): string {
   const taken = Object.entries(allocation)
     .filter(([variant]) => variant !== OFF)
     .reduce((sum, [, share]) => sum + share, 0);
-  // Leaves out variants with a share of zero. Otherwise, a random number of exactly 0 could still
-  // select one.
+  // Leaves out variants with a share of zero, because a random number of 0 could select them.
   const shares = Object.entries({ ...allocation, [OFF]: 100 - taken }).filter(
     ([, share]) => share > 0,
   );

@@ -21,8 +21,8 @@ const evaluatedExperiments: Partial<Record<string, ClientExperimentResult>> = Ob
 );
 
 /**
- * Returns the variant that the app itself has chosen for this device. An experiment that is no
- * longer in `allocations` keeps its last variant.
+ * Returns the variant that the app itself has chosen for this device. If the experiment was removed
+ * from the app, the device keeps its last variant.
  */
 export function useClientExperiment(slug: string): ClientExperimentResult {
   const dispatch = useReduxDispatch();

@@ -14,8 +14,8 @@ import { MUTATION_ROOT, QUERY_ROOT, SUBSCRIPTION_ROOT } from './rootTypes';
  */
 export const createCacheExchangeOpts = (isScrambled: boolean): CacheExchangeOpts => ({
   keys: getObjectKeyConfig(),
-  // Created on first use, so that the start of the app doesn't load the code for optimistic
-  // results.
+  // Looks up each mutation on first use, so that the app starts without loading the code for
+  // optimistic results.
   optimistic: createLookupTable((name) => getOptimisticMutationConfig()[name]),
   updates: { [MUTATION_ROOT]: mutationUpdateConfig },
   resolvers: resolversConfig(isScrambled),

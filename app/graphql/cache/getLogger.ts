@@ -3,8 +3,8 @@ import { logger } from '~/utilities/logger/logger';
 import { isPossibleTypename } from './isPossibleTypename';
 
 /**
- * Matches the cache's warning that a field of an inline fragment is missing. This is normal if the
- * object is of another type than the fragment.
+ * Matches the cache's warning that a field of an inline fragment is missing. The warning is
+ * harmless if the object is of another type than the fragment.
  */
 const MEMBER_FIELD = /^Invalid undefined: [^]*Inline Fragment on "(\w+)"\)\nhttps?:\/\/\S+#13$/;
 

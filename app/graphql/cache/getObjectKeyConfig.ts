@@ -63,7 +63,7 @@ const KEYS: Record<string, GetKey> = {
 const UNKEYED = /^__|(Edge|Connection|Payload)$|^PageInfo$/;
 
 /**
- * Defines how the cache identifies the objects of each type. An object whose key is null is stored
+ * Defines how the cache identifies the objects of each type. An object without a key is stored
  * inside its parent.
  */
 export const getObjectKeyConfig = (): KeyingConfig =>

@@ -84,8 +84,7 @@ const replace =
   (change: (value: unknown, cache: Cache) => unknown): Resolver =>
   (parent, _args, cache, info: ResolveInfo) => {
     const value = (parent as Record<string, unknown>)[info.fieldName];
-    // A missing value must stay missing. Otherwise the cache would never request it from the
-    // service.
+    // A missing value must stay missing, so that the cache requests it from the service.
     return (value === undefined || value === null ? value : change(value, cache)) as never;
   };
 
@@ -104,7 +103,7 @@ const scaleMoney = replace((value, cache) => {
   return Array.isArray(value) ? value.map(scale) : scale(value);
 });
 
-/** Bar charts contain their amounts as text, such as `$1,000.00`. */
+/** Scales an amount that is a text, such as `$1,000.00` in a bar chart. */
 const scaleDollarText = replace((value, cache) => {
   const dollars = Number(String(value).replace(/[$,]/g, ''));
   return formatCurrency({ amount: Math.round(dollars * 100 * getFactor(cache)) });
@@ -136,7 +135,7 @@ const scaleChallenge = replace((value, cache) =>
 
 /**
  * Returns resolvers that replace the user's names, pictures and amounts in demo mode. Ids stay
- * real.
+ * real, because queries and mutations need them.
  */
 export function getScrambledResolvers(): ResolverConfig {
   const config: Record<string, Record<string, Resolver>> = {};

@@ -7,7 +7,7 @@ import { mutationUpdaters } from './updaters/mutationUpdaters';
 /** Returns the function that updates cached lists and sums after a mutation. */
 export function getUpdaterForMutation(mutationName: string): UpdateResolver {
   const update: UpdateResolver = (result, args, cache, info) => {
-    // The result is null if the service refused the mutation. Then nothing has changed.
+    // The result is null if the service refused the mutation.
     const isCarriedOut = result[mutationName] !== null && result[mutationName] !== undefined;
     if (isCarriedOut) {
       if (!info.optimistic && !TODO_CARD_EXEMPT_MUTATIONS.has(mutationName)) {

@@ -71,8 +71,7 @@ const WATCH_LIST_SEARCH_FIELDS = [
 ];
 
 /**
- * Types that contain a copy of the name of an account or a savings goal. A `PairedTransaction`
- * names the other side of a transfer.
+ * Types with a text that names an account or a savings goal, such as "Sent from Everyday Account".
  */
 const TYPES_WITH_ACCOUNT_NAME = ['PairedTransaction'];
 
@@ -128,7 +127,8 @@ const GROUPS = {
       'allServices',
       'cancellableSubscriptions',
       'transactionsWithoutSubscriptions',
-      // Insurance quotes show the savings compared with the user's current insurance bill.
+      // Insurance quotes are compared with the user's current insurance bill, so they become stale,
+      // too.
       'trellisQuotes',
       'alerts',
     ],
@@ -212,7 +212,8 @@ const GROUPS = {
   badges: { fields: ['badgeItems'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
   /**
-   * The user's household. If a partner shares it, the payment methods include the partner's cards.
+   * The user's household. Payment methods become stale, too, because they include the cards of a
+   * partner who shares the household.
    */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
   /** Data that contains copies of the user's name and email address. */

@@ -4,8 +4,8 @@ import { invalidateViewerFields } from './invalidateViewerFields';
 let openReviews = 0;
 
 /**
- * Keeps the financial review's list unchanged while the user swipes through its cards. The review
- * loads new data itself. Returns a function that allows changes to the list again.
+ * Keeps the cached list of the financial review unchanged while its screen is open, because the
+ * screen loads new data itself. Call the returned function when the screen closes.
  */
 export function holdFinancialReview(): () => void {
   openReviews += 1;

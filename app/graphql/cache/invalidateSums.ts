@@ -3,7 +3,7 @@ import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
 import { invalidateWithParts } from './invalidateWithParts';
 
-/** Fields of `viewer` that return categories, a group of categories or a tag. */
+/** Fields of `viewer` that return objects with sums: categories, groups of categories and tags. */
 const HOLDERS = new Set([
   'transactionMetaCategory',
   'billsUtilitiesTransactionCategory',
@@ -21,8 +21,7 @@ const SUMS = new Set([
 
 /**
  * Marks the sums of each category and tag as stale, for all periods. The categories themselves stay
- * cached. Otherwise, every list of transactions would load again, because each transaction shows
- * its category.
+ * cached, because all lists of transactions use them and would load again.
  */
 export function invalidateSums(cache: Cache): void {
   const viewer = getViewerKey(cache);

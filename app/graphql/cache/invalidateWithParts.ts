@@ -18,9 +18,8 @@ const SHARED: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Marks a field of an object as stale, or all its fields. Also marks the objects in these fields.
- * Otherwise, a new query would update only the fields that it requests, and the others would keep
- * old values.
+ * Marks one field of an object as stale, or all fields if `fieldKey` is missing. The objects inside
+ * also become stale, because the next query may request only some of their fields.
  */
 export function invalidateWithParts(
   cache: Cache,

@@ -7,10 +7,7 @@ import { SkeletonPill } from '../SkeletonPill';
 
 const DEBTS = [1, 2, 3, 4];
 
-/**
- * The placeholder for a month of a debt paydown plan. It needs no `SkeletonScreen`, because it
- * fills only a part of the screen.
- */
+/** The placeholder for the selected month of a debt paydown plan, below the row of months. */
 export const DebtPaydownPlanProgressMonth = () => (
   <>
     <Card mt={3}>

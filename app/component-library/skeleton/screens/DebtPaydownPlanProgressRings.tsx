@@ -6,10 +6,7 @@ import { SkeletonBox } from '../SkeletonBox';
 const MONTHS = [1, 2, 3, 4, 5, 6];
 const RADIUS = 'qz-dimension-border-radius-medium';
 
-/**
- * The placeholder for the months of a debt paydown plan, of which the last one is selected. It
- * needs no `SkeletonScreen`, because it fills only a part of the screen.
- */
+/** The placeholder for the row of months in a debt paydown plan. The last month is selected. */
 export const DebtPaydownPlanProgressRings = () => (
   <Row justifyContent="flex-end" mr={2}>
     {MONTHS.map((month) => {

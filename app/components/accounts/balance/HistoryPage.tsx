@@ -11,11 +11,11 @@ export interface HistoryPageProps extends Histories {
   /** Today's amount, in cents. */
   amount: number | null | undefined;
   description?: string | undefined;
-  /** The type of the account. If missing, the user enters the amounts manually. */
+  /** The type of the account. If missing, the page shows the value or equity of an asset. */
   customType?: string | undefined;
   /**
-   * Whether the user enters the balances. The chart is then high enough for the highest balance
-   * that the account has ever had.
+   * Whether the user enters the balances manually. If true, the chart's vertical axis always
+   * reaches the highest balance of the whole history.
    */
   isManualAccount?: boolean;
   showLabel?: boolean;

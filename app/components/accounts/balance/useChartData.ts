@@ -8,10 +8,10 @@ import { intervalDiffFromStartDate } from '~/models/chart/intervalDiffFromStartD
 import { useScrollLock } from './useScrollLock';
 
 interface Options {
-  /** In any order. */
+  /** The balances of both histories may be in any order. */
   sixMonthDailyHistory: readonly BalanceEntry[];
   allWeeklyHistory: readonly BalanceEntry[];
-  /** In months. */
+  /** The displayed time range in months. Defaults to one month. */
   userSelectedHistoryRange?: number | null | undefined;
   touchedCoordinates: TouchedCoordinates | null;
   /** Extends the line to today, even if the last balance is old. */
@@ -22,10 +22,7 @@ interface Options {
 const withTotals = (entries: readonly BalanceEntry[]) =>
   entries.map((entry) => ({ ...entry, total: entry.balanceCents }));
 
-/**
- * Returns the data for the chart of a balance history and the texts next to it. Returns null if
- * there is no history.
- */
+/** Prepares a balance history for its chart. Returns null if there are no daily balances. */
 export function useChartData({
   sixMonthDailyHistory,
   allWeeklyHistory,

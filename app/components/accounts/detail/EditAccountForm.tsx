@@ -63,8 +63,8 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       try {
         await updateAccount({
           accountId: id,
-          // Stores no custom name if it equals the bank's name. The account then follows the bank
-          // if the bank renames it.
+          // A custom name would hide later changes of the bank's name, so none is stored if the two
+          // are equal.
           customName: typed === defaultName ? '' : typed,
           customType: values.customType,
           includeInNetWorth: values.includeInNetWorth,

@@ -31,8 +31,7 @@ export function EditAccountScreen({ accountNodeId, goBack, setNavigationOptions 
     variables: { accountId: accountNodeId },
   });
   const current = narrowNodeType(data?.account, 'Account');
-  // Keeps the last loaded account if it has been removed on another device. The user's input then
-  // stays visible, and saving it shows the error.
+  // Keeps the form and the user's input visible if the account is removed on another device.
   const account = useKeptWhile(!current, current);
   const showWayBack = useEffectEvent(() =>
     setNavigationOptions({ headerLeft: () => <HeaderArrow onPress={goBack} /> }),

@@ -19,8 +19,8 @@ export function UnsupportedInstitutionInfo({ masterAccount }: Props) {
       // Treats an `ok` connection as unsupported, because its status may still be `ok` after the
       // app has stopped supporting the bank.
       status: masterAccount.status === 'ok' ? 'unsupported' : masterAccount.status,
-      // Shows the message even if the user has dismissed the warning, because they have now opened
-      // the explanation.
+      // Shows the message even if the user has dismissed it elsewhere, because they have now asked
+      // for an explanation.
       error_dismissed_at: null,
     },
     numberOfAccounts: 0,

@@ -17,10 +17,6 @@ interface Line {
 }
 
 interface Options {
-  /**
-   * The data of the fragment `ActivatedBudgetCardMonth_viewer`, which the caller reads with
-   * `getFragment`. This hook then reads its own fragment from that data.
-   */
   viewerFragment: FragmentType<typeof ViewerDocument> | null | undefined;
   date: DateTime;
 }

@@ -21,7 +21,8 @@ interface Props {
 export const openChallengeSheet = (): void => void openModal(Route.AppModal_ChallengeSheet);
 
 /**
- * The dashboard card of a challenge. Completed and failed challenges look the same for all types.
+ * The layout that all challenge types share on the dashboard. Only an active challenge shows its
+ * own `task` and `children`.
  */
 export function ChallengeCard({ challenge, task, children, hasBadge = true }: Props) {
   const { id, type } = challenge;

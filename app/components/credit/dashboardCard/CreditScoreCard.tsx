@@ -44,7 +44,10 @@ interface Props {
   onPress: () => void;
 }
 
-/** The credit score in the dashboard's card list. */
+/**
+ * The credit score in the dashboard's card list. The dashboard's carousel has its own
+ * `CreditScoreCard`.
+ */
 export function CreditScoreCard({
   loading,
   showNextReportNotice,

@@ -6,8 +6,8 @@ interface Props {
   /** Describes what the chart will show. */
   text: string;
   /**
-   * The button with which the user can add the missing data. Leave it out while the banks still
-   * deliver data.
+   * A button with which the user can add the missing data. Without one, a spinner shows that data
+   * is being analyzed.
    */
   children?: ReactNode;
 }

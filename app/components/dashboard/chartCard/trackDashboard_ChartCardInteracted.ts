@@ -4,7 +4,7 @@ import type { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 interface Interaction {
   interaction: 'Tapped';
   feature: `${SwipeyCardsType}`;
-  /** Whether the user already uses the feature. Otherwise, the card only promotes it. */
+  /** Whether the user already uses the feature. If false, the card only promotes the feature. */
   active: boolean;
 }
 

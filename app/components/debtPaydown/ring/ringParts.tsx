@@ -19,8 +19,8 @@ export const getCircleProps = ({
 });
 
 /**
- * Returns an id that no other SVG drawing has. Browsers look up ids in the whole page, even on
- * hidden screens.
+ * Returns an id that no other SVG drawing has. With the same id, a browser could use the mask of a
+ * drawing on a hidden screen.
  */
 export const useMaskId = (name: string): string => `${name}${useId().replace(/\W/g, '')}`;
 
@@ -62,8 +62,8 @@ export function RingFrame({ geometry, drawing, overlay, children }: FrameProps) 
   const { size, resolvedHeight, topOffset, ringTextPadding } = geometry;
   return (
     <Box width={size} height={resolvedHeight}>
-      {/* The image contains only the ring, because its label would hide the text in the center
-          from screen readers. */}
+      {/* Keeps the text in the center outside the image. Inside it, screen readers would read
+          only the image's label. */}
       <Box
         accessible
         accessibilityRole="image"

@@ -3,7 +3,7 @@ import { CardSelectable, ContentRow, type ContentRowProps } from '~/component-li
 interface Props extends Pick<ContentRowProps, 'label' | 'description' | 'icon' | 'logo'> {
   selected: boolean;
   onPress: () => void;
-  /** Screen readers receive this text both as the label and as the hint. */
+  /** The text that screen readers read instead of the card's content. */
   spoken?: string;
 }
 

@@ -5,14 +5,17 @@ export interface InterstitialOptions {
   /** Opens the next screen. Called exactly once, even if no interstitial is shown. */
   on: () => void;
   rive: InterstitialKey;
-  /** The name under which the interstitial is stored as viewed. Defaults to `rive`. */
+  /**
+   * The name to store once the user has seen the interstitial, so it appears only once. Defaults to
+   * the value of `rive`.
+   */
   animationName?: string;
   style?: { top: `${number}%` };
   transition?: { in: 'fade' | 'slide'; out: 'fade' | 'slide' };
   transitionSpeed?: { in: number };
   /**
-   * `during` opens the next screen as soon as the interstitial covers the current one. By default,
-   * it opens at the end of the interstitial.
+   * With `during`, the next screen opens as soon as the interstitial covers the current one. By
+   * default, the next screen opens when the interstitial ends.
    */
   proceed?: 'during';
 }

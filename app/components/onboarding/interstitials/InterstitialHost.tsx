@@ -23,12 +23,11 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
   const entry = Interstitials[rive];
   const interstitial = useRef<InterstitialHandle>(null);
   useEffect(() => interstitial.current?.play(), []);
-  // Blocks the back button. Otherwise, the screen below could go back, and the interstitial would
-  // then continue from the wrong screen.
+  // Blocks the back button, because it would change the screen below the interstitial.
   useBlockSystemBack(true);
   const { screenWidth } = useMediaQueries();
-  // Without animation, an interstitial has its own buttons. It then has no area for skipping,
-  // because this area would cover the buttons.
+  // Without animation, an interstitial has its own buttons. An area for skipping the animation
+  // would cover them.
   const waitsForButton = useReducedMotion() || isStill;
   const isSkippable = useOnboardingSkippableAnimations().enabled && !waitsForButton;
   const inMs = isStill ? 0 : (props.transitionSpeed?.in ?? TRANSITION_MS);

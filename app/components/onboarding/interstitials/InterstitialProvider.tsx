@@ -24,8 +24,8 @@ export function InterstitialProvider({ children }: { children: ReactNode }) {
   const covered = useInertRef(shown !== null);
   useForgetAtLogout();
   useAccidentalPressGuard(shown);
-  // Removes the interstitial when the session ends. Otherwise, it would cover the next user's
-  // pages.
+  // Removes the interstitial when the session ends, because it would otherwise cover the next
+  // user's pages.
   useEffect(() => onSessionEnd(() => setShown(null)), []);
 
   const play = useCallback(async (playing: Playing) => {

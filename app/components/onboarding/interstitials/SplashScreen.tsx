@@ -38,8 +38,8 @@ interface Props {
 }
 
 /**
- * Rows of tiles with letters, which represent subscriptions. On a low screen, they shrink to leave
- * space for the text.
+ * Rows of tiles with letters, which represent subscriptions. On a small screen, the lower rows are
+ * cut off to leave space for the text.
  */
 export function SplashScreen({ variant, disableAnimations }: Props) {
   const { color } = useTheme();

@@ -36,7 +36,7 @@ const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
 
 /**
  * Returns which version of the animation to play: `short` on slow phones, and `immediate` with
- * reduced motion. In both cases, the animation plays only if an experiment forces it.
+ * reduced motion.
  */
 function useSequence(): keyof typeof SEQUENCE_MS {
   if (useReducedMotion()) return 'immediate';

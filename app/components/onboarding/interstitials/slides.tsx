@@ -13,7 +13,7 @@ import { ContinueFooter, Wrapper } from './Wrapper';
 
 export interface Slide {
   image: ComponentType<{ size: number }>;
-  /** The illustration's share of the slide's width. */
+  /** The maximum width of the illustration, as a fraction of the slide's width. */
   scale: number;
   title: string;
   subtitle: string;

@@ -8,11 +8,11 @@ export interface InterstitialProps {
   ref: Ref<InterstitialHandle>;
   /** Shows everything at once without animation, and waits for "Continue". */
   isStill: boolean;
-  /** The host calls `cleanUp` when it removes the interstitial. */
+  /** Ends the interstitial. Once it has disappeared, `cleanUp` is called. */
   onContinue: (cleanUp?: () => void) => void;
 }
 
-/** Hides an interstitial until its host calls `play`. */
+/** Hides an interstitial until `play` is called through its ref. */
 export function usePlayHandle(ref: Ref<InterstitialHandle>) {
   const [isShown, setIsShown] = useState(false);
   useImperativeHandle(ref, () => ({ play: () => setIsShown(true) }), []);

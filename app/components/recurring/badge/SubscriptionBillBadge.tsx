@@ -88,8 +88,8 @@ function getLook(
 ): Look {
   if (isTrial) return TRIAL;
   if (!active) return { badge: <InactiveBadge />, shadow: true };
-  // A pending payment gets no check mark, because it may still fail. This differs from
-  // `isSubscriptionPaid`, which counts it as paid.
+  // Unlike `isSubscriptionPaid`, the badge does not count `payment_pending` as paid, because the
+  // payment may still fail.
   const isPaid = paymentStatus === 'paid' || paymentStatus === 'payment_submitted';
   return { badge: <PaidBadge />, showBadge: isPaid };
 }

@@ -74,7 +74,8 @@ export function BarChart({ data, footer }: { data: readonly BarChartEntry[]; foo
       >
         {(width) =>
           data.map(({ label, bars }, index) => (
-            // The month is not a unique key, because the chart can cover more than a year.
+            // The index is the key, because a month appears twice if the chart covers more than a
+            // year.
             <Box key={index} accessible alignItems="center" width={width}>
               <Row>
                 {bars.map((bar, position) => (

@@ -1,6 +1,6 @@
 /**
- * A bar is an outlier if it is more than this many times as high as the next one. It would make all
- * others tiny.
+ * The highest bar is an outlier if it is more than this many times as high as the second highest.
+ * The chart cuts off an outlier, because all other bars would be tiny next to it.
  */
 const OUTLIER_RATIO = 3;
 /**

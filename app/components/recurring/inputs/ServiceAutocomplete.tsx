@@ -31,8 +31,8 @@ export function ServiceAutocomplete({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
-    // Does not set `isEssential`. Otherwise, an error would replace the whole form, although the
-    // user can also type a name without suggestions.
+    // Does not set `isEssential`, because an error would then replace the whole form. The user can
+    // type a name even without suggestions.
   });
   const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 

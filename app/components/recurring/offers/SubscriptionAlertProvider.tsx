@@ -32,7 +32,10 @@ function useOneOf(offers: OfferData[]): OfferData | undefined {
   return offer;
 }
 
-/** Decides whether a recurring charge needs the user's attention, and which offer it shows. */
+/**
+ * Passes to `children` an offer for a recurring charge, if any, and whether the charge needs a
+ * badge.
+ */
 export function SubscriptionAlertProvider({ position, children, ...records }: Props) {
   const subscription = getFragment(
     SubscriptionAlertProvider_SubscriptionFragmentDoc,

@@ -20,7 +20,7 @@ interface Props extends GaugeSize {
    * the ring, and `end` ends the ring at the knob.
    */
   cut?: 'rim' | 'gap' | 'end';
-  /** Replaces the colors of the ring and the needle. */
+  /** If set, the ring and the needle have this color instead of their usual ones. */
   plainColor?: ColorName;
 }
 
@@ -43,8 +43,8 @@ export function Gauge({
   plainColor,
 }: Props) {
   const { color } = useTheme();
-  // Each gauge needs its own id. Otherwise, a browser uses the first gauge's gradient, and renders
-  // no ring if that gauge is hidden.
+  // Each gauge needs its own id, because a browser would otherwise use the gradient of another
+  // gauge, which may be hidden.
   const id = `gauge${useId()}`;
   const angle = Math.atan2(knobY - y, knobX - x);
   const end = cut === 'end' ? angle : 0;

@@ -13,7 +13,10 @@ import { useHandleChangeDate } from './useHandleChangeDate';
 import { useHandleIgnore } from './useHandleIgnore';
 import { useHandleRename } from './useHandleRename';
 
-/** In base units, like the gaps. One unit is usually 8 px. */
+/**
+ * The menu's height and its distances from the edges of the screen, in base units. One unit is
+ * usually 8 px.
+ */
 const HEIGHT = 16;
 const BOTTOM_GAP = 4;
 const SIDE_GAP = 2;

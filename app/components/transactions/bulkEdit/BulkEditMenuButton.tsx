@@ -10,7 +10,7 @@ export interface BulkEditMenuItem {
 }
 
 interface Props extends BulkEditMenuItem {
-  /** Whether the button is on the right side of its row. */
+  /** If true, a line separates the button from the one to its left. */
   right: boolean;
 }
 
@@ -44,8 +44,7 @@ export function BulkEditMenuButton({ name, label, right, onPress }: Props) {
   const these = `the selected ${countOf(count, 'transaction').replace(/^\d+ /, '')}`;
   return (
     <Box flex={1} bl={right ? 1 : undefined} borderColor="qz-color-border-default">
-      {/* Uses the space at the end of the row. Otherwise, "Category" would not fit on a narrow
-          phone. */}
+      {/* Makes the row wider than the button, so the label "Category" fits on a narrow phone. */}
       <Box mr={-3}>
         <ContentRow
           icon={{

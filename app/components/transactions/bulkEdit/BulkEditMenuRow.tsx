@@ -3,7 +3,7 @@ import { BulkEditMenuButton, type BulkEditMenuItem } from './BulkEditMenuButton'
 
 interface Props {
   menuItems: readonly [BulkEditMenuItem, BulkEditMenuItem];
-  /** Whether this is the upper one of the two rows. */
+  /** If true, a line separates the row from the one below it. */
   top: boolean;
 }
 

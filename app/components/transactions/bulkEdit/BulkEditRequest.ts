@@ -13,7 +13,7 @@ export interface BulkEditUpdates {
 
 export type BulkEditType = keyof BulkEditUpdates;
 
-/** A change that a sheet requests for the selected transactions. */
+/** The change that the user chose in a sheet, and the transactions to change. */
 export interface BulkEditRequest<Type extends BulkEditType> {
   type: Type;
   updates: BulkEditUpdates[Type];
@@ -21,8 +21,8 @@ export interface BulkEditRequest<Type extends BulkEditType> {
 }
 
 /**
- * Carries out a change and shows the user whether it worked. Never throws, but returns false on
- * failure. The sheet then stays open, so the user does not lose their input.
+ * Carries out a change and shows the user whether it worked. Never throws. If it returns false, the
+ * sheet stays open, so the user does not lose their input.
  */
 export type BulkEditHandler<Type extends BulkEditType> = (
   request: BulkEditRequest<Type>,

@@ -27,8 +27,8 @@ export interface BulkEditAction<Type extends BulkEditType> {
 }
 
 /**
- * Returns a function that opens the sheet of an action. Define the action outside the component, so
- * the function stays the same.
+ * Returns a function that opens the sheet for a bulk edit. Define `action` outside the component,
+ * because a new object would create a new function in each render.
  */
 export function useBulkEditAction<Type extends BulkEditType>(
   action: BulkEditAction<Type>,
@@ -63,8 +63,8 @@ export function useBulkEditAction<Type extends BulkEditType>(
           button: { label: 'Undo', iconLeft: 'undo', onPress: () => undo(undoRequest) },
         },
       });
-      // Keeps a selection that has changed. The user may have closed the sheet before the response
-      // arrived, and started to select other transactions.
+      // Ends bulk edit mode, unless the user has selected other transactions while the request was
+      // running.
       if (useBulkEditTransactionsStore.getState().selectedTransactions === selectedTransactions) {
         resetAllBulkEdit();
       }

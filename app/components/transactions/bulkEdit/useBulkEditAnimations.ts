@@ -2,8 +2,8 @@ import { use } from 'react';
 import { BulkEditAnimationContext, type BulkEditAnimations } from './BulkEditAnimationContext';
 
 /**
- * Returns the animated values of bulk edit mode. The component does not render again when the
- * selection changes.
+ * Returns the animated values of bulk edit mode. Unlike `useBulkEdit`, this hook does not render
+ * the component again when the selection changes.
  */
 export function useBulkEditAnimations(): BulkEditAnimations {
   const animations = use(BulkEditAnimationContext);

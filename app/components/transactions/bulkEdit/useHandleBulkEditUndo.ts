@@ -15,7 +15,7 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
     const { data } = await (batchReference === undefined
       ? undoRecentBulkTransactionOverrides({ transactionOverrideIds })
       : undoRecentTransactionTagBatch({ batchReference, transactionOverrideIds }));
-    // Shows no toast in demo mode, which sends no request and informs the user itself.
+    // Demo mode returns no data, and shows an alert of its own.
     if (!data) return;
   } catch (error) {
     const errorReason = getErrorReason(error);

@@ -25,8 +25,7 @@ export function useOnPressNoteRow({ transaction: source }: { transaction: Edited
   return useCallback((): void => {
     if (!transaction) return;
     const onChange = async ({ initialNote, newNote, onRequestClose }: NoteChange) => {
-      // Removes a blank note. Otherwise, the transaction would have the icon for a note, but no
-      // text.
+      // Removes a blank note, because the transaction would otherwise show the icon for a note.
       const note = newNote?.trim() ? newNote : null;
       try {
         await setNote({ note, transactionNodeId: transaction.id });

@@ -14,7 +14,10 @@ interface Props {
   showTaxDeductibleFilter?: boolean | undefined;
 }
 
-/** A button above a filtered list that shows the number of filters, and opens them. */
+/**
+ * A floating button at the bottom of a list. It shows how many filters apply, and opens the screen
+ * for changing them.
+ */
 export function AppliedFiltersChip({
   appliedFilterSort,
   bottomOffset = 16,

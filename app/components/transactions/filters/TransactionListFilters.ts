@@ -3,8 +3,8 @@ import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 import type { SortOptionValue } from './SortOptionValue';
 
 /**
- * A filter by amount, in cents. Its type depends on which fields exist: all amounts, an exact
- * amount, more than, less than, or between two amounts. A field is null while its input is empty.
+ * A filter by amount, in cents. The filter's type depends on which fields exist, so an empty input
+ * makes its field null, not missing.
  */
 export interface AmountFilter {
   allAmounts?: true;

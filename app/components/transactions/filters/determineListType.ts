@@ -20,7 +20,7 @@ interface Options {
   screenName?: string | undefined;
 }
 
-/** Returns the type of a list for analytics. */
+/** Returns the name of a transaction list in analytics events. */
 export function determineListType({ formArea, screenName = '' }: Options): ListType {
   if (formArea === 'transactionDetails') return 'masterList';
   return META_CATEGORIES.has(screenName) ? 'meta-category' : 'category';

@@ -69,8 +69,11 @@ test.each<[Partial<TransactionListFilters>, object]>([
 const MARCH = { from: '2024-03-01', to: '2024-03-31' };
 const HALF = { from: '2024-03-01', to: '2024-03-15' };
 
-// The columns are the filters, their number in the transactions tab and on a category's screen, and
-// whether that screen counts as filtered.
+// The columns are:
+// - the filters
+// - how many of them count in the transactions tab
+// - how many of them count on a category's screen
+// - whether the category's screen counts as filtered
 test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{}, 0, 0, false],
   [{ sort: 'amount', query: 'cafe' }, 0, 0, false],

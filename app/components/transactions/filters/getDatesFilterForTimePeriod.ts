@@ -8,8 +8,8 @@ interface Period {
 }
 
 /**
- * Returns the name of the date filter for a time period, such as `last-month`. Returns `custom` if
- * there is none.
+ * Returns the date filter for a time period, such as `last-month`. Returns `custom` for a period
+ * without a filter of its own.
  */
 export function getDatesFilterForTimePeriod({
   timePeriodStart,

@@ -2,8 +2,8 @@ import { SortOptionValue } from './SortOptionValue';
 import type { TransactionListFilters } from './TransactionListFilters';
 
 /**
- * Returns filters that match all transactions. They contain every field, so merging them into other
- * filters replaces those completely.
+ * Returns filters that match all transactions. They contain every field, so they completely replace
+ * the filters that they are merged into.
  */
 export const initializeEmptyTransactionListFilters = (): TransactionListFilters => ({
   sort: SortOptionValue.MOST_RECENT,

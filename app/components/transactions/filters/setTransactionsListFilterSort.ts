@@ -2,8 +2,8 @@ import type { FilterCopy, FormArea, TransactionListFilters } from './Transaction
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 /**
- * Changes the given fields in one copy of a list's filters, such as the copy in use. A value of
- * `undefined` clears its field.
+ * Changes some fields of a list's filters, for example of the filters in use (`applied`). A value
+ * of `undefined` clears its field.
  */
 export function setTransactionsListFilterSort(
   formArea: FormArea,

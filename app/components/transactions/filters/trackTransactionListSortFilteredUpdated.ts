@@ -57,10 +57,7 @@ interface Update extends List {
   filtersAndSortToApply: TransactionListFilters;
 }
 
-/**
- * Tracks how the user has changed the filters and the sort order of a list. Ignores lists without a
- * name.
- */
+/** Reports a list's new filters and sort order to analytics if the user has changed them. */
 export function trackTransactionListSortFilteredUpdated({
   currentFiltersAndSort,
   filtersAndSortToApply,

@@ -23,7 +23,7 @@ export function getAppliedFilterCount({
 }: Options): number {
   const isTab = formArea === 'transactionDetails';
   return [
-    // On a category's screen, the category itself is not a filter.
+    // On a category's screen, the category itself does not count as a filter.
     isTab && filters.categoryIds.length > 0,
     filters.accountIds.length > 0,
     useDateFilterInCount && Boolean(filters.dates.from || filters.dates.to),

@@ -29,7 +29,7 @@ export interface PagingState<Node> {
   loadNextPage: (() => void) | null;
   /** Loads the first page from the network, and discards the others. */
   refetch: () => void;
-  /** The error of a failed page, until that page has arrived. */
+  /** The error of a page that failed to load. Remains until a new attempt succeeds. */
   error: CombinedError | undefined;
   /** Whether the next page failed to load. Only `loadNextPage` requests it again. */
   hasPagingFailed: boolean;
@@ -43,7 +43,7 @@ export interface PagingState<Node> {
 }
 
 interface Props<Data, Variables extends AnyVariables, Node> {
-  /** Receives the position in the list as `$cursor`. */
+  /** A query with the variable `$cursor`, which says where a page begins. */
   query: TypedDocumentNode<Data, Variables>;
   variables: Omit<Variables, 'cursor'>;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
@@ -100,9 +100,7 @@ function findPage(pages: Pages<unknown>, index: number): number {
   return page < 0 ? pages.length - 1 : page;
 }
 
-/**
- * `watchNode` receives one visible node. This many nodes before and after it may be visible, too.
- */
+/** How many other nodes may be visible before and after the node that was passed to `watchNode`. */
 const BEFORE = 10;
 const AFTER = 40;
 
@@ -230,8 +228,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
   useEffect(() => onFetchingChanged?.(fetching), [onFetchingChanged, fetching]);
 
-  // Renders the content once the first page has reported its state. The user sees no gap, because
-  // `PageQuery` reports before anything appears on the screen.
+  // Waits for the state of the first page. `PageQuery` reports it before the screen is drawn, so
+  // the user never sees an empty screen.
   const hasReport = first !== undefined;
   const content = useMemo(() => hasReport && children(state), [hasReport, children, state]);
   return (

@@ -19,9 +19,8 @@ export interface PageEntry<Node> {
 export type Pages<Node> = readonly (PageEntry<Node> | undefined)[];
 
 /**
- * Returns the cursors of the pages, as far as they are known. Each cursor comes from the previous
- * page. If that page ends at another row after a reload, the next page is loaded again, so no row
- * is missing.
+ * Returns the cursors of the pages, as far as they are known. Cursors are not stored, because a
+ * page may end at another row after a reload.
  */
 export function getCursors(pages: Pages<unknown>): (string | null)[] {
   const cursors: (string | null)[] = [null];

@@ -28,7 +28,7 @@ export interface TransactionRowProps {
   view?: 'default' | 'inline' | undefined;
   showServiceLogo?: boolean | undefined;
   readOnly?: boolean | undefined;
-  /** Whether pressing the icon changes the category. This works even in a read-only row. */
+  /** Whether pressing the icon changes the category, even in a read-only row. */
   isIconPressable?: boolean | undefined;
   hasBorder?: boolean | undefined;
   isInCard?: boolean | undefined;

@@ -61,8 +61,8 @@ export function TransactionRowIconLogo({
   ) : (
     picture
   );
-  // Adds no surrounding view, because each additional view slows down a long list. Only one row is
-  // ever part of the tutorial.
+  // Only the tutorial needs a surrounding view. All other rows do without, because each additional
+  // view slows down a long list.
   if (!tooltipExpProps) return shown;
 
   return (

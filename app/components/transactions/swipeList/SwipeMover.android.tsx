@@ -20,7 +20,7 @@ export interface SwipeMoverHandle {
   putBack: () => void;
 }
 
-/** Handles the events of a swiped row. */
+/** The callbacks through which `SwipeMover` reports how the row moves. */
 export interface SwipeWatcher {
   startDrag: () => void;
   endDrag: (opens: boolean) => void;
@@ -43,7 +43,7 @@ const TIMING = { duration: GLIDE_MS, easing: Easing.out(Easing.cubic) };
 
 /**
  * The part of a row that the user can swipe to the left. A closed row has no transform, because
- * that would cost time in every frame.
+ * each transform takes time in every frame.
  */
 export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeMoverProps) {
   const { startDrag, endDrag, rest } = watcher;

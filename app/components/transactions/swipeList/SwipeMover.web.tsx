@@ -42,9 +42,7 @@ function createMover(watcher: SwipeWatcher) {
     put(0);
   };
 
-  /**
-   * Ends a drag and closes the row when swiping is disabled. The finger may still be on the row.
-   */
+  /** Ends the drag and closes the row if swiping is disabled while the user drags the row. */
   const letGo = () => {
     if (!hold || hold.signal.aborted) return;
     hold.abort();
@@ -52,8 +50,8 @@ function createMover(watcher: SwipeWatcher) {
   };
 
   const follow = (down: PointerEvent) => {
-    // Ignores presses outside the row. React also reports those on a tooltip that the row renders
-    // elsewhere on the page.
+    // Ignores presses outside the row. React also reports presses on the row's tooltip, although it
+    // is elsewhere on the page.
     const isOnRow = element?.contains(down.target as Node);
     if (!isOnRow || !down.isPrimary || down.button !== 0) return;
     hold?.abort();
@@ -105,7 +103,7 @@ function createMover(watcher: SwipeWatcher) {
 }
 
 const styles = StyleSheet.create({
-  // Vertical swipes scroll the list.
+  // Lets vertical swipes scroll the list.
   draggable: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
 });
 

@@ -55,8 +55,8 @@ const CLICK_MS = 100;
 
 const styles = StyleSheet.create({ moved: { overflow: 'hidden' } });
 
-// A scrolling list constantly reuses its rows for other items. Because of this context, only the
-// content of a row then renders again, and not the components that move it.
+// Passes a row's content to `Front` and `Hidden`. When a list reuses a row for another item, only
+// these two render again, not the whole row.
 const ContentContext = createContext<Content>({ front: null, hidden: null });
 
 const Front = () => use(ContentContext).front;

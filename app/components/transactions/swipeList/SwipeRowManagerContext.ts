@@ -12,7 +12,7 @@ export interface SwipeRowManager {
   onRowClose: (rowKey: string) => void;
   /**
    * Called before a press on a row takes effect. Returns false if the user has opened a row,
-   * because the press then only closes that row.
+   * because the press only closes that row.
    */
   checkIfPressable: (list: RefObject<SwipeListHandle | null>) => boolean;
 }

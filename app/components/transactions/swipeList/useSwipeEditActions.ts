@@ -6,7 +6,6 @@ import { useHandleRename } from '../edits/useHandleRename';
 import { useOnPressNoteRow } from '../edits/useOnPressNoteRow';
 import { useTransactionTagApply } from '../edits/useTransactionTagApply';
 
-/** Returns the functions for the buttons of a swiped row. */
 export function useSwipeEditActions(
   transaction: FragmentType<typeof TransactionQuickEdits_TransactionFragmentDoc>,
 ) {

@@ -1,6 +1,5 @@
 import type { IgnoredFrom } from '~/graphql/schema.generated';
 
-/** The data that chips and sheets need about a tag. */
 export interface TransactionTag {
   id: string;
   tagName: string;

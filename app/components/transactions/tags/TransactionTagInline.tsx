@@ -18,7 +18,6 @@ interface Props {
 
 const ROUNDED = { borderRadius: 6 };
 
-/** Shows a tag as a chip. */
 export const TransactionTagInline = memo(function TransactionTagInline({
   name,
   visible = true,

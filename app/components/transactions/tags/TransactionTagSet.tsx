@@ -5,7 +5,10 @@ import { getChipWidth } from './getChipWidth';
 import type { TransactionTag } from './TransactionTag';
 import { TransactionTagInline } from './TransactionTagInline';
 
-/** Returns how many tags fit on a line, including the space for a count of the others. */
+/**
+ * Returns how many tags fit on a line. If not all of them fit, leaves space for a chip such as
+ * `+1`.
+ */
 function countFittingTags(names: readonly string[], width: number, gap: number): number {
   const countWidth = getChipWidth('+1');
   let used = 0;
@@ -20,8 +23,8 @@ function countFittingTags(names: readonly string[], width: number, gap: number):
 interface Props {
   tags: readonly TransactionTag[] | null | undefined;
   /**
-   * Shows all tags, on several lines if necessary. Otherwise, there is only one line, which ends
-   * with the number of hidden tags.
+   * If true, shows all tags, on several lines if necessary. If false, shows only one line, which
+   * ends with the number of hidden tags.
    */
   wrap?: boolean | undefined;
   flex?: number | undefined;
@@ -52,7 +55,8 @@ export const TransactionTagSet = memo(function TransactionTagSet({
   const names = tags.map(({ tagName }) => tagName);
   const shown = isFitted ? countFittingTags(names, width, toPx(gap)) : tags.length;
   const hidden = tags.length - shown;
-  // Keeps the width. Without `flex`, the row would become narrower with each chip that it hides.
+  // Keeps the width, because a row without `flex` would become narrower with each chip that it
+  // hides.
   const isHeld = isFitted && !flex;
 
   return (

@@ -2,7 +2,7 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 export const challengeInvalidations: MutationUpdaters = {
-  // The list also becomes stale if the service returns no challenge. Then the user already has one
-  // that this device hasn't loaded.
+  // Makes the list stale even if the service returns no challenge, because the user may have joined
+  // one on another device.
   createChallenge: stale('challenges'),
 };

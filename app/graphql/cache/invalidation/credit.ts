@@ -2,7 +2,7 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 export const creditInvalidations: MutationUpdaters = {
-  // The net worth becomes stale, too, because it shows which of its debts are in the credit report.
+  // `asset` contains the net worth, whose debts refer to accounts in the credit report.
   enrollVelmorExperianUser: stale('creditScore', 'asset'),
   disenrollVelmorExperianUser: stale('creditScore', 'asset'),
 };

@@ -2,8 +2,8 @@ import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { invalidateWithParts } from '../invalidateWithParts';
 
 /**
- * Marks the objects whose ids are in the mutation's input as stale, wherever they appear. They were
- * deleted, or the response contains only some of their new values.
+ * Marks the objects whose ids are in the mutation's input as stale, wherever they appear. For
+ * mutations that delete objects or return only some of their new values.
  */
 export const forgetObject =
   (typename: string): UpdateResolver =>

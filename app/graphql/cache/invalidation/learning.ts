@@ -4,8 +4,8 @@ import { getViewerKey } from '../getViewerKey';
 import type { MutationUpdaters } from '../updaters/types';
 
 /**
- * Marks the dashboard's articles as stale, but not the article library. Only the dashboard passes
- * arguments to `financialEducationCenter`.
+ * Marks the dashboard's articles as stale, but not the article library, whose queries have no
+ * arguments.
  */
 function invalidateDashboardChoice(cache: Cache): void {
   const viewer = getViewerKey(cache);
