@@ -9,14 +9,14 @@ module.exports = (api) => {
           // The preset's own worklets plugin accepts no options, so the browser build adds the
           // plugin itself.
           web: { reanimated: false },
-          // Names the app's JavaScript engine, because the test runner does not. Otherwise the
-          // preset would compile for an engine without classes.
+          // Names the app's JavaScript engine, because Jest does not. Otherwise the preset would
+          // replace modern syntax such as classes.
           native: { unstable_transformProfile: 'hermes-stable' },
         },
       ],
     ],
     plugins: [
-      // Jest cannot run native dynamic imports, which load the screens.
+      // Replaces dynamic imports, which load the screens, because Jest cannot run them.
       ...(inTests ? ['@babel/plugin-transform-dynamic-import'] : []),
       ...(inBrowser || inTests ? ['./scripts/lib/importDirectly.cjs'] : []),
       // Omits the source text that the plugin attaches to each worklet for other threads. The

@@ -47,7 +47,8 @@ module.exports = {
   },
   testEnvironment: '<rootDir>/jest.environment.js',
   rootDir: __dirname,
-  // The first test of a file also loads its modules, which takes a while on a cold cache.
+  // Allows 20 seconds, because the first test of a file also loads its modules. That takes long if
+  // the modules are not cached yet.
   testTimeout: 20_000,
   // Jest's default limit is half a second, but a worker takes longer to free its memory, even
   // without any work left.
@@ -61,7 +62,8 @@ module.exports = {
     '<rootDir>/app/utilities/tests/endWithTest.ts',
   ],
   moduleNameMapper: {
-    // These packages start with an `.mjs` file, which Jest neither runs nor compiles.
+    // Uses the `.js` builds of these packages, because Jest can neither run nor compile their
+    // `.mjs` files.
     '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
     '^\\.\\./mockNativeComponent$': '<rootDir>/app/utilities/tests/nativeComponent',
     // No third-party SDK runs in tests. Each has a fake next to it, which a test can control.

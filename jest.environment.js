@@ -8,8 +8,8 @@ const { clockOffset, offsetToEvening, shiftDate } = require('./service/testClock
  */
 module.exports = class extends Phone {
   constructor(config, context) {
-    // Uses an ordinary global object. The default one asks Node about each use of `Object`, `Math`
-    // or `Date`, which takes a hundred times as long.
+    // Creates the tests' global object without Node's interceptors. These would make every use of
+    // `Math`, `Date` and the like a hundred times slower.
     const { createContext } = vm;
     vm.createContext = () => createContext(vm.constants.DONT_CONTEXTIFY);
     super(config, context);

@@ -2,8 +2,8 @@ const path = require('node:path');
 const resolve = require('react-native-reanimated/jest/resolver');
 
 /**
- * The resolved files, by full path. Whenever a file imports an alias such as `~/models`, Jest
- * resolves the same path four times.
+ * The resolved files, by requested path. They are stored because Jest resolves the same path four
+ * times for each import of an alias such as `~/models`.
  */
 const places = new Map();
 

@@ -1,10 +1,9 @@
 const { createHash } = require('node:crypto');
 
 /**
- * Babel as the preset configures it, but with a quicker cache key. For each file of each test, the
- * preset's key loads the whole configuration again, which takes most of the file's loading time.
- * Jest's own key contains all options, so a run with `--silent` could not use the cache of a run
- * without it.
+ * Compiles like the preset, but with a simpler cache key. The preset's key takes most of a file's
+ * loading time, because it loads the whole configuration again. Jest's own key differs between runs
+ * with and without `--silent`, so these could not share the cache.
  */
 module.exports = {
   createTransformer({ babelJest, options, madeFrom }) {

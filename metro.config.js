@@ -8,13 +8,14 @@ const config = getDefaultConfig(__dirname);
 
 const root = __dirname.replace(/[/\\.*+?^${}()|[\]]/g, '\\$&');
 
-// The local service is a separate program. Changes to its data must not start the bundler.
+// Keeps the bundler out of folders that are not part of the app. Otherwise it would also react when
+// the local service changes its data.
 config.resolver.blockList = [
   new RegExp(`^${root}[\\\\/](service|\\.local|dist|e2e|android)[\\\\/].*`),
 ];
 
-// Matches modules that nothing uses: messages in fifty languages, generated validators, and JSON
-// Schema. Zod's own index imports them, so the first bundle would contain them.
+// Matches parts of Zod that the app does not use, such as messages in fifty languages. Zod's own
+// index imports them, so they would become part of the first download.
 const unused =
   /[\\/]zod[\\/]v4[\\/](locales[\\/]index|core[\\/](compile|to-json-schema|json-schema[\w-]*))\.c?js$/;
 
@@ -22,11 +23,12 @@ const unused =
 // others. At the start, Reanimated would write all of them into the page.
 const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
 
-// Uses a package name, because a path would differ between copies of the project. The value is part
-// of the cache's version, and all copies on this machine share the cache.
+// Uses the minifier's package name, because this value is part of the cache's version. A path would
+// differ between copies of the project, so they could not share their cache.
 config.transformer.minifierPath = 'shrink-once';
 
-// Cached modules depend on the minifier, and on the path of each component in the library's index.
+// Ignores cached modules once the minifier or the component library's index has changed. Cached
+// code is minified and contains file paths from that index.
 config.cacheVersion = createHash('sha256')
   .update(config.transformer.minifierPath)
   .update(readFileSync(path.join(__dirname, 'app/component-library/index.ts')))
@@ -35,7 +37,10 @@ config.cacheVersion = createHash('sha256')
 const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
 const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');
 
-/** Replacements for modules of React Native for Web that behave differently or do nothing. */
+/**
+ * Our replacements for modules of React Native for Web. The originals do nothing in the browser, or
+ * do not behave as on a phone.
+ */
 const ownModules = [
   [/react-native-web[\\/]dist[\\/]modules[\\/]useElementLayout[\\/]/, 'layout/useElementLayout.ts'],
   [/react-native-web[\\/]dist[\\/]exports[\\/]BackHandler[\\/]/, 'systemBack/BackHandler.web.ts'],
@@ -45,12 +50,12 @@ const ownModules = [
 // native version of that module instead.
 const idleBackButton = /([\\/]@react-navigation[\\/]native[\\/].*[\\/]useBackButton)\.js$/;
 
-/** The patterns above for which a browser build has not found a file yet. */
+/** The patterns above that have not matched any file in this browser build yet. */
 const awaited = new Set([fromGestureHandler, idleBackButton, ...ownModules.map(([file]) => file)]);
 let isForBrowser = false;
 
-// If a package moves one of these files, the app would use the original again without notice. So
-// the build fails.
+// Fails the build if one of the modules to replace was not found, for example because its package
+// has moved it. Otherwise the app would use the package's own module without notice.
 process.on('exit', (code) => {
   if (code !== 0 || !isForBrowser || awaited.size === 0) return;
   process.stderr.write(
@@ -83,8 +88,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return isUnused ? { type: 'empty' } : resolution;
 };
 
-// Runs a module when it is first used, so that the start of the app runs only the first screen's
-// code.
+// In a release build, runs each module only when it is first used. So the start of the app runs
+// only the code of the first screen.
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
   if (platform === 'android' && !dev) requireReleaseAddress();
   return { transform: { experimentalImportSupport: true, inlineRequires: !dev } };

@@ -158,8 +158,8 @@ test('another website cannot complete a user’s sign-in', async (t) => {
   const address = () => page.locator('iframe').getAttribute('src');
   const before = await address();
   await postFromOtherSite(page, frame, { type: 'velmor-page', url, height: 1 });
-  // The frame must not change. It would be empty or show a new attempt if the other site had
-  // completed the sign-in.
+  // The other site's message must not complete the sign-in. Otherwise, the frame would no longer
+  // show the same address.
   assert.equal(await address(), before);
   await button(page, 'Cancel').click();
 

@@ -178,7 +178,8 @@ test('a tab that missed a change of user continues as the new user and keeps the
   await logOut(awake);
   await signIn(awake, { ...SAMPLE, email: 'new@example.com' });
 
-  // Delays the reload. Until it is complete, the tab uses the former user's session.
+  // Delays the reload that switches the tab to the new user. Until then, the tab must not end the
+  // new user's session.
   await asleep.route('**', async (route) => {
     if (route.request().isNavigationRequest()) await asleep.waitForTimeout(1500);
     await route.continue();
@@ -216,8 +217,8 @@ test('a refused token refresh logs the user out, and the app requests no further
 
 test('all requests of the home screen wait for a single token refresh', async () => {
   await signInWithShortToken(page);
-  // The refreshed token is valid for four seconds. This response takes five, so the home screen
-  // needs another token.
+  // Delays a response by five seconds. The refreshed token expires after four, so the home screen
+  // needs another one.
   const device = await deviceOf(page);
   const slow = { operation: 'UserProducts', device, delayMs: 5000, times: 2 };
   await app.service('POST', '/test/controls', slow);
@@ -249,7 +250,7 @@ test('a logout leaves no trace of the user on the device, for the next user or i
     return headers['x-carvolin-session'];
   };
   const sessions = [await readSession()];
-  // A question for new users covers the rest of the page.
+  // Closes the question about notifications, because it covers the rest of the page.
   await button(page, 'Not now').click();
   await logOut(page);
   await page.waitForTimeout(1000);

@@ -139,7 +139,10 @@ async function logInOnHostedPage(page: Page): Promise<void> {
   await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
 }
 
-/** Creates a Velmor account for which there is no account in the app. */
+/**
+ * Makes a sign-up fail halfway. The user then has a Velmor account for all products of the company,
+ * but no account in this app.
+ */
 async function addFamilyAccount(page: Page, email: string): Promise<void> {
   await askForAccount(page, email);
   await choosePassword(page);
@@ -158,7 +161,8 @@ test('a user whose sign-up failed halfway can log in, agree to the terms and get
   const email = 'family@example.com';
   const page = await takePhone(app, t);
   await addFamilyAccount(page, email);
-  // The failed sign-up has created a Velmor account, so this email leads to its login page.
+  // The failed sign-up has already created the Velmor account. So entering the email now opens the
+  // login page.
   await enterEmail(page, email);
   await logInOnHostedPage(page);
   await button(page, 'Create An Account').click();

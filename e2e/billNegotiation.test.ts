@@ -287,8 +287,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     const keepBusy = () => {
       const end = performance.now() + 600;
       while (performance.now() < end);
-      // The app ignores accidental taps on new controls for a moment. This imitates browsers that
-      // deliver the tap only after that moment.
+      // Ends the short time in which the app ignores taps on new controls. A busy browser may
+      // deliver an accidental tap only afterwards.
       delete page.dataset['arriving'];
     };
     new MutationObserver((_, observer) => {

@@ -32,8 +32,8 @@ const {
 } = budget;
 
 /**
- * The chip and the badges of each earlier month, starting with last month. A press on a chip opens
- * an explanation with the same title. The explanation of a badge has the badge's `title`.
+ * The chip and the badges in the overview of each earlier month, latest first. Pressing a badge
+ * opens an explanation with the heading `title`.
  */
 const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
   ['Under Budget'],
@@ -405,8 +405,8 @@ test('starting over creates a new budget plan, despite a failed reset and a fail
     ).found.edges[0].node.transactionCategory.iconKey;
   assert.equal(await billFiled('Verizon'), 'other');
   assert.equal(await billFiled('Harborview Mortgage'), 'bills_utilities');
-  // The paycheck that was deselected above is only excluded from the plan. It must not move to the
-  // category `other`.
+  // The user has deselected a bill and a paycheck above. The bill moves to the category `other`,
+  // but the paycheck must not.
   assert.ok(!(await filed('DES:PAYROLL')).includes('other'));
   assert.ok((await filed('EXP REIMB')).includes('income'));
 

@@ -17,8 +17,8 @@ const spentIn = (from: number, to: number, filter = '') =>
   `transactionAmountSum(gteDate: "${inDays(from).toISODate()}", ltDate: "${inDays(to).toISODate()}", type: spent, ${filter})`;
 
 /**
- * Waits until the service has stored the challenge. A user who joins a challenge also gets a badge
- * for accepting it.
+ * Waits until the service has stored the challenge. The same list contains the badge
+ * `challenge_accepted`, which users get for joining a challenge.
  */
 const seeStored = (ask: Phone['ask'], type: string, status: string) =>
   eventually(async () =>

@@ -44,8 +44,8 @@ test('a user without a credit report can enroll again, even after invalid entrie
   await press('Try Again');
   await see('We encountered an unexpected error.');
   await closeAlert();
-  // The first attempt to end the old enrollment has failed. Once the second one succeeds, the user
-  // can enroll again.
+  // The first press on `Try Again` failed to end the old enrollment. The second one succeeds, so
+  // the user can enroll again.
   await press('Try Again', 'Close Modal', 'Unlock your credit score');
   await press('Continue', 'Agree & Continue');
   await fillForm(phone, '0000');

@@ -18,7 +18,7 @@ async function chooseBenefits({ page, press, text, see }: Hands) {
   // Waits for the quiz first, because the dashboard has a `Get started` button, too.
   await see("Let's match you with your next credit card");
   await press('Get started');
-  // Three benefits can be selected. The fourth has no effect.
+  // Presses four benefits. Only three can be selected, so the last press must have no effect.
   for (const benefit of [...BENEFITS, 'Building my credit']) await text(benefit).click();
   await press('Continue');
   await see('Question 2 of 4');

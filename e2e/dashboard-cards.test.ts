@@ -70,8 +70,8 @@ test('after a restart, the dashboard loads its lower cards only once its first c
   await page.route('**/*.js', async (route) => {
     const code = fetch(route.request().url()).then((response) => response.text());
     scripts.push(code);
-    // Holds back the code of the first card, so that the first screen cannot appear. Meanwhile, the
-    // app must not load the code of lower cards.
+    // Holds back the code of the accounts card. Until this card appears, the app must not load the
+    // code of the cards below it.
     if ((await code).includes('What is Net Cash?')) {
       hold();
       await released;

@@ -58,7 +58,7 @@ test('the dashboard’s totals match the balances of the user’s accounts', asy
   const where = (field: keyof Account, value: string) =>
     nodes(viewer.accounts).filter((account) => account[field] === value);
   const total = (accounts: Account[]) => sumOf(accounts.map((account) => account.displayedBalance));
-  // Besides checking accounts, the dashboard's total contains cash that is not in a bank.
+  // The dashboard's total for "Checking" also includes other cash accounts, such as prepaid cards.
   const checking = where('category', 'cash').filter(
     ({ customType }) => !['saving', 'investment'].includes(customType),
   );
@@ -106,8 +106,8 @@ test('the dashboard stays after a failed refresh, and offers a retry after a fai
 
 test('current spend is the spending of this month, and falls if a purchase is ignored', async () => {
   const now = DateTime.local();
-  // Adds a purchase, because the card of recent transactions may otherwise show only transfers into
-  // savings.
+  // Adds a purchase that the test can ignore, because the dashboard's recent transactions may all
+  // be transfers into savings.
   const [name, price] = ['Hardware store', 4321];
   const send = await sendAs(app);
   await send(

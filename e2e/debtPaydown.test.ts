@@ -66,8 +66,8 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
       await text(/^Say goodbye/).waitFor();
     },
     /**
-     * Selects exactly these credit cards. Cards without a balance are not selected at first, and
-     * balances depend on the day.
+     * Selects exactly these credit cards. The initial selection depends on the day, because it
+     * leaves out cards without a balance.
      */
     async tick(...names: string[]) {
       for (const name of [CASH_BACK, REWARDS, TRAVEL]) {
@@ -96,8 +96,8 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
       await press('Continue');
     },
     /**
-     * Checks that the rows, the ring and the dashboard card show the sums of the cards'
-     * transactions.
+     * Checks the amounts on the plan's page and on its dashboard card against the transactions of
+     * the credit cards.
      */
     async seeFiguresAgree({ opensCards = false } = {}) {
       const { accounts, oldestDebitDate } = (await readMonth())!;
@@ -143,8 +143,7 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
 type Plan = Awaited<ReturnType<typeof openPlan>>;
 
 /**
- * Creates a plan from the first page of the setup on. Moves the second credit card to the first
- * place.
+ * Creates a plan for two credit cards and swaps their order. Begins on the first page of the setup.
  */
 async function makePlan(plan: Plan, explanations: RegExp[], { isDragged = false } = {}) {
   const { page, press, text, fail, goOnFrom, cardAt, enterGoal } = plan;

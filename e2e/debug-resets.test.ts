@@ -17,7 +17,8 @@ test('the debug menu’s sync completes yesterday’s pending deposit to a goal 
   await toTab('More');
   await toTab('Goals');
   await openWithdrawal();
-  // On the first day of a month, the goal receives a bonus of one dollar.
+  // On the first day of a month, the goal contains one dollar more, because it has received a
+  // bonus.
   await see(/You can withdraw up to \$10[01]\.00/);
   await press('Close Modal');
   await text('Pending Transfers').waitFor({ state: 'detached' });

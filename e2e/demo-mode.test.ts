@@ -48,8 +48,8 @@ test('demo mode shows none of the user’s real amounts, and sends no changes', 
     'a transaction': () => openTransaction(page, phone.rows.first()),
   };
   /**
-   * Reads the amounts on the screen. Skips axis labels and amounts up to ten dollars, which may
-   * match real ones by chance.
+   * Reads the amounts on the screen. Skips axis labels and amounts up to ten dollars, because demo
+   * data and real data may share them by chance.
    */
   const readAmounts = async () => {
     const texts = await page.getByText('$').locator(inFront).allInnerTexts();

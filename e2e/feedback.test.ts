@@ -103,8 +103,8 @@ test('an invited friend can open the sign-up from the invitation', async (t) => 
 test('if the browser cannot share an invitation, the app copies it to the clipboard', async (t) => {
   const { page, press } = await openPhone(t, { isRemote: true });
   await openSetting(page, 'Refer a friend');
-  // Makes the first attempt to copy fail. Safari refuses to copy if the app has waited for a
-  // response since the press.
+  // Makes the first attempt to copy fail, as in Safari. Safari refuses to copy if the app has
+  // waited for a response since the press.
   await page.evaluate(() => {
     document.execCommand = () => {
       Reflect.deleteProperty(document, 'execCommand');

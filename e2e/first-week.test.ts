@@ -13,7 +13,7 @@ import {
 } from './support/onboarding.ts';
 
 test('in the first week, a new user earns a badge, adds a home and a watchlist, and starts a streak', async (t) => {
-  // A Wednesday. The first weekly review appears on the Monday after.
+  // March 12, 2025 is a Wednesday, so the first weekly review appears on the following Monday.
   const calendar = setDay(t, '2025-03-12');
   const app = await startApp(t);
   await app.service('POST', '/test/controls', NO_INTERSTITIALS);
@@ -21,7 +21,8 @@ test('in the first week, a new user earns a badge, adds a home and a watchlist, 
     async setPhone(phone) {
       await calendar.setPhone(phone);
       await phone.addInitScript(() => {
-        // Removes functions that older browsers lack. Safari still has no `requestIdleCallback`.
+        // Removes functions that some browsers lack, because the app must work without them. For
+        // example, Safari has no `requestIdleCallback`.
         for (const name of ['requestIdleCallback', 'cancelIdleCallback'])
           Reflect.deleteProperty(window, name);
         Reflect.deleteProperty(Array.prototype, 'toSorted');
@@ -71,8 +72,8 @@ test('in the first week, a new user earns a badge, adds a home and a watchlist, 
   await see('$135,138');
   await press('Back button');
   await tab('Debt');
-  // The mortgage raises the debt only once, although the user has linked its bank and also entered
-  // it.
+  // The user has linked the mortgage's bank and also entered the mortgage manually. The debt must
+  // include the mortgage only once.
   await page.getByText('Asset-Backed Loans').locator('../..').getByText('$214,863').waitFor();
 
   await tab('Dashboard');

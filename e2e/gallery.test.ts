@@ -11,7 +11,8 @@ const folder = path.resolve(import.meta.dirname, '..', process.env.GALLERY_ROOT 
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
 /**
- * Parts of the component gallery with hundreds of pictures, which contain nothing to read or press.
+ * Sections of the component gallery that the tests leave out. They contain hundreds of pictures,
+ * but nothing to read or press.
  */
 const DRAWINGS = ['Icons', 'Pictograms'];
 
@@ -144,8 +145,8 @@ describe('the component gallery', { concurrency: 3 }, () => {
       family.getByText(text).first();
 
   /**
-   * One control of each kind, with the key that operates it and the element that then appears.
-   * `family` is its section of the gallery.
+   * Controls that the test operates with the keyboard. `family` is a section of the gallery, and
+   * `outcome` finds the element that appears after the press on `key`.
    */
   const WORKED: [family: string, role: Role, name: string | RegExp, key: Key, outcome: Outcome][] =
     [

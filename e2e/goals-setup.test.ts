@@ -11,7 +11,10 @@ async function chooseMethod({ press, see }: Saver): Promise<void> {
   await see('Where should the money come from?');
 }
 
-/** Goes from the step for the name to the choice of the source account. */
+/**
+ * Enters a goal's name and target and chooses how to save. Stops at the question about the source
+ * account.
+ */
 async function planGoal(saver: Saver, name: string): Promise<void> {
   await saver.input(/^Goal Name/).fill(name);
   await saver.press('Continue');
@@ -157,7 +160,7 @@ test('a first goal is created only once, although its bank must be reconnected a
   await saver.see('Your goal may have been saved');
   await press('Close');
 
-  // The app knows the user's name by now, so it does not ask for it again.
+  // On the second attempt, the app does not ask for the user's name again.
   await press('New goal');
   await saver.saying(ALREADY_DONE, plan);
   await press('Collect Milestone');

@@ -9,7 +9,10 @@ import { inFront } from './support/hands.ts';
 const app = await startApp({ after });
 const page = await signInQuietly(app);
 
-/** Failed responses, and requests to other hosts. */
+/**
+ * Addresses that failed to load. Requests to other hosts count, too, because learning items must
+ * not depend on them.
+ */
 const failures: string[] = [];
 await page.route(
   ({ origin }) => origin !== new URL(app.url).origin,

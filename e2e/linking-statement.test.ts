@@ -36,7 +36,8 @@ test('a statement is imported only once, despite failures', async () => {
   await choose('Choose another', HEADER, CAFE, BOOKS);
   await page.getByText('We ran into an error processing your statement').waitFor();
 
-  // The service imports the statement, but the app never receives the response.
+  // The service imports the statement, but its response is lost. Another attempt must not import
+  // the transactions twice.
   await failOnce({ operation: 'ImportAppleCardTransactions', drop: true });
   await button(page, 'Try again').click();
   await button(page, 'Do this later').waitFor();

@@ -118,7 +118,7 @@ test('a bank’s window stays open despite messages from another site, and close
   await postFromOtherSite(page, frame, { kitWindow: 'done', data: null });
   await eventually(async () => assert.equal(await dialog.count(), 1));
 
-  // Ends the session. The logout must also close the window.
+  // Ends the session. The logout must also close the bank's window.
   await failOnce(app, 'UseHouseholdWatch', { code: 'GRAPHQL_REQUIRES_AUTHENTICATION' });
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.getByText('You’ve been logged out').waitFor();

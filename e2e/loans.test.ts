@@ -87,8 +87,8 @@ test('a loan is offered only to an applicant with a sufficient income', async (t
   await offer.close();
   await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
 
-  // Blocks the next new window, so that the app shows a button for the offer instead. Now that an
-  // application was accepted, the link leads directly to its offer.
+  // Blocks the window in which the next link would open the accepted offer. The app must then show
+  // a button for the offer instead.
   await page.evaluate(() => {
     const open = window.open.bind(window);
     window.open = () => {

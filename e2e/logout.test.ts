@@ -7,7 +7,7 @@ import { dollars, wholeDollars } from './support/money.ts';
 import { openOrganize } from './support/organize.ts';
 import { button, signIn } from './support/signIn.ts';
 
-/** Screens by the links that open them, with a text that each shows once its data is there. */
+/** Links to screens, each with a text that the screen shows once its data has loaded. */
 const FEATURES: Record<string, string | RegExp> = {
   '/dashboard/spending?period=thisMonth': /^Total spend\s+in /,
   '/dashboard/recurring?tab=list': 'Recurring Monthly Spend',

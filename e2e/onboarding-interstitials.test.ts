@@ -30,7 +30,8 @@ test('with reduced motion, each introduction page stays open until the user pres
   await press(page, 'Continue');
   await leaveStep(page, 'get you a refund');
 
-  // Going back to the question about intents clears the goals that were chosen after it.
+  // Going back to the question "How can we help?" must clear the goals that the user has chosen
+  // after it.
   await leaveStep(page, 'What are your top financial goals?', 'Grow my savings');
   await press(page, /back/i);
   await leaveStep(page, 'How can we help?');

@@ -168,7 +168,8 @@ test('a new user completes the whole onboarding, and can then open their bills a
     );
   });
   await page.reload();
-  // From the second visit to the dashboard on, the app praises the user for their commitment.
+  // Closes a pop-up that praises new users for their commitment. It appears on the second visit to
+  // the dashboard.
   await press(page, 'Continue To My Dashboard');
   await openTab(page, 'Recurring');
   await openTab(page, 'All');

@@ -58,8 +58,7 @@ test('all screens show the same amounts, whatever the user does with a purchase'
     const second = page.getByTestId('split_row').nth(1);
     const more = second.getByText('Add note or ignore');
     await second.getByText("Don't Ignore").or(more).waitFor();
-    // Opens the split's fields for a note and for ignoring it. If the purchase has a note, they are
-    // already open.
+    // Opens the fields of the second half, which are hidden unless the purchase has a note.
     if (await more.isVisible()) await more.click();
     await second.getByText("Don't Ignore").click();
     await text('Ignore from Everything').click();

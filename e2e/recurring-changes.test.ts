@@ -58,8 +58,7 @@ test('a dismissed offer and an answered question do not appear again', async () 
   const offer = text('Compare your car insurance');
   async function openGeico(): Promise<void> {
     await openAll();
-    // Waits for the list. Before it opens, the search would find the dashboard's card for the same
-    // bill.
+    // Waits for the list first, because the dashboard has a card for the same bill, too.
     await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
     await row('GEICO').click();
     await text('Options').waitFor();
@@ -199,7 +198,10 @@ test('a charge that is marked as paid stays in the list of upcoming charges', as
 });
 
 test('a recurring charge can be deactivated, reactivated, deleted, and restored with its history', async () => {
-  /** Makes two attempts. The first one is refused with this message. */
+  /**
+   * Makes two attempts. The service refuses the first one, and the app must show the message
+   * `failure`.
+   */
   async function insist(operation: string, failure: string, attempt: () => Promise<void>) {
     await fail(operation);
     await attempt();
@@ -235,7 +237,7 @@ test('a recurring charge can be deactivated, reactivated, deleted, and restored 
   await text('Subscription Activated').waitFor();
   await row('Disney+').waitFor({ state: 'hidden' });
 
-  // Deleting the charge from its own screen closes only that screen.
+  // Deleting a charge on its own screen must lead back to the list of inactive charges.
   await row('Hulu').click();
   await insist('DeleteSubscription', 'We couldn’t delete Hulu. Please try again.', async () => {
     for (const label of ['Options', 'Delete from Velmor Money', 'Yes, delete it'])

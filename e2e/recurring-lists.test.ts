@@ -146,8 +146,8 @@ test('after its setup, a credit card payment shows the minimum due in the list, 
 });
 
 test('the amount that is safe to spend is the cash minus the bills before payday', async () => {
-  // Deletes the paychecks. A credit card payment is then due before payday, whatever today's date
-  // is.
+  // Deletes the paychecks. Without a payday, all upcoming bills count, so there is always a credit
+  // card payment among them.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
   );

@@ -12,7 +12,10 @@ import { lastMail } from './support/service.ts';
 const NAME = 'High-Yield Savings';
 const SAVER = 'saver@example.com';
 
-/** Fills in the application, from the Goals tab to the step for the occupation. */
+/**
+ * Fills in the application for a savings account. Starts on the Goals tab, and stops after the
+ * user's occupation.
+ */
 async function apply(saver: Saver, lastName: string, isPhoneVerified = false): Promise<void> {
   const { press, see, input, text, page } = saver;
   await press(/^Open a savings account/);
@@ -247,7 +250,7 @@ test('without a device lock, a savings account can be managed and closed, but do
   assert.equal(saver.requests('CloseSavingsPlan'), 3);
   const after = await saver.plan(NAME);
   assert.deepEqual([after.isClosed, after.balance], [true, 0]);
-  // The payout includes this month's interest.
+  // The payout may be a little higher than the balance, because it includes this month's interest.
   const interest = after.sourceBalance - before.sourceBalance - before.balance;
   assert.ok(interest >= 0 && interest < before.balance / 300);
 });

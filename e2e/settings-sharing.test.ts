@@ -18,7 +18,6 @@ const app = await startApp({ after });
 const owner = await signInQuietly(app);
 const partner = await signInQuietly(app, PARTNER);
 
-/** Returns to the dashboard from any screen. */
 async function goHome(page: Page): Promise<void> {
   await page.keyboard.press('Escape');
   await followLink(page, '/dashboard');

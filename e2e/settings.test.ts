@@ -17,7 +17,6 @@ const page = await signInQuietly(app);
 const emailAlerts = (checked: boolean) =>
   page.getByRole('switch', { name: 'Balance alerts, Email', checked });
 
-/** Returns to the dashboard from any screen. */
 async function goHome(): Promise<void> {
   await page.keyboard.press('Escape');
   await followLink(page, '/dashboard');
@@ -150,7 +149,8 @@ test('dark mode is still on after a restart and after a password reset', async (
   const send = () => button(page, 'Send Reset Email').click();
   await saying(page, 'An error occurred. Please try again later.', send);
   await saying(page, `A password reset email has been sent to ${SAMPLE.email}.`, send);
-  // Closes the app. Otherwise one of its requests might notice the new password before the restart.
+  // Closes the app, because the password reset ends its session. An open app could show the logout
+  // message before the restart.
   await page.goto('about:blank');
   const reset = await openMailed(app, (await lastMail(app, SAMPLE.email)).link);
   await reset.getByLabel(/password/i).fill('a new secret');

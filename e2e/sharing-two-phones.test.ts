@@ -130,7 +130,7 @@ test('when the owner returns to the app, it shows the partner’s changes and ke
   const { plan } = await ask(
     `plan: debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } }`,
   );
-  // Returns to the owner's app, so that it learns that the partner has joined.
+  // Reopens the owner's app to update it, because the partner has joined in the meantime.
   await reopenApp(owner);
   await followLink(owner, '/dashboard');
   await control('Visit your pay down plan').waitFor();

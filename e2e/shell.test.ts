@@ -58,9 +58,8 @@ test('in the browser, the app has a tab icon, and its scroll bars do not take up
 });
 
 test('after a restart, the app loads the data of other screens before the user opens them', async () => {
-  // Waits for a response with data. The first response may only ask for the full query, because the
-  // service does not know its hash yet. Ignores responses that can no longer be read, because their
-  // page has closed.
+  // Waits for the response that contains data. The app first sends only the query's hash, and the
+  // service may have to ask for the full query.
   const hasFigures = (operation: string) =>
     page.waitForResponse(
       async (response) =>

@@ -98,8 +98,8 @@ test('dragging the periods with the mouse does not select one of them', async ()
   const placeOf = async () => (await bars.last().boundingBox())!.x;
   const heading = page.getByText(/^Total spend\s+in /);
   const [before, shown] = [await placeOf(), await heading.textContent()];
-  // Drags a bar that is not selected. Otherwise, the test could not notice that the drag also
-  // selects the bar.
+  // Drags a bar that is not selected. If the drag selected the bar, the heading would change and
+  // the test would fail.
   await dragWithMouse(bars.nth(-4), 120);
   assert.equal(Math.round((await placeOf()) - before), 120);
   await page.waitForTimeout(300);

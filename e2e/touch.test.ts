@@ -13,7 +13,8 @@ await button(page, 'Not now').tap();
 const DRAWER = 306;
 
 /**
- * Waits until the drawer has stopped moving, because a press during its animation may be missed.
+ * Waits until the settings drawer is completely open, or closed if `drawer` is false. A press while
+ * the drawer moves may have no effect.
  */
 const isOpen = (drawer: boolean) =>
   page.waitForFunction(
@@ -45,7 +46,8 @@ test('a finger that is held on a chart before it moves shows values instead of s
 
   await moveFinger(page, onChart, [0, -100]);
   assert.ok((await middleOf(range)).y < y - 50);
-  // Waits until the page has stopped scrolling, because a tap before would only stop it.
+  // Waits until the page has stopped scrolling. An earlier tap would only stop the scrolling, and
+  // not press the button.
   await page.waitForTimeout(500);
   await page.getByLabel('Back button').tap();
 });

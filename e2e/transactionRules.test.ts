@@ -22,7 +22,8 @@ test('a custom category and tag can be renamed and deleted, which also removes t
     'Error Editing Category',
   );
 
-  // The user leaves before the response arrives. The response must not move them to another screen.
+  // The user leaves the page before the service responds. The late response must not take the user
+  // to another screen.
   await press('Soccer');
   await type('Name', 'Football');
   const answerEdit = await phone.hold('EditCustomTransactionCategoryWithCategoryType');
@@ -100,7 +101,7 @@ test('a rule gives all matching transactions its category and tag until the rule
     });
 
   await phone.openWatched('Groceries');
-  // Uses last month, because on its first day the current month may have no purchases.
+  // Uses last month, because the current month may have no purchases on its first day.
   const lastMonth = phone.barOf(1);
   await lastMonth.click();
   const before = await eventually(async () => {

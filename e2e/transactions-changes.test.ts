@@ -16,12 +16,16 @@ const rows = page.getByTestId('transaction_row');
 // the list.
 const icons = rows.locator('..').getByTestId('transaction_category');
 await rows.first().waitFor();
-// Finds two purchases, because these can move to any expense category without a further question.
+// Finds two purchases. If the user moves income to an expense category, the app first asks for a
+// confirmation.
 const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
   /\+\$|Transfer|Payment/.test(text) ? [] : [index],
 );
 
-/** Checks that a text is in front. A toast behind the sheet would be in the page, too. */
+/**
+ * Checks that nothing covers a text. A toast behind the sheet would also be in the page, but users
+ * could not see it.
+ */
 const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
 
 test('a transaction’s new name that fails to save stays in its sheet and can be saved again', async () => {
@@ -180,7 +184,7 @@ test('applying a tag to thirty transactions can be retried after a failure, and 
   await page.getByText('Error Undoing Transactions Changes').first().waitFor();
   await button(page, 'Undo').click();
   await page.getByText('Reverted tags change for 30 transactions').first().waitFor();
-  // Some of the transactions had the tag before, and keep it.
+  // Some tagged rows may remain, because their transactions already had the tag before and keep it.
   assert.ok((await countTagged('Home Project')) < tagged);
 });
 

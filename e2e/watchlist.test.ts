@@ -53,7 +53,8 @@ test('the cards of the watchlist can be reordered by touch and keyboard, and kee
   await page.keyboard.press('ArrowUp');
   await isAt('Amazon', 2);
 
-  // Meanwhile, another phone removes a card and adds it again, which gives the card a new id.
+  // While the user reorders the cards, another phone removes one and adds it again. The card then
+  // has a new id, so the first attempt to save the order fails.
   const { watchListItems: items } = await phone.ask(`watchListItems { id
     ... on TransactionCategoryWatchListItem { transactionCategory { id label } } }`);
   const { id, transactionCategory } = items.find(
@@ -122,8 +123,8 @@ test('an emptied watchlist can be filled from its menu or a category’s page, u
   const { transactionCategories: all } = await phone.ask(
     'transactionCategories { id label categoryType }',
   );
-  // Puts the categories with `&` in their names first, because a single search for `&` finds all of
-  // them.
+  // Puts the categories with `&` in their names first. A single search for `&` finds all of them,
+  // which saves time.
   const isPair = ({ label }: { label: string }) => label.includes('&');
   const others = (all as { id: string; label: string; categoryType: string }[])
     .filter(({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets')

@@ -1,4 +1,5 @@
-// Writes new snapshots of what the screens show and do: npm run record [table ...]
+// Updates the screen snapshots, with which the Android tests compare the app:
+// `npm run record [table ...]`. Without a table of the tour, updates all snapshots.
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';

@@ -30,8 +30,8 @@ if (!Number.isInteger(port) || port < 1 || port > 65535) {
 }
 
 /**
- * Returns the error that keeps the service from using the port, or null. This is checked before the
- * build, which takes a minute.
+ * Returns the error that keeps the service from using the port, or null. Checking the port before
+ * the build saves the user a minute of waiting.
  */
 const refusal = (host) =>
   new Promise((resolve) => {

@@ -1,5 +1,6 @@
-// Runs all checks and tests: npm test. With words, runs only those of files with one of these words
-// in the path. With --quick, leaves out what needs a build or a browser.
+// Runs all checks and tests: `npm test`. With words, such as `npm test -- budget`, runs only those
+// of files with such a word in their path. `--quick` leaves out everything that needs a build or a
+// browser.
 import { randomUUID } from 'node:crypto';
 import {
   existsSync,
@@ -87,7 +88,7 @@ const check = (name, tool, ...args) => ({
 function checks() {
   const [app, service, e2e] = ['app', 'service', 'e2e'].map(filesIn);
   const found = [...app, ...service, ...e2e, ...filesIn('schema')];
-  // Checks everything if the list of files is too long for a command line on Windows.
+  // Checks all files if the list of selected ones is too long for a command line on Windows.
   const isAll = isWhole || found.join().length > 30_000;
   const files = isAll ? ['.'] : found;
   const code = isAll ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
@@ -119,20 +120,15 @@ function checks() {
 const ROOM = ['--max-semi-space-size=64'];
 
 /**
- * Options for the Android tests, which are too short to gain from Node's best optimization. Helper
- * threads would take the cores from other tests.
+ * Options for the Android tests. They are so short that Node's best optimization would take longer
+ * than it saves. Helper threads for garbage collection would take the cores from other tests.
  */
 const SHORT_RUN_OPTIONS = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
 
-/**
- * The tests run on a system in another language, because the app must be in English on every phone.
- */
+/** Sets the system's language to German. The tests then also show that the app stays in English. */
 const GERMAN_SYSTEM = { LC_ALL: 'de_DE.UTF-8' };
 
-/**
- * Describes what a stopped run was waiting for: tests without a result, of which the first was
- * running.
- */
+/** Describes what a stopped run was waiting for. `tests` are the test files without a result. */
 const waitedFor = (tests) =>
   tests.length > 0
     ? `\nIt was waiting for ${tests.join(', ')}`
@@ -164,7 +160,8 @@ async function runJest(args, { env, settings = ROOM } = {}) {
   try {
     result = JSON.parse(readFileSync(file, 'utf8'));
   } catch {
-    // Jest ended before it could write its results. Its output says why.
+    // Jest ended before it could write its results, and its output says why. `result` keeps its
+    // initial value, which counts one failure.
   }
   rmSync(file, { force: true });
   const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
@@ -179,7 +176,8 @@ async function runJest(args, { env, settings = ROOM } = {}) {
     passedElsewhere: others.flatMap(({ assertionResults }) => assertionResults).length,
     failures: failedFiles.map(({ name, assertionResults }) => ({
       file: path.relative(root, name).replaceAll(path.sep, '/'),
-      // If the file itself could not be loaded, no test has run, so `names` is empty.
+      // If the file itself could not be loaded, `names` is empty. The second try then runs all
+      // tests of the file.
       names: assertionResults.flatMap(({ status, fullName }) =>
         status === 'failed' ? fullName : [],
       ),
@@ -232,8 +230,8 @@ function serviceTests() {
 }
 
 /**
- * Tests may fail only because the machine is busy. In a whole run, a failed job runs again at the
- * end and counts as failed only if it fails again. Its `work` then receives the earlier `failures`.
+ * Whether failed jobs run again at the end. In a whole run, a test may fail only because the
+ * machine is busy.
  */
 const mayTryAgain = isWhole;
 
@@ -251,7 +249,10 @@ const fastTests = () => [
     : []),
 ];
 
-/** Returns a job for a build. A build that fails ends the whole run by itself. */
+/**
+ * Returns a job for a build. The job never counts a failure, because a failed build ends the whole
+ * run.
+ */
 const built = (name, build) => ({
   name,
   async work() {
@@ -270,8 +271,8 @@ const androidBundle = {
 };
 
 /**
- * The limit for the code that loads before the dashboard. Code that is not needed there, such as a
- * feature's own, delays every start.
+ * The largest allowed size of the code that the browser loads before it shows the dashboard. More
+ * code would delay every start of the app.
  */
 const FIRST_DOWNLOAD_KB = 900;
 
@@ -297,20 +298,20 @@ const isOnAndroid = (file) => file.startsWith('e2e/android/');
 const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain, work });
 
 /**
- * The share of a core that a job of each kind uses. The rest of the time, it waits for timers,
- * responses and pictures.
+ * The part of one core that a job of each kind keeps busy on average. These jobs often wait for
+ * timers, responses or pictures.
  */
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
 /**
- * Matches a test that uses the results of all other tests of its table. If it fails, the whole
- * table has to run again.
+ * Matches the last test of each tour table, which uses the results of all other tests of that
+ * table. If it fails, the whole table has to run again.
  */
 const ACCEPTED = /: the screens show each accepted change$/;
 
 /**
- * Returns a pattern that finds a test by its name. Characters with a special meaning in patterns
- * match any character.
+ * Returns a pattern that finds a test by its name. Dots replace punctuation, because some of it has
+ * a special meaning in patterns.
  */
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 
@@ -380,10 +381,13 @@ function groupFlows() {
   return groups;
 }
 
-/** Repeats whole files, because the tests in a file build on each other. */
+/**
+ * Runs flows. A second try repeats the whole file of a failed test, because the tests in a file
+ * build on each other.
+ */
 const runFlows = (files, env, failures) => runNodeTests(failedAmong(files, failures), env);
 
-/** Runs the tour. A repetition visits only the routes that have failed, if these are known. */
+/** Runs the tour. A second try visits only the routes that have failed, if these are known. */
 function runTour(env, words, failures = []) {
   const routes = failures.map(({ name }) => name.replace(/ \(.*/, ''));
   const isKnown = routes.length > 0 && routes.every((route) => /^\w+$/.test(route));
@@ -435,8 +439,8 @@ async function doJob({ name, work, mayTryAgain }) {
 }
 
 /**
- * Runs as many jobs at the same time as keep `room` cores busy. More jobs would only slow each
- * other down. Each promise in `later` adds further jobs.
+ * Runs several jobs at the same time, but no more than `room` cores can handle. More jobs would
+ * only slow each other down. Each promise in `later` delivers further jobs.
  */
 async function sideBySide(jobs, room, ...later) {
   let queue = jobs;
@@ -468,8 +472,8 @@ const needsBrowser =
   !isQuick && (filesIn(TABLES).length > 0 || flows().some((file) => !isOnAndroid(file)));
 
 /**
- * Builds the browser app without waiting for other jobs. Most of the run waits for this build,
- * which keeps only one core busy.
+ * Builds the browser app, and returns the jobs that need it. The build starts at once, because many
+ * of the longest jobs wait for it.
  */
 async function prepareBrowser() {
   const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };

@@ -1,4 +1,6 @@
-// Opens every screen and writes contact sheets: npm run tour [word ...] [-- --light | --dark]
+// Opens every screen, and writes pictures of them to `.local/tour`:
+// `npm run tour [word ...] [-- --light | --dark]`. With words, opens only the screens whose table
+// or route has such a word in its name.
 import { buildDraft } from './lib/bundles.mjs';
 import { generate, install, run } from './lib/tools.mjs';
 

@@ -163,14 +163,15 @@ test('the API and the single sign-on refuse requests from pages of other sites, 
     [{ origin: 'https://evil.example' }, true],
     [{ origin: `http://10.0.2.2:${port}` }, true],
     [{ origin: 'null', 'sec-fetch-site': 'cross-site' }, true],
-    // The service's own pages send `null` as their origin.
+    // The service's own pages send the origin `null`, too, so only `sec-fetch-site` reveals another
+    // site.
     [{ origin: 'null', 'sec-fetch-site': 'same-origin' }, false],
     [{ origin: 'null' }, false],
     [{ origin: url }, false],
-    // `npm run dev` serves the app from port 8081.
+    // `npm run dev` serves the app from port 8081, so the service must accept requests from there.
     [{ origin: 'http://localhost:8081', 'sec-fetch-site': 'same-site' }, false],
     [{ origin: 'http://127.0.0.1:8081', 'sec-fetch-site': 'cross-site' }, false],
-    // The Android app sends neither header.
+    // The Android app sends neither header, so the service must accept requests without them.
     [{}, false],
   ] as [Record<string, string>, boolean][]) {
     for (const path of paths) {

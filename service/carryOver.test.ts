@@ -32,8 +32,8 @@ test('an update of the data file keeps the data of renamed tables and columns', 
       created_on: '2027-01-31',
     });
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
-  // Turns the file into one of a former version. `updateData` must keep the sample user who shares
-  // Ada's household, and create all other sample users again.
+  // Turns the file into one of a former version. The update must not replace the sample user who
+  // shares Ada's household, because that could delete Ada's data.
   made.exec(`
     -- Leaves deleted text in the file, like former versions did.
     PRAGMA secure_delete = OFF;
@@ -71,7 +71,7 @@ test('an update of the data file keeps the data of renamed tables and columns', 
   assert.notEqual(nameOf('new@example.com'), 'Changed');
   assert.ok(nameOf('leaving@example.com'));
   assert.equal(value("SELECT label FROM categories WHERE id = 'category_shopping'"), 'Shopping');
-  // The deleted goal had the id 2, which must not be used again.
+  // The last used id is still that of the deleted goal, so no new goal gets the same id.
   assert.equal(value("SELECT seq FROM sqlite_sequence WHERE name = 'financial_goals'"), 2);
   assert.equal(
     inFile(

@@ -103,8 +103,8 @@ function copyRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, 
     for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
     for (const column of left) leftOver.add(`${formerTable}.${column}`);
 
-    // A new table that already has rows contains data that all users share. These rows take
-    // priority over the former ones. In all other tables, rows keep their `rowid`, because many
+    // `createTables` has already added rows that all users share, such as the standard categories.
+    // Former rows must not replace them. In all other tables, rows keep their `rowid`, because many
     // queries sort by it.
     const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
     if (!isShared && hasRowid && formerTables.get(formerTable)!.hasRowid)
@@ -143,7 +143,7 @@ function remakeTables(db: DatabaseSync, bring: () => string[]): string[] {
   });
 }
 
-/** Whether a table or column that this version lacks contains more than defaults. */
+/** Whether a removed table has rows, or a removed column has values other than its default. */
 function hasContent(former: DatabaseSync, place: string): boolean {
   const [table = '', column = ''] = place.split('.');
   const found = former
@@ -154,18 +154,18 @@ function hasContent(former: DatabaseSync, place: string): boolean {
 }
 
 /**
- * Updates the data file in one transaction, because another service may write to the file or start
+ * Updates the data file in one transaction, because another process of the service may use the file
  * at the same time.
  */
 function carryOver(path: string, names: Record<string, string>): string[] {
   using db = new DatabaseSync(path, {
     timeout: PATIENCE_MS,
-    // With foreign keys, tables that others refer to could not be dropped and created again.
+    // Foreign keys would prevent the update from dropping tables and creating them again.
     enableForeignKeyConstraints: false,
   });
   db.exec('PRAGMA secure_delete = ON');
-  // Former versions left deleted text in the file. Without `VACUUM`, the copy would contain it,
-  // too.
+  // Removes deleted text that former versions left in the file, so that the backup does not contain
+  // it.
   if (isOutdated(db)) db.exec('VACUUM');
   return inTransaction(db, () => {
     if (!isOutdated(db)) return [];

@@ -32,8 +32,8 @@ function passNextDay(context: ServiceContext): boolean {
   if ((lastDay() ?? '') >= today) return false;
   return inTransaction(db, () => {
     fillSampleUser(context);
-    // Reads the last day again, because another service on the same file may have simulated the
-    // next day in the meantime.
+    // Reads the last simulated day again, because another process with the same data file may have
+    // simulated the next one.
     const last = lastDay();
     const day = last ? addDays(last, 1) : today;
     if (day > today) return false;
@@ -59,14 +59,14 @@ function* passTime(context: ServiceContext): Generator<void> {
 }
 
 /**
- * Catches up a person and their household: simulates the days since the last request, and does what
- * has become due. Creates a sample user's data at the first use. Does not touch other users' data.
+ * Catches up a person and their household: simulates the missed days, and does the work that is due
+ * now. The first call creates a sample user’s data.
  */
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);
   for (const userId of new Set([householdOf(context.db, personId), personId])) {
-    // If the person shares another user's household, this simulates both households. Without
-    // `ownContextOf`, it would simulate the shared one twice.
+    // Simulates a partner’s own household as well as the shared one. Without `ownContextOf`, both
+    // runs would simulate the shared one.
     Array.from(passTime(ownContextOf(context, userId)));
   }
   forget(context);

@@ -57,8 +57,8 @@ export const ownContextOf = (context: ServiceContext, userId: string): ServiceCo
   contextFor({ ...context, isApart: true }, userId, () => context.now());
 
 /**
- * An error that the app can read. Contains a code, a message and, for invalid input, a message for
- * each field.
+ * An error whose code and message reach the app. For unexpected errors, the app only gets
+ * "Something went wrong".
  */
 export class ServiceError extends GraphQLError {
   constructor(
@@ -110,10 +110,7 @@ export const mayDebug = (db: ServiceContext['db'], userId: string): boolean =>
     db.prepare('SELECT 1 FROM users WHERE id = ? AND (is_admin OR is_test_user)').get(userId),
   );
 
-/**
- * Throws an error unless the user is an admin or a test user. Reads that from the database, never
- * from the request.
- */
+/** Throws an error unless the user is an admin or a test user according to the database. */
 export function requireDebugUser(context: ServiceContext): void {
   if (!mayDebug(context.db, requirePerson(context))) throw forbidden();
 }

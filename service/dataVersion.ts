@@ -16,9 +16,8 @@ function addSources(path: string, sources: Map<string, string>): void {
 let version: number | undefined;
 
 /**
- * Returns the version of the data: a hash of the code of all tables and samples, and of the files
- * that these import. So any change to this code updates the data file and creates the samples
- * again. Nobody has to increase a version number.
+ * Returns a hash of the code that creates the tables and samples. When this code changes, the new
+ * hash makes the service update its data file.
  */
 export function dataVersion(): number {
   if (version !== undefined) return version;

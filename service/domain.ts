@@ -3,10 +3,7 @@ import type { ServiceContext } from './context.ts';
 
 // The default exports of a domain's files. `docs/add-a-domain.md` has an example of each.
 
-/**
- * A user on a certain day. `context` belongs to this user, so a domain can call its own functions
- * with it.
- */
+/** A user on a certain day. In `context`, this user is signed in, and the clock shows that day. */
 export interface UserDay {
   db: DatabaseSync;
   userId: string;
@@ -29,8 +26,8 @@ export interface Samples {
   /** Domains whose additions must run before this domain's. */
   after?: string[];
   /**
-   * Inserts rows that all users share. After an update, they replace the former version's rows with
-   * the same ids.
+   * Inserts rows that all users share, such as the standard categories. An update of the service
+   * replaces stored rows that have the same ids.
    */
   catalog?(db: DatabaseSync): void;
   /**
@@ -55,9 +52,8 @@ export interface PassingTime {
    */
   onDay?(day: UserDay, present: string): void;
   /**
-   * Runs before each request of the user, for work that is due at a certain time. Must be fast.
-   * Check again inside the transaction whether the work is due, because another service on the same
-   * file may do it, too.
+   * Does work that is due at a certain time. Runs before each request of the user, so it must be
+   * fast. Check again inside the transaction, because another process may have done the work.
    */
   onRequest?(now: UserDay): void;
 }
@@ -85,8 +81,8 @@ export type Controls = Record<
 >;
 
 /**
- * The default export of `nodes.ts`: functions that find an object for `node(id)`, by the first word
- * of the id. They must return only the caller's own objects.
+ * The default export of `nodes.ts`. For example, the function `alert` finds the object for an id
+ * that begins with `alert_`. It must return only the caller’s own objects.
  */
 export type Nodes = Record<
   string,
@@ -100,9 +96,8 @@ export interface IdKind {
    */
   sql: string;
   /**
-   * Further arguments that take this kind of id. The kind `jar` includes `jarId`, `jarIds`,
-   * `jarNodeId` and `jar_id` automatically. Name a plain `id` with its input or field:
-   * `UpdateJarInput.id`.
+   * Other arguments that take this kind of id, such as `UpdateJarInput.id`. For the kind `jar`, the
+   * tests already know `jarId`, `jarIds`, `jarNodeId` and `jar_id`.
    */
   names?: string[];
   /** The sample user who has such an id. Defaults to `sam`. */
@@ -123,19 +118,19 @@ export interface Probes {
   /** Arguments that are named like ids, but do not refer to a row. */
   notIds?: string[];
   /**
-   * Addresses of this domain that the tests cannot find, because no response and no page links to
-   * them. Each has the headers that it needs.
+   * Pages that the tests cannot find, because no response, email or other page links to them. Maps
+   * each page’s address to the headers to send.
    */
   addresses?(context: ServiceContext): Record<string, Record<string, string>>;
   /**
    * POST requests that the tests cannot find, because the app sends them, not a form on a page.
-   * Each has an address and its fields.
+   * Each consists of an address and the fields to send.
    */
   posts?(context: ServiceContext): [string, Record<string, unknown>][];
   /**
-   * Valid values for arguments that refuse a made-up value. The keys are names, such as `cents` or
-   * `AddJarInput.cents`. Use a function if the value must be signed for the user or come from one
-   * of their rows.
+   * Maps an argument, such as `cents` or `AddJarInput.cents`, to a valid value. Needed if the
+   * service refuses a made-up one. A function can sign the value for the user, or read it from
+   * their rows.
    */
   values?: Record<string, unknown>;
   /**

@@ -7,8 +7,8 @@ import './testEvening.ts';
 // always gets the same response.
 
 /**
- * The day on which the fixed clock begins, the last day of a month. In the evening, it is already
- * the next month in UTC.
+ * The fixed clock begins on the evening of this day. In UTC, it is already February, so the tests
+ * notice dates in the wrong time zone.
  */
 export const FIRST_DAY = '2027-01-31';
 /** The day on which daylight saving time begins. */

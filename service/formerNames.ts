@@ -1,13 +1,16 @@
 /**
- * The former names of tables and columns, by their present names. An update uses them to read a
- * former version's data file. For a column, any SQL on the former row is possible.
+ * The former names of tables and columns, by their present names. The service uses them to update a
+ * former version's data file. For a column, any SQL expression on the former row is possible, too.
  *
- * Add a line when you rename a table or a column. Otherwise it is empty after the update. Also add
- * one for a new column that must not be empty. Otherwise the update cannot keep any data.
+ * Add a line in each of these cases:
+ * - You rename a table or a column. Without the line, its data is missing after the update.
+ * - You add a required column without a default.
+ * - You change or remove a word in a column's CHECK. Give the column a new name, too, and translate
+ *   the word in the line.
  *
- * If you change or remove a word in a column's CHECK, give the column a new name, and translate the
- * former word here. Otherwise a single row with the former word keeps all data from being restored.
- * For example, if `ignored_from` allowed 'plan' instead of 'budget':
+ * In the last two cases, a missing line can keep all data from being carried over.
+ *
+ * For example, this line replaces the word 'budget' with 'plan':
  * `'transactions.left_out_of': "replace(ignored_from, 'budget', 'plan')"`.
  *
  * Never delete a line, because a data file may skip many versions.
@@ -20,7 +23,7 @@ export const FORMER_NAMES: Record<string, string> = {
   'subscriptions.bank_customer_id': 'household_id',
   'subscriptions.suspended': 'asleep',
   'fee_refund_requests.amount': '(SELECT amount FROM transactions WHERE id = transaction_id)',
-  // Uses the time of the update, because former versions did not store when a session was last
-  // used.
+  // Former versions did not store when a session was last used. So the update of the data file sets
+  // the current time.
   'sessions.used_at': 'unixepoch() * 1000',
 };

@@ -23,8 +23,8 @@ const SENSITIVE_MUTATIONS = new Set([
 export interface GraphqlEndpoint {
   operationName(fields: Record<string, unknown>): string | null;
   /**
-   * Whether the request names its query by a hash that the service does not know yet. Then nothing
-   * can be run.
+   * Whether the request contains an unknown hash in place of its query. Such a request fails, and
+   * the app repeats it with the full query.
    */
   lacksDocument(fields: Record<string, unknown>): boolean;
   answer(request: RestRequest): Promise<Answer>;
@@ -103,8 +103,7 @@ async function createExecutor() {
 }
 
 /**
- * Shared by all services of a process. Tests start many services, and each would check the same
- * queries again.
+ * Shared by all services of a process, so that tests with many services check each query only once.
  */
 let executor: ReturnType<typeof createExecutor> | undefined;
 

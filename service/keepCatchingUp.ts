@@ -6,7 +6,7 @@ const PAUSE_MS = 60_000;
 
 /**
  * Simulates each new day for all users while the service runs, even if they do not open the app.
- * Pauses after each simulated day, so that the service can handle requests.
+ * Between two simulated days, the service can handle requests.
  */
 export async function keepCatchingUp(
   service: Surroundings,

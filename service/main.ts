@@ -44,7 +44,8 @@ try {
     formerBuilds: fromRoot('dist/drafts'),
   });
   const { email, password } = sampleSignIn;
-  // Tells the user at this terminal how to sign in. This is not a log message.
+  // Tells the user at this terminal how to sign in. The password may appear here, because it
+  // belongs to a sample user.
   process.stdout.write(
     `Velmor Money is running at ${service.url} (sign in as ${email}, password ${password})\n`,
   );

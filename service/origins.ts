@@ -7,15 +7,16 @@ const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
 function isOwnOrigin(names: string[], { origin = '', host }: IncomingHttpHeaders): boolean {
   const name = /^http:\/\/(.*)$/.exec(origin)?.[1];
-  // Outside the Android emulator, `10.0.2.2` may be another machine.
+  // Accepts `10.0.2.2` only if the request was also sent to this address. Outside the Android
+  // emulator, it may be another machine.
   if (isOneOf([EMULATOR_NAME], name) && !isOneOf([EMULATOR_NAME], host)) return false;
   return isOneOf(names, name);
 }
 
 /**
- * Whether a page of another site sends a request that may change something. The service's own pages
- * send `null` as their origin, so `Sec-Fetch-Site` decides about them. The Android app does not
- * send that header, and browsers send it only to localhost or over https.
+ * Whether a page of another site sends a request that may change something. If the origin is
+ * `null`, as on the service's own pages, `Sec-Fetch-Site` decides. Requests without this header are
+ * let through, because the Android app does not send it.
  */
 export function isForeignPost(names: string[], { method = '', headers }: IncomingMessage): boolean {
   if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return false;

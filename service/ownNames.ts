@@ -17,7 +17,7 @@ export function networkNames(interfaces = networkInterfaces()): string[] {
   return [...addresses, name, `${name}.local`];
 }
 
-/** Whether a Host header, or an origin without its scheme, is one of the names, on any port. */
+/** Whether `names` contains `host`, which may end in a port, as in `localhost:4000`. */
 export function isOneOf(names: string[], host = ''): boolean {
   return names.includes(host.toLowerCase().replace(/:\d+$/, ''));
 }

@@ -119,7 +119,7 @@ for (const { zone, here, there } of PHONES) {
         const start = DateTime.fromISO(isFar ? here : there);
         const { db, as, moveTo } = openTestHousehold('2027-01-20');
         if (isFar) db.prepare('UPDATE users SET time_zone = ?').run(zone);
-        // At noon in New York, all phones are on the same day.
+        // Creates the user's data at noon in New York, when it is the same day on all phones.
         moveTo('2027-01-20T12:00');
         const { ask } = as('sam');
         const seen = [];

@@ -100,8 +100,8 @@ const estimate: ComplexityEstimator = ({ field, args, childComplexity }) => {
 };
 
 /**
- * Estimates the number of values in the response. If the variables do not fit the schema, the error
- * avoids the schema's own names, because these mean nothing to users.
+ * Estimates the cost of a query. If the variables do not fit the schema, throws an error that users
+ * can understand.
  */
 export function costOf(schema: GraphQLSchema, query: DocumentNode, variables: object = {}): number {
   try {

@@ -8,7 +8,8 @@ const USUAL_MAX_BODY_BYTES = MEGABYTE;
 const MAX_JSON_DEPTH = 32;
 
 /**
- * Reads the body of a request. Returns null if it is larger than this part of the service accepts.
+ * Reads the body of a request. Returns null if it is larger than the limit for `area`, the first
+ * part of the path.
  */
 export async function readBody(request: IncomingMessage, area: string): Promise<Buffer | null> {
   const limit = lookUp(MAX_BODY_BYTES, area) ?? USUAL_MAX_BODY_BYTES;

@@ -85,8 +85,8 @@ export function fillSampleUser(context: ServiceContext): void {
     .get(userId)?.['name'] as string | undefined;
   if (!name) return;
   const user = sampleUsers().get(name)!;
-  // The sample data ends today, even if the data file is old. So the sign-up date must be counted
-  // from today, too.
+  // The sample data always ends today, even if the user was registered long ago. So the sign-up
+  // date is set again to match.
   db.prepare(
     'UPDATE users SET created_at = ?1, terms_accepted_at = ?1, onboarded_at = ?1 WHERE id = ?2',
   ).run(signUpTime(user, today), userId);

@@ -194,7 +194,8 @@ test('an internal error reveals no details, and the next request works', async (
 test('the service delivers the files of the browser build, and the app’s page for all other addresses', async () => {
   const page = await call('/dashboard/transactions', { headers: { accept: 'text/html' } });
   assert.match(page.text, /the app/);
-  // Browsers must load the new files after an update.
+  // `no-cache` makes browsers check for a new version each time. Otherwise, they could show the
+  // former app after an update.
   assert.equal(page.headers.get('cache-control'), 'no-cache');
   const icon = await call('/icon.png');
   assert.equal(icon.headers.get('cache-control'), 'no-cache');

@@ -166,8 +166,8 @@ async function handle(
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
   if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
-  // Does not check requests to `/www`. Browsers treat the partners' pages there as another site, so
-  // the check would refuse their forms.
+  // Refuses changes from pages of other sites, except under `/www`. Browsers treat the partners'
+  // pages there as another site, too, so their forms would fail.
   if (
     /^(client-api|secure-api|sso|uploads|events)$/.test(area) &&
     isForeignPost(parts.names, message)
@@ -242,7 +242,8 @@ export async function startService(
       });
   };
 
-  // Takes the port before it opens the data file, because another service may be using both.
+  // Takes the port before it opens the data file. If the service is already running, taking the
+  // port fails, and the data file stays untouched.
   const { isOpenToNetwork = false } = options;
   const servers = await listen(options.port, isOpenToNetwork, receive);
   const port = portOf(servers[0]!);

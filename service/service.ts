@@ -35,7 +35,10 @@ export interface ReceivedRequest {
 /** The parts of the running service that every route can use. */
 export interface Service {
   db: DatabaseSync;
-  /** The service's own address. Never taken from a request, because it appears in emails. */
+  /**
+   * The service's own address, for links in emails. Never taken from a request, because the sender
+   * could choose where the links lead.
+   */
   address: string;
   /**
    * The origins at which browsers can reach the service, such as `http://localhost:4000`. Each name

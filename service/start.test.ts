@@ -64,7 +64,10 @@ test('the error for a data file that cannot be opened is one sentence with its p
   assert.equal(stdout, `The data file ${databasePath} cannot be used: ${reason}.\n`);
 });
 
-/** Creates a project that lacks a package of its lock file. `args` make Node install the packages. */
+/**
+ * Creates a project in which one package is not installed yet. When Node runs with `args`, it
+ * installs that package.
+ */
 function openProject() {
   const folder = mkdtempSync(join(tmpdir(), 'install-'));
   const write = (name: string, content: object) => {

@@ -32,7 +32,8 @@ const ENCODINGS = [
 // could cover it with a page of their own.
 const OWN_FRAMES_ONLY = { 'content-security-policy': "frame-ancestors 'self'" };
 
-// Files with a hash in their name, or in the name of their folder, never change.
+// Files with a hash in their name, or in the name of their folder, never change. So browsers may
+// keep them without asking again.
 const HASHED = /[/.-][0-9a-f]{16,}[/.]/;
 
 const isFile = (path: string) =>

@@ -1,12 +1,12 @@
 /**
  * All tests run in New York in the evening, when it is already the next day in UTC. So a test fails
- * if a day comes from the wrong clock. `TEST_DAY=2026-01-31` sets the date of the tests.
+ * if the code takes the user's day from UTC. `TEST_DAY=2026-01-31` sets the date of the tests.
  */
 const ZONE = 'America/New_York';
 
 /**
- * Moves the clock by `offset` ms. Tests also run this function inside browser pages, so it must not
- * use anything outside it. Timers keep their speed.
+ * Moves the clock by `offset` ms, but does not affect timers. Tests also run this function inside
+ * browser pages, so it must not use anything outside it.
  */
 export function shiftDate(offset: number): void {
   const world = globalThis as typeof globalThis & { clockOffset: number };

@@ -2,26 +2,26 @@ import type { Answer } from './service.ts';
 import { lookUp } from './support/lookUp.ts';
 
 /**
- * Makes the service misbehave for a test. The routes under `/test` also return what the service has
- * received. They work on this machine only.
+ * A test control changes how the service responds, such as with an error or a delay. Tests use these
+ * routes, which work only for programs on this machine:
  *
  * | call                    | effect                                                            |
  * |-------------------------|-------------------------------------------------------------------|
  * | POST /test/controls     | adds a control and returns its `id`                               |
  * | GET /test/requests      | returns received requests. Filters: operation, path, method, user, device |
  * | GET /test/events        | returns received events. Filters: name, device                    |
- * | GET /test/mail?to=      | returns "sent" emails with their `code` or `link`, the latest last |
+ * | GET /test/mail?to=      | returns emails from the oldest to the newest, with their `code` or `link` |
  * | POST /test/users        | creates a user: email, name, password, velmorAccount, credit, admin, isTestUser |
  * | POST /test/<domain>/... | calls a function of the domain's `controls.ts` for the `user` in the body |
- * | DELETE /test            | deletes controls, requests, events, emails, wrong guesses, and the list of who signed in on which device |
+ * | DELETE /test            | deletes controls, requests, events, emails, the counts of wrong passwords and codes, and the list of who signed in on which device |
  * | DELETE /test?device=    | deletes the controls, requests and events of one device           |
- * | DELETE /test?user=      | deletes the controls, requests, events and wrong guesses of one user |
+ * | DELETE /test?user=      | deletes the controls, requests, events, and the count of wrong passwords and codes of one user |
  *
  * Each control can be limited to one `user` (id or email) or one `device` (id), so that tests can run
  * at the same time.
  *
- * These controls change the next requests. `operation`, `path` and `method` select the requests. `times`
- * is their number: 1 by default, or "always" until the control is deleted.
+ * These fields change the response to the next requests. `operation`, `path` and `method` select the
+ * requests. `times` is their number: 1 by default, or "always" until the control is deleted.
  *
  * | field                  | effect                                                             |
  * |------------------------|--------------------------------------------------------------------|
@@ -31,7 +31,7 @@ import { lookUp } from './support/lookUp.ts';
  * | `drop`                 | carries out the request and sends the headers, then closes the connection |
  * | `maintenance`          | "on": returns the maintenance header and a 503 (or `status`). "off": adds only the header |
  *
- * These settings apply until they are deleted:
+ * These fields change settings until the control is deleted:
  *
  * | field                  | effect                                                             |
  * |------------------------|--------------------------------------------------------------------|
@@ -142,7 +142,8 @@ export class TestControls {
       ({ control }) =>
         EFFECTS.some((effect) => control[effect] !== undefined) &&
         isFor(control, call) &&
-        // `drop` must carry out the request first, which needs the text of the query.
+        // `drop` has to carry out the request, so it skips requests whose query the service does
+        // not know yet.
         !(control.drop && call.lacksDocument) &&
         (control.operation === undefined || control.operation === call.operation) &&
         (control.method === undefined || control.method === call.method) &&
@@ -193,8 +194,8 @@ export function forcedAnswer(control: Control): Answer | null {
   const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
   if (status === undefined) return null;
   if (control.body !== undefined) return { status, json: control.body };
-  // With a `status` below 300, the request is carried out as usual. Only the maintenance header is
-  // added to the response.
+  // With `maintenance` and a `status` below 300, the response only gets the maintenance header. The
+  // request is carried out as usual.
   if (control.maintenance && status < 300) return null;
   const body = STATUS_TEXT[status] ?? `Status ${status}`;
   return { status, headers: { 'content-type': 'text/plain' }, body };

@@ -33,8 +33,8 @@ function documentOf(source: string): DocumentNode | readonly GraphQLError[] {
 }
 
 /**
- * Copies of databases after a sample user's first request. Copying one is much faster than creating
- * the data again.
+ * Copies of databases that already contain a user's sample data. Copying one is much faster than
+ * creating the data again.
  */
 const images = new Map<string, Uint8Array>();
 

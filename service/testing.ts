@@ -70,8 +70,8 @@ export async function startTestService(webRoot = 'missing', formerBuilds = 'miss
   const lastMail = async (to: string) => (await call(`/test/mail?to=${to}`)).json.at(-1);
 
   /**
-   * Starts a sign-in on the hosted pages as the app does. Returns the values that are needed later
-   * to exchange the code for tokens.
+   * Starts a sign-in on the service's sign-in page, as the app does. Returns the values that the
+   * app later sends to get its tokens.
    */
   async function authorize(parameters: Record<string, string> = {}) {
     const verifier = randomBytes(32).toString('base64url');
@@ -91,7 +91,7 @@ export async function startTestService(webRoot = 'missing', formerBuilds = 'miss
     return { reply, location, request, verifier, redirectUri };
   }
 
-  /** Signs in on the hosted page, and returns the tokens. */
+  /** Signs in on the service's sign-in page, and returns the tokens. */
   async function signOn(email: string, password: string) {
     const { request, verifier, redirectUri } = await authorize();
     const signedIn = await submit('/sso/sign-in', { request, email, password });

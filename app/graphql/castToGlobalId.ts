@@ -1,5 +1,2 @@
-/**
- * Turns an id from outside the API, such as one in a link, into a string. It needs no other change,
- * because it is already the API's own id.
- */
+/** Turns an id, such as one from a link, into a string, because the API's ids are strings. */
 export const castToGlobalId = (id: string | number): string => String(id);

@@ -47,7 +47,8 @@ const createClient = (isScrambled: boolean): Client =>
     url: getApiUrl('graphql'),
     fetchOptions: { headers: {} },
     exchanges: [handOverExchange, ...getExchanges(isScrambled)],
-    // Variables contain names and amounts, which must not appear in URLs.
+    // Sends queries by POST. With GET, the URL would contain the variables, such as names and
+    // amounts.
     preferGetMethod: false,
   });
 

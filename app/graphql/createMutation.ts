@@ -56,9 +56,8 @@ function toConfig(loaded: unknown): Loaded {
 }
 
 /**
- * Declares the only mutation of a module. `load` runs on first use and returns the GraphQL
- * document, or an object with `query` and `wrap`. Without `wrap`, the caller passes one argument,
- * which is sent as `input`.
+ * Declares a mutation. `load` runs on first use and returns the GraphQL document, or an object with
+ * `query` and `wrap`. Without `wrap`, the mutation takes one argument, its `input`.
  */
 export function createMutation<
   Data,

@@ -1,8 +1,8 @@
 import type { DocumentNode } from 'graphql';
 
 /**
- * Returns the name of a document's first definition. This is the operation, because fragments come
- * after it.
+ * Returns the name of the first definition in a GraphQL document. An operation always comes before
+ * its fragments.
  */
 export function getQueryName(document: unknown): string | undefined {
   const definition = (document as Partial<DocumentNode> | null | undefined)?.definitions?.[0];

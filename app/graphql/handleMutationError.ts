@@ -20,8 +20,8 @@ function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): st
   if (message === GONE) return 'This no longer exists. It may have been deleted on another device.';
   if (code !== GraphQLErrorCode.VALIDATION_FAILED) return message;
   const lines = Object.entries(fieldErrors)
-    // Leaves out fields that only repeat the message, because they would only add the field's
-    // internal name.
+    // Leaves out errors that repeat the message. Their lines would only add the internal name of a
+    // field.
     .filter(([, text]) => text !== message)
     .map(([field, text]) => `  - ${field}: ${text}`);
   if (lines.length === 0 && message) return message;

@@ -4,8 +4,8 @@ import { getClient } from './getClient';
 const MARK_STALE = 'mutation MarkStale($groups: [String!]!) { markStale(groups: $groups) }';
 
 /**
- * Marks groups of cached data as stale. The cache does this only for mutations, so one is sent that
- * never reaches the service.
+ * Marks groups of cached data as stale. The cache allows this only during a mutation, so the
+ * function runs one that is never sent to the service.
  */
 export function markStale(...groups: InvalidationGroup[]): void {
   void getClient()

@@ -3,8 +3,8 @@ interface Typed {
 }
 
 /**
- * Returns the node if it has the type `typename`, otherwise null. An id alone doesn't show the type
- * of its object.
+ * Returns the node if it has the type `typename`, otherwise null. An object that was loaded by its
+ * id can have any type.
  */
 export const narrowNodeType = <
   Node extends Typed,

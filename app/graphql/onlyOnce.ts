@@ -2,8 +2,8 @@ import type { RunMutation } from './createMutation';
 import { type LastTry, withRequestKey } from './withRequestKey';
 
 /**
- * A `wrap` for a mutation that must be carried out only once, even if it is sent again after a lost
- * response.
+ * For the `wrap` option of `createMutation`. The service carries out the mutation only once, even
+ * if it is sent again after a lost response.
  */
 export const onlyOnce =
   (name: string) =>

@@ -3,7 +3,7 @@ import { logger } from '~/utilities/logger/logger';
 import { GraphQLErrorCode } from './GraphQLErrorCode';
 
 export interface ParsedGraphQLError {
-  /** Usually one of `GraphQLErrorCode`. */
+  /** A `GraphQLErrorCode`, or another code that the service sent. */
   code: string;
   message: string;
   /** Messages by input field, only for `VALIDATION_FAILED`. */

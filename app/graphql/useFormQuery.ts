@@ -22,8 +22,7 @@ export function useFormQuery<Data, Variables extends AnyVariables>({
   } as UseQueryOptions<Data, Variables>);
   const [readKey, setReadKey] = useState<number>();
   const { data, error, fetching, stale, operation } = state;
-  // Ignores stale data, because it is older than the form's own request. It comes from another open
-  // page with the same query.
+  // Ignores stale data, because another page loaded it before this form sent its own request.
   const isAnswer = Boolean(data) && !error && !fetching && !stale;
   if (isAnswer && operation?.key !== readKey) setReadKey(operation?.key);
   const isRead = isAnswer || (operation !== undefined && operation.key === readKey);

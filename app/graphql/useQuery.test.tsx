@@ -251,8 +251,8 @@ test('a failed query recovers on all screens that use it, including one that ope
   const read = () => renderHook(() => useQuery({ query }), { wrapper: wrap(client) });
   const readers = [await read()];
   await act(async () => {});
-  // The response to `Name` contains the user that the failed query `Sum` needs, too. So the cache
-  // runs `Sum` again.
+  // The failed query `Sum` reads the same user as `Name`, so the response to `Name` makes the cache
+  // run `Sum` again.
   await act(() => client.query(gql('query Name { viewer { id name } }'), {}).toPromise());
   readers.push(await read());
   await act(async () => {});

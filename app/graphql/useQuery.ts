@@ -27,8 +27,8 @@ export type UseQueryOptions<
    */
   isEssential?: boolean;
   /**
-   * Whether to run the query again if it ends without data, although its state says that data is on
-   * its way (`stale`). Defaults to true.
+   * Whether to repeat the query if it is marked as `stale`, but has no data and is not loading.
+   * Defaults to true.
    */
   autoRefetch?: boolean;
 };

@@ -4,8 +4,8 @@ import { onSessionEnd } from '~/utilities/session/currentSession';
 import { PingDocument } from './Ping.generated';
 
 /**
- * Runs a function once the service can be reached. Checks that after each pause, and immediately
- * when the connection returns. The returned function cancels the wait, and so does the end of the
+ * Calls `run` once the service can be reached. Checks this every `pauseMs`, and immediately when
+ * the connection returns. The returned function cancels the wait, and so does the end of the
  * session.
  */
 export function whenServiceAnswers(run: () => void, pauseMs: number): () => void {

@@ -22,7 +22,7 @@ export interface Try {
 
 /**
  * The latest request of a form or a "Try Again" button, while its outcome is unknown. Pass the same
- * object, such as a ref, to each try.
+ * object to `withRequestKey` for each try.
  */
 export interface LastTry {
   current?: Try | undefined;
@@ -39,7 +39,8 @@ const isAlive = ({ sentAt }: RequestKey): boolean => Date.now() - sentAt < LIFET
 const digestOfUser = (): string => stableDigest(['user', String(getSessionLink().getUserId())]);
 
 /**
- * Adds the user to the digest. Keys survive a logout, and the next user may send the same request.
+ * Adds the user to a request's digest. Keys survive a logout, and the next user's equal request
+ * must not reuse them.
  */
 const ofUser = (digest: string): string => `${digestOfUser()} ${digest}`;
 
@@ -72,14 +73,10 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   };
 
   /**
-   * Sends `input` with a `clientMutationId`, by which the service recognizes a repeated request.
-   * Another try with the same input gets a new id only in these cases:
-   * - The last try succeeded.
-   * - The service refused the only try.
-   * - The last try was more than a day ago, and the caller does not pass `lastTry`.
-   *
-   * With `lastTry`, even a changed input keeps the id of a request whose outcome is unknown. The
-   * service then replaces that request.
+   * Sends `input` with a `clientMutationId`, so that the service carries out a repeated request
+   * only once. While the outcome is unknown, each try with the same input gets the same id. With
+   * `lastTry`, a changed input keeps the id, too, so that a corrected form doesn't add a second
+   * item.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,

@@ -34,7 +34,7 @@ const CHOICES = [
   'toggleProtection',
   'updateChallenge',
   'updateIndividualNotificationPreference',
-  // Can't overwrite newer data, because the app sends only the fields that the user has changed.
+  // Sends only the fields that the user has changed, so it can't overwrite newer data.
   'updateUser',
   'updateUserAttributes',
   'updateUserUiSettings',
@@ -112,15 +112,15 @@ const getLeading = (path: string): string[] => [
 ];
 
 /**
- * Whether the module opens a screen that loads its own data. In this case, the module may save what
- * the user enters on that screen.
+ * Whether the module opens a form that loads its own data. If so, the module does not need to load
+ * the data itself.
  */
 const opensReader = (path: string): boolean =>
   routesIn(path).some((route) => screens.has(route) && reads(screens.get(route)!));
 
 /**
- * Whether a form has loaded its data before this module runs, either here or on every path to this
- * module.
+ * Whether data is loaded before the module saves it: by the module itself, or on every path that
+ * leads to it.
  */
 function isReadFirst(path: string, seen: readonly string[] = []): boolean {
   if (seen.includes(path) || reads(path)) return true;

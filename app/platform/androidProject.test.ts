@@ -13,8 +13,8 @@ const MAIN = 'android/app/src/main';
 const CODE = `${MAIN}/java/com/velmor/money`;
 
 /**
- * The Android project, which Expo generates from the installed packages. So a package update may
- * change the project.
+ * The folder of the Android project that these tests check. Expo generates the project from the
+ * installed packages, so a package update may break it.
  */
 let folder: string;
 let manifest: AndroidConfig.Manifest.AndroidManifest;

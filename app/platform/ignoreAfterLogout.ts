@@ -3,8 +3,8 @@ import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
 type Method = (...args: never[]) => unknown;
 
 /**
- * Wraps the methods of an SDK so that their promises never settle once the user has logged out.
- * Otherwise, a late result could reach the next user.
+ * Wraps an SDK whose late results must not reach the next user. After a logout, its promises never
+ * resolve or reject.
  */
 export const ignoreAfterLogout = <Kit extends { [Name in keyof Kit]: Method }>(kit: Kit): Kit =>
   Object.fromEntries(

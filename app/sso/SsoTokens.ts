@@ -6,6 +6,6 @@ export interface SsoTokens {
   /** When this access token was issued, either by the sign-in or by the last refresh. */
   issuedAt: number;
   expiresAt: number;
-  /** When the first token of this sign-in was issued. */
+  /** When the first token of this sign-in was issued. A refresh does not change this time. */
   originalTokenIssuedAt: number;
 }

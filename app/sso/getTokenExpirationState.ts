@@ -16,7 +16,7 @@ export function getTokenExpirationState(tokens: SsoTokens): Exclude<TokenExpirat
   const now = Date.now();
   if (!tokens.accessToken || !Number.isFinite(tokens.expiresAt)) return 'invalid';
   if (now < tokens.expiresAt - getMargin(tokens)) return 'valid';
-  // Even a token that expired long ago can be refreshed, because this phone's clock may be wrong.
-  // If the token is too old, the service refuses it.
+  // Tokens with the state "expired" can be refreshed, however old they are. The service decides
+  // whether they are too old, because this phone's clock may be wrong.
   return tokens.refreshToken ? 'expired' : 'invalid';
 }

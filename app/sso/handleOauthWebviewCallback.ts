@@ -2,9 +2,8 @@ import { oauth, type InitialSsoData } from './oauth';
 import { storeSsoTokens } from './ssoStore';
 
 /**
- * Exchanges the callback URL of the sign-in pages for tokens and stores them. Throws if there are
- * none. If the user has left the pages by then, returns false and stores nothing, because another
- * sign-in may be in progress.
+ * Exchanges the callback URL of the sign-in pages for tokens, and stores them. Stores nothing and
+ * returns false if the user has left the pages, because another sign-in may be in progress.
  */
 export async function handleOauthWebviewCallback(
   callbackUrlWithCode: string,

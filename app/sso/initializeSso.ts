@@ -12,7 +12,7 @@ export async function initializeSso(): Promise<void> {
   if (isStoreUnreadable(store)) return;
   const { sessionId } = store.getState().session;
   await syncWithKeychain();
-  // Deletes tokens of a sign-in that ended when the app closed, or of a logout that could not reach
-  // the secure storage. No request may use them.
+  // Deletes tokens that do not belong to a session. They remain if the app closed during a sign-in,
+  // or if a logout could not reach the secure storage.
   if (!sessionId) await clearSsoTokens();
 }

@@ -20,7 +20,7 @@ interface StoredSession {
 export const serializeSsoTokens = (ssoTokens: SsoTokens | null): string =>
   JSON.stringify({ session: { ssoTokens } });
 
-/** Returns whether the tokens were stored. Throws the storage's errors. */
+/** Returns false if the storage did not keep the tokens, and throws if it reported an error. */
 export async function writeSsoTokensToKeychain(ssoTokens: SsoTokens | null): Promise<boolean> {
   const password = serializeSsoTokens(ssoTokens);
   const write = () => secureStorage.setInternetCredentials(KEYCHAIN_KEY, USER_NAME, password);
@@ -49,7 +49,7 @@ export async function getSsoTokensFromKeychain(): Promise<SsoTokens | null> {
   return parseKeychainPassword(credentials?.password ?? null);
 }
 
-/** Deletes all data that the app's home-screen widgets could show about the user. */
+/** Deletes the user's tokens from the secure storage. */
 export async function resetWidgetKeychains(): Promise<void> {
   await secureStorage.resetGenericPassword();
   await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);

@@ -18,8 +18,8 @@ async function waitForLock(): Promise<void> {
 }
 
 /**
- * Prevents the app and its widgets from refreshing the same tokens at the same time. Neither
- * function ever fails, because a broken lock must not end the user's session.
+ * Makes the tabs of a browser take turns when they refresh the tokens. Neither function ever fails,
+ * because a broken lock must not end the user's session.
  */
 export const lockManager = {
   async acquireLock(): Promise<void> {

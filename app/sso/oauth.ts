@@ -38,9 +38,9 @@ const createCodeVerifier = (): string =>
   toUrlSafe(btoa(String.fromCharCode(...Crypto.getRandomBytes(32))));
 
 /**
- * Returns the `state` of a sign-in, which the sign-in's callback must contain, too. The value is
- * derived from the secret `codeVerifier`. So the app can recognize the callbacks of other sign-ins
- * without storing the value.
+ * Returns the `state` parameter of a sign-in. A callback URL with another `state` is refused,
+ * because it belongs to another sign-in. The app does not store the value, but computes it again
+ * from the secret `codeVerifier`.
  */
 const getState = (codeVerifier: string): Promise<string> => digest(`state ${codeVerifier}`);
 

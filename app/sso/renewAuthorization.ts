@@ -33,7 +33,7 @@ async function mayRefresh({ accessToken }: SsoTokens): Promise<boolean> {
  */
 export async function renewAuthorization(sent: Headers): Promise<Headers | null> {
   const sessionId = CarvolinManager.getSessionId();
-  // A request of an earlier session must not be repeated in this one.
+  // Does not repeat a request of an earlier session, because another user may have signed in since.
   if (!sessionId || sent['X-Carvolin-Session'] !== sessionId) return null;
   const withToken = (token: string) => ({ ...sent, Authorization: `Bearer ${token}` });
 

@@ -236,7 +236,7 @@ describe('a request that the service refuses', () => {
     let count = 0;
     const refresh = async () => makeTokens(`fresh ${(count += 1)}`, HOUR);
     jest.mocked(oauth.refreshAccessToken).mockImplementation(refresh);
-    // The later requests are refused after the first ones have received the new token.
+    // Refuses the requests at different times. Even the late ones must not cause another refresh.
     let delayMs = 0;
     globalThis.fetch = jest.fn(async () => {
       await new Promise((resolve) => setTimeout(resolve, (delayMs += 100)));

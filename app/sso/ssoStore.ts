@@ -18,7 +18,7 @@ import { tokenStorage } from './tokenStorage';
 const { emit } = ssoEventEmitter;
 
 interface LookupOptions {
-  /** Whether expired tokens may be refreshed. */
+  /** True for users who chose to stay signed in. For others, expired tokens are not refreshed. */
   canRefresh: boolean;
   operationName?: string | undefined;
 }
@@ -47,7 +47,10 @@ async function save(tokens: SsoTokens | null): Promise<void> {
   emit({ event: 'Tokens Updated', tokens });
 }
 
-/** Stores the tokens of a new sign-in. */
+/**
+ * Stores the tokens of a new sign-in, and discards running lookups, which belong to the earlier
+ * one.
+ */
 export async function storeSsoTokens(tokens: SsoTokens): Promise<void> {
   changeSignIn(tokens);
   await save(tokens);
@@ -92,8 +95,8 @@ export async function syncWithKeychain(): Promise<SsoTokens | null> {
   for (;;) {
     const isSameSignIn = watchSignIn();
     const stored = await tokenStorage.read();
-    // If the user has signed out or in during the read, reads again. Otherwise, the old tokens
-    // would return.
+    // Uses the tokens only if the user has not signed out or in during the read. Otherwise, they
+    // may belong to an earlier sign-in, so the loop reads again.
     if (isSameSignIn()) return reconcile(stored);
   }
 }
@@ -183,8 +186,8 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
 }
 
 /**
- * Returns valid tokens, or null if there are none. If a refresh fails because of the network,
- * returns the expired tokens. Callers during a lookup share its result.
+ * Returns valid tokens, or null if there are none. Exception: after a refresh that failed because
+ * of the network, returns the expired tokens. Simultaneous calls share one lookup.
  */
 export function getSsoTokens(options: LookupOptions): Promise<SsoTokens | null> {
   const pending = getSsoTokensPromise();

@@ -22,8 +22,8 @@ export function resetSsoTokensPromise(): void {
 }
 
 /**
- * Returns the number of the current sign-in. Compare it before and after an asynchronous step, so
- * that data of an earlier user does not reach the next one.
+ * Returns a number that changes with each sign-in and logout. Compare it before and after an
+ * asynchronous step, so that data of an earlier user does not reach the next one.
  */
 export const getSignIn = (): number => signIn;
 

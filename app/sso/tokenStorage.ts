@@ -28,8 +28,8 @@ async function write(tokens: SsoTokens | null): Promise<void> {
   } catch (error) {
     ssoEventEmitter.emit({ event: 'Keychain Write Failure', error });
   }
-  // Other apps might read this storage, so it never contains tokens. It only records that there are
-  // none.
+  // Falls back to the unprotected storage only to record a logout. Tokens are never written there,
+  // because other apps might read them.
   if (tokens) return;
   try {
     await keyValueStorage.setItem(KEYCHAIN_KEY, serializeSsoTokens(null));

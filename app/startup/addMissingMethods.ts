@@ -1,7 +1,6 @@
 /**
- * The phone's engine lacks `toSorted`, but has similar methods such as `toReversed`. TypeScript
- * can't warn about this, because its types contain either all of them or none. Tests run on an
- * engine that has the method.
+ * Adds `toSorted`, because the phone's JavaScript engine lacks it. Neither TypeScript nor the tests
+ * would notice that it is missing.
  */
 if (!('toSorted' in Array.prototype)) {
   // Not enumerable, like the engine's own methods.

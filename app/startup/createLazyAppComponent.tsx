@@ -5,8 +5,8 @@ import { RootErrorFallback } from './RootErrorFallback';
 export interface RootAppModule {
   default: ComponentType;
   /**
-   * Called before the app is first rendered. Android may recreate the app's activity while its code
-   * keeps running. The app is then rendered from scratch, and this function is called again.
+   * Called before the app is rendered for the first time. Called again if Android recreates the
+   * app's activity while the app's code keeps running.
    */
   beforeFirstRender?: () => void;
 }

@@ -40,11 +40,9 @@ export function installRootErrorHandler(): void {
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal = false) => {
     report(error, isFatal);
-    // After an error in a tap, the app keeps running, because the user would lose what they have
-    // typed. Errors during rendering never get here, because error boundaries catch them.
-    //
-    // Before the first screen, however, an error must end the app. Otherwise, the splash screen
-    // would stay, and `expo-updates` would not return from a broken update to the previous one.
+    // Once the first screen is visible, the app survives errors, so that the user keeps what they
+    // have typed. Before that, an error must end the app. Otherwise, `expo-updates` would not
+    // return from a broken update to the previous one.
     const endsApp = !isAppShown || error instanceof ProcessEnd;
     if (__DEV__ || !isFatal || endsApp) next?.(error, isFatal);
   });

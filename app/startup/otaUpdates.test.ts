@@ -46,8 +46,8 @@ test('the app looks for updates when it opens or comes back online, but not twic
   changeNetwork(false);
   await settle();
   expect(countChecks()).toBe(1);
-  // The phone reports null if it doesn't know whether a network, such as a VPN, reaches the
-  // internet.
+  // Null means that the phone does not know whether it is online, for example with a VPN. The app
+  // must still look for updates.
   changeNetwork(null);
   await settle();
   expect(countChecks()).toBe(2);

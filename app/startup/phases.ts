@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import type { AsynchronousPhases, SynchronousPhases } from './appInit';
 
 /**
- * Runs the code of a phase only when its turn comes. The code is part of the first bundle, because
- * separate bundles would cost each phase an access to the disk or the network.
+ * Creates a phase that loads its code with `require` instead of `import()`. With `import()`, each
+ * phase would be a separate bundle and slow down the start.
  */
 const bundled = (load: () => object) => async () => load();
 

@@ -1,12 +1,9 @@
 import { Settings } from 'luxon';
 
 /**
- * Tells the date library the browser's language, if it is English. Otherwise, the library creates a
- * formatter to find out, which takes longer than all other work with dates at the start.
- *
- * Other languages must not be set here. Otherwise, the library would write month names in that
- * language, but the app is in English. Some browsers without a window report "en-US@posix", which
- * no formatter accepts.
+ * Tells the date library the browser's language, because its own detection slows down the start.
+ * Sets only English, because other languages would change the month names. The pattern rejects
+ * invalid names such as "en-US@posix", which some browsers report.
  */
 export function setBrowserLocale(): void {
   const { language } = globalThis.navigator;

@@ -5,8 +5,8 @@ import { REDUX_STORAGE_LOAD } from './store/storageActions';
 import { registeredStores } from './stores/registry';
 
 /**
- * Returns a function that restores the present state of all stores. If the session has changed by
- * then, the function changes nothing and returns false.
+ * Returns a function that restores the current state of all stores. If the session has changed in
+ * the meantime, that function does nothing and returns false.
  */
 export function keepState(): () => boolean {
   const store = getStore();

@@ -3,9 +3,8 @@ import { Component, createElement } from 'react';
 import { type HostInstance, TextInput } from 'react-native';
 
 /**
- * Text fields that behave as on Android, on top of React Native's own JavaScript. Import this file in a
- * test to use them instead of the test runner's fields. The names in brackets are the native classes
- * that decide each rule.
+ * Simulates Android's native text fields below React Native's own JavaScript. If a test imports
+ * this file, it uses them instead of the test runner's simple fields.
  */
 
 type Handler = 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'onSubmitEditing';
@@ -35,12 +34,15 @@ export const isKeyboardShown = (): boolean => isKeyboardOpen;
 /** Closes the keyboard as the Back button does. The field keeps the focus. */
 export const closeKeyboardWithBack = (): void => void (isKeyboardOpen = false);
 
-/** A field as the user sees and edits it. The app receives each edit in the next call of `renderEdits`. */
+/**
+ * A text field as the user sees and edits it. The app receives the edits when the test calls
+ * `renderEdits`.
+ */
 export class AndroidField {
   private start: number;
   private end: number;
   private eventCount = 0;
-  /** The text that React rendered last, and the number of the latest edit at that time. */
+  /** The text that React rendered last. Only a different text is sent to the field. */
   private renderedText: string;
   private renderedCount = 0;
 
@@ -88,7 +90,7 @@ export class AndroidField {
     this.moveCaret(this.text.length);
   }
 
-  /** Taps the text itself. Taps on the label or the edge go to the app's own handlers. */
+  /** Taps the text, which focuses the field and opens the keyboard. */
   tap(): void {
     if (focused !== this) {
       focused?.leave();
@@ -99,7 +101,10 @@ export class AndroidField {
     isKeyboardOpen = true;
   }
 
-  /** Presses the key at the lower right of the keyboard (ReactTextInputManager.addEventEmitters). */
+  /**
+   * Presses the keyboard's Enter key, which submits the text or starts a new line. Works like React
+   * Native's `ReactTextInputManager.addEventEmitters`.
+   */
   pressEnter(): void {
     const { submitBehavior, multiline } = this.readProps() ?? {};
     if (submitBehavior !== 'newline') this.send('onSubmitEditing', { text: this.text });
@@ -123,7 +128,7 @@ export class AndroidField {
   }
 
   private report(): void {
-    // Adds 2, because Android also counts the update of its own state (ReactTextInputTextWatcher).
+    // Adds 2, because React Native counts each edit twice in `ReactTextInputTextWatcher`.
     this.eventCount += 2;
     const { text, start, end, eventCount } = this;
     events.push(() => (this.renderedCount = eventCount - 1));
@@ -135,14 +140,14 @@ export class AndroidField {
   }
 
   /**
-   * Sets the text, unless the user has edited the field since React rendered it
-   * (ReactEditText.canUpdateWithEventCount).
+   * Sets the text, unless the user has made another edit that the app has not seen yet. Works like
+   * React Native's `ReactEditText.canUpdateWithEventCount`.
    */
   setText(text: string, eventCount: number): void {
     if (eventCount < this.eventCount) return;
     const { length } = this.text;
-    // Android moves the caret in proportion to the length of the new text
-    // (SpannableStringBuilder.replace).
+    // Moves the caret in proportion to the new length, as Android's
+    // `SpannableStringBuilder.replace` does.
     const move = (place: number) =>
       place === length ? text.length : Math.floor((place * text.length) / length);
     const [start, end] = [move(this.start), move(this.end)];
@@ -155,15 +160,16 @@ export class AndroidField {
   }
 
   /**
-   * If React has changed the text, sends it to the phone's field
-   * (AndroidTextInputShadowNode.updateStateIfNeeded).
+   * Sends the text to the phone's field if React has changed it. Works like React Native's
+   * `AndroidTextInputShadowNode.updateStateIfNeeded`.
    */
   takeProps({ text = '', mostRecentEventCount: count }: NativeProps): void {
     if (text === this.renderedText || count < this.renderedCount) return;
     this.renderedText = text;
     this.renderedCount = count;
     texts.push(() => {
-      // The caret keeps its distance from the end (ReactTextInputManager.updateExtraData).
+      // Keeps the caret's distance from the end of the text, as React Native's
+      // `ReactTextInputManager.updateExtraData` does.
       const place = text.length - (this.text.length - this.start);
       const isCaret = this.start === this.end;
       this.setText(text, count);
@@ -246,8 +252,8 @@ export const tapButton = ({ props }: { props: Record<string, unknown> }): void =
   void events.push(() => (props['onClick'] as (event: object) => void)({ nativeEvent: {} }));
 
 /**
- * Carries out the waiting commands, and then sets the texts that React has rendered. Android uses
- * the same order (MountItemDispatcher).
+ * Carries out the waiting commands, and then sets the texts that React has rendered. React Native's
+ * `MountItemDispatcher` uses the same order.
  */
 function mount(): void {
   const due = [...commands, ...texts];
@@ -257,9 +263,8 @@ function mount(): void {
 }
 
 /**
- * Delivers all waiting edits to the app, which then renders only once, as on a busy phone
- * (EventQueueProcessor). `meanwhile` can make further edits before the rendered text reaches the
- * phone's field.
+ * Delivers all waiting edits to the app at once, as React Native's `EventQueueProcessor` does on a
+ * busy phone. `meanwhile` can edit a field before it receives the rendered text.
  */
 export async function renderEdits(meanwhile?: () => void): Promise<void> {
   do {

@@ -58,8 +58,8 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
     });
 
   /**
-   * Collects the fields that the query requests for an object of this type, by their names in the
-   * response.
+   * Groups the requested fields by their name in the response, because several fragments may
+   * request the same field.
    */
   function collect(selections: Selections, typename: string, found = new Map<string, Field[]>()) {
     for (const selection of selections.filter(isIncluded)) {

@@ -6,9 +6,8 @@ const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 
 /**
- * Returns whether React Native leaves out a view on the phone and moves its children to the view
- * around it (`ViewShadowNode.cpp`). Views stay if they have a role, for example, or a style that
- * also applies to their children, such as opacity.
+ * Returns whether React Native moves a view's children to the surrounding view on Android. The
+ * conditions are those of React Native's `ViewShadowNode.cpp`.
  */
 function isFlattened({ style, ...props }: TestInstance['props']): boolean {
   const look = StyleSheet.flatten(style) ?? {};
@@ -37,8 +36,8 @@ function isFlattened({ style, ...props }: TestInstance['props']): boolean {
 }
 
 /**
- * Returns whether new props make Android remove a view's children from the window and add them again. That
- * interrupts scrolling, typing and gestures in them.
+ * Returns whether new props make Android remove and re-add a view's children, which interrupts
+ * typing, scrolling and gestures.
  */
 export const movesChildren = (before: TestInstance['props'], now: TestInstance['props']): boolean =>
   isFlattened(before) !== isFlattened(now);
@@ -51,8 +50,8 @@ function getViewsAround({ parent }: TestInstance): TestInstance[] {
 }
 
 /**
- * Records which views surround an element on the phone. The returned function checks whether they
- * are still the same.
+ * Returns a function that checks whether an element still has the same parent views on Android. If
+ * they change, Android interrupts typing and gestures in the element.
  */
 export function notePlace(find: () => TestInstance): () => boolean {
   const before = getViewsAround(find());

@@ -30,7 +30,7 @@ interface Opened {
   params?: unknown;
 }
 
-// Allows more time than the default, because a busy computer may be much slower than a phone.
+// Waits longer than by default, because tests are slow on a busy computer.
 configure({ asyncUtilTimeout: 10_000 });
 
 let sessions = 0;

@@ -40,11 +40,8 @@ function toBody(answer: object | Error, { variables, extensions: { persistedQuer
 }
 
 /**
- * Simulates the API below the real client and its cache. A test defines only the relevant part of
- * each response, and `completeAnswer` adds the rest. An operation without a response fails like a
- * lost connection.
- *
- * To replace single responses later, call the returned `answer`.
+ * Simulates the API. A test defines only the relevant part of each response, and `completeAnswer`
+ * adds the rest. A request without a defined response fails as if the connection were lost.
  */
 export function scriptApi(answers: ApiAnswers) {
   const requests: ApiRequest[] = [];

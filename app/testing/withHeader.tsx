@@ -4,7 +4,7 @@ type Slots = Partial<Record<'headerLeft' | 'headerRight', () => ReactNode>> & {
   headerTitle?: string | (() => ReactNode);
 };
 
-/** Shows a page below the title and the buttons that the page sets for its header. */
+/** Renders a page below the header title and buttons that it passes to `setNavigationOptions`. */
 export const withHeader = (
   renderPage: (setNavigationOptions: (options: object) => void) => ReactNode,
 ) =>

@@ -44,7 +44,8 @@ const FORMS: Form[] = [
     [
       'balance_alerts.active',
       'balance_alerts.amount',
-      // An edited alert starts from the current balance, so this balance is stored, too.
+      // Saving an alert also stores the current balance. The alert is sent only if the balance
+      // crosses the limit after that.
       'balance_alerts.balance_then',
       'balance_alerts.direction',
       'balance_alerts.since',
@@ -201,7 +202,9 @@ async function readPage(): Promise<string[]> {
 
 const MOST_PAGES = 4;
 
-/** Returns the texts of this page and of the pages behind it, by their routes. */
+/**
+ * Reads the open page, then goes back and reads each page behind it. Returns their texts by route.
+ */
 async function readBack(): Promise<Map<string, string[]>> {
   const { navigationRefs } = await import('~/navigation/helpers/navigationRefs');
   const root = navigationRefs.root.current!;
@@ -225,8 +228,7 @@ async function findStale(user: string | null, steps: Step[]) {
   await phone.start(user);
   for (const step of steps) {
     await phone.settle();
-    // The change may have deleted or renamed a control on the way, so the remaining steps are
-    // skipped.
+    // Stops at a missing control, because the tested change may have deleted or renamed it.
     if ('press' in step && !phone.lookFor(step.press)) break;
     await phone.take(step);
   }

@@ -75,7 +75,7 @@ test('an error page replaces a tab only if its main query fails, and closes once
   await phone.take({ see: TABS['/dashboard/transactions'].words });
 }, 600_000);
 
-/** Returns every text of the four tabs, including the tabs behind the one in front. */
+/** Returns every text of the four tabs, including those of the hidden tabs. */
 const readAll = (): string[] =>
   screen
     .queryAllByText(/\S/, { includeHiddenElements: true })
@@ -96,7 +96,7 @@ async function refetchAll(isAnsweredNow: typeof isAnswered): Promise<void> {
 test('if only a part of a tab fails to load, the tab stays open and is complete once the network is back', async () => {
   const tabs = Object.values(TABS);
   const mayTakePage = new Set<string>(tabs.flatMap(({ own }) => own));
-  // Opens the dashboard, because it renders its lower cards only while it is in front.
+  // Opens the dashboard first, because its lower cards are rendered only while it is visible.
   await phone.take({ link: '/dashboard' });
   asked.clear();
   await refetchAll(() => true);

@@ -15,8 +15,8 @@ export const PASSWORD = 'household';
 const MOST_DELAY_MS = 5000;
 
 /**
- * Shortens the delays that keep a page loading for its screenshot. These tests take no screenshots
- * and read the page at once.
+ * Limits each delay to 5 seconds. Longer ones keep a page loading until its screenshot is taken,
+ * but these tests take none.
  */
 const hasten = (name: string, value: unknown): unknown =>
   name === 'delayMs' ? Math.min(Number(value), MOST_DELAY_MS) : value;

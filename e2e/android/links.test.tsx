@@ -94,7 +94,8 @@ test.each([SAM, 'new@example.com'])(
       const before = countTexts();
       const hasLed = () => {
         if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
-        // `countTexts` sees only the page in front. A page without texts is empty or still loading.
+        // `countTexts` counts only the visible page. If that page has any text, the link has opened
+        // a page with content.
         return countTexts() > 0 || template === WEB_PAGE;
       };
       // The ids in the links are Sam's, so other users have nothing to open there.

@@ -45,13 +45,13 @@ function readFile(file: string): Map<string, string[]> {
 
 export const shownBy = (line: string): string => line.split(' → ')[0]!;
 
-/** Returns how the lines of an entry differ from those of the first entry for the same page. */
+/** Returns how an entry differs from the first entry for the same page. */
 function findDifference(lines: string[], first: string[]): string[] {
   const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
   const now = new Set(lines.map(shownBy));
   const news = lines.filter((line) => !before.has(line));
-  // Some controls appear only after a press, depending on what the app has stored. New lines for
-  // these controls count only if other lines are new, too.
+  // Ignores new lines if all of them are about controls that appear only after a press. These
+  // controls depend on what the app has stored.
   const isOther = news.some((line) => !line.startsWith(UNFOLDED));
   return [
     ...(isOther ? news : []),
@@ -75,7 +75,10 @@ export function openSnapshot(table: string) {
     return first === title ? lines : findDifference(lines, record.get(first) ?? []);
   };
   return {
-    /** Whether there is a snapshot to compare with or to write. */
+    /**
+     * If false, `compare` does nothing, because there is no stored snapshot and no new one is being
+     * written.
+     */
     isKept: isNew || record.size > 0,
     /**
      * Compares an entry with the snapshot, or adds it to a new one. The snapshot contains a page's
@@ -96,8 +99,8 @@ export function openSnapshot(table: string) {
         const lines = tell(title, all);
         return lines.length > 0 ? [title, ...lines.map((line) => `  ${line}`)].join('\n') : [];
       });
-      // Sorted, because the tests visit the entries in another order whenever one of them needs a
-      // restart.
+      // Sorts the entries, because the tests visit them in a varying order. Otherwise, the file
+      // could change although all screens are the same.
       writeFileSync(file, `${parts.sort().join('\n\n')}\n`);
     },
   };

@@ -52,19 +52,19 @@ const WIDTH = 360;
 export const REFUSAL = 'Nothing is changed now';
 
 /**
- * The start of the error about a view that Android would remove from the window while the user
- * types, scrolls or swipes in it.
+ * The start of an error message about a view that Android would remove and add again. The user's
+ * typing, scrolling or swipe in that view would then end.
  */
 export const MOVED = 'A view leaves the window and returns';
 
 /**
- * Matches errors that only these tests cause, because native code is missing or changes are
- * refused.
+ * Matches errors that occur only in these tests. Native code is missing here, and some tests refuse
+ * all mutations.
  */
 const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
 
-// Limits stack traces, because the logger reads one for each message. Mapping a hundred lines to
-// their source takes long.
+// Shortens stack traces to 10 lines. The logger reads one for each message, and finding the source
+// of every line takes long.
 Error.stackTraceLimit = 10;
 
 // The first test takes long, because it also compiles the whole app.
@@ -133,7 +133,7 @@ jest.mock('~/screens/dashboard/DashboardScreen', () => {
   };
 });
 
-/** Returns the names of the components around a view, the innermost first. The view itself has no name. */
+/** Returns the names of the components around a view, the innermost first. */
 function getOwners(fiber: Fiber | null, count = 6): string[] {
   if (!fiber || count === 0) return [];
   const name = typeof fiber.type === 'string' ? undefined : fiber.type?.name;
@@ -168,8 +168,7 @@ jest.mock('react-reconciler', () => {
   return (host: Host) =>
     createRenderer({
       ...host,
-      // Skips the delay after which React shows loaded content. Its only purpose is that pages do
-      // not flicker.
+      // Shows loaded content at once. React would delay it a little, so that pages do not flicker.
       scheduleTimeout: (run: () => void) => setTimeout(run, 0),
       commitUpdate(...update) {
         host.commitUpdate(...update);
@@ -215,7 +214,9 @@ const elementsIn = (element: Element, found: Element[] = []): Element[] => {
  */
 export const countDraws = (): number => mockDraws;
 
-/** Returns the routes in front, from the outermost navigator to the innermost. */
+/**
+ * Returns the routes that lead to the visible page, from the outermost navigator to the innermost.
+ */
 function inFront(state: State | undefined): State['routes'] {
   const page = state?.routes[state.index ?? 0];
   return page ? [page, ...inFront(page.state)] : [];
@@ -266,7 +267,8 @@ export function openPhone(url: string) {
     }
   };
 
-  // The app reads the service's address while it loads, so the address is set first.
+  // Loads the app only now, after `EXPO_PUBLIC_SERVICE_ORIGIN` is set. The app reads this address
+  // while it loads.
   require('~/startup/startup');
   const { navigationRefs } =
     require('~/navigation/helpers/navigationRefs') as typeof import('~/navigation/helpers/navigationRefs');
@@ -308,7 +310,7 @@ export function openPhone(url: string) {
     }
   }
 
-  /** The routes that have been in front since the set was last cleared. */
+  /** The routes of all pages that were visible since the set was last cleared. */
   const passed = new Set<string | undefined>();
 
   async function waitUntilStill(isWanted: () => unknown = () => true): Promise<boolean> {
@@ -430,8 +432,8 @@ export function openPhone(url: string) {
       const { closeMoreMenu } = await import('~/navigation/helpers/closeMoreMenu');
       await act(closeMoreMenu);
     }
-    // Resets to a copy each time. Tabs that receive the same state object again keep the user's
-    // changes.
+    // Passes a new copy of the first screen's state each time. A tab that receives the same object
+    // again would not be reset.
     const goBack = () => act(() => navigationRefs.root.current?.resetRoot(frontOf(start) as never));
     await goBack();
     // After the app's start, the first reset does not reach the inner navigators, which still show
@@ -442,7 +444,7 @@ export function openPhone(url: string) {
     return true;
   }
 
-  /** Goes back like a user. Returns false if there is no page to go back to. */
+  /** Goes back one page. Returns false if there is no page to go back to. */
   async function goBack(): Promise<boolean> {
     const root = navigationRefs.root.current;
     if (!root?.canGoBack()) return false;

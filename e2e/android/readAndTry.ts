@@ -21,10 +21,13 @@ interface Kit {
   calls: { method: string; args: unknown[] }[];
 }
 
-/** Third-party SDKs with effects that a user notices. */
+/** Third-party SDKs whose calls count as effects of a control, because the user notices them. */
 const KITS = ['authBrowser', 'bankLink', 'clipboard', 'externalLinks', 'share', 'supportChat'];
 
-/** Matches requests that the app sends at any time, whichever control is tried. */
+/**
+ * Matches requests and SDK calls that do not count as effects of a control, because the app makes
+ * them at any time.
+ */
 const BY_THE_WAY =
   /^MarkDismissible|^SyncVelmorExperianUser|^\S*(device-tokens|Event|sendToken|setThemeMode|onInitialized|updateUser|getString)/;
 
@@ -48,7 +51,7 @@ function toFact(value: unknown): unknown {
   if (typeof value === 'function') return undefined;
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.slice(0, 3).map(toFact);
-  // A date or an interval.
+  // A date or an interval becomes text, such as `2026-02-14`.
   if ('toISODate' in value) return (value as { toISODate: () => string }).toISODate();
   const { id, text, label } = value as Record<string, unknown>;
   const facts = Object.entries(value).filter(([, fact]) => /string|number|bool/.test(typeof fact));
@@ -248,9 +251,8 @@ export async function readAtRest(): Promise<Line[]> {
 }
 
 /**
- * Matches lines that do not count as effects of a press. One is a control that looks busy until its
- * request is refused. The other is a warning's icon, because the warning's text has a line of its
- * own.
+ * Matches lines that do not count as effects of a press. Every request makes its control busy, and
+ * every warning has the same icon.
  */
 const NO_NEWS = /\bbusy\b|^"Warning notification"/;
 
@@ -359,7 +361,10 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   const timers = holdTimers();
   mockNote = note;
 
-  /** The buttons and functions that a requested alert or page could have called. */
+  /**
+   * The buttons of alerts and the callbacks of pages that the controls would have opened. The test
+   * calls them last.
+   */
   const offered: { line: Line; text: string; answer: () => unknown }[] = [];
 
   /** Controls that request a change, with their effects. */
@@ -533,8 +538,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     // come last, because they may close the page or delete what it shows.
     const told = new Set<string>();
     for (const { line, text, answer } of offered) {
-      // The function may throw because its change is refused. The app would not wait for it, so the
-      // test ignores the error.
+      // Ignores errors, because the function may fail only because its change is refused.
       const ask = async () => answer();
       const [does] = await findEffect(`${line.text}, ${text}`, () =>
         act(() => ask().then(undefined, () => undefined)),

@@ -71,7 +71,7 @@ const LEVELS = '▁▂▃▄▅▆▇█';
 const STEPS = 12;
 const FEWEST_POINTS = 6;
 
-/** Sketches the course of a chart's line, such as `▂▄▆▆▄▇`. */
+/** Returns a chart's line as text, such as `▂▂▃▃▃▃▄▄▄▅▅▇`. */
 function sketchLine({ props }: Element, height: number): string {
   if (props.fill || !props.d) return '';
   const points = [...String(props.d).matchAll(/,(-?[\d.]+)(?=[A-Z]|$)/g)];
@@ -84,8 +84,8 @@ function sketchLine({ props }: Element, height: number): string {
 }
 
 /**
- * Matches the properties that describe a shape's geometry. Others may contain random names, such as
- * references to a gradient.
+ * Matches the properties that describe a shape's geometry. The digest ignores all others, because
+ * they may contain random names.
  */
 const GEOMETRY =
   /^(d|x|y|width|height|cx|cy|r|rx|ry|x1|y1|x2|y2|matrix|strokeDasharray|strokeDashoffset)$/;
@@ -106,7 +106,10 @@ const isElement = (child: Element | string): child is Element => typeof child !=
 const shapesIn = (element: Element): Element[] =>
   element.children.filter(isElement).flatMap((child) => [child, ...shapesIn(child)]);
 
-/** Describes a drawing by its name or a sketch, its color and its texts. */
+/**
+ * Returns a drawing as text, such as `<ChevronRight>` for an icon, or `<▂▂▃▃▃▃▄▄▄▅▅▇ blue>` for a
+ * chart.
+ */
 export function readDrawing(drawing: Element): string {
   const shapes = shapesIn(drawing);
   if (shapes.length === 0) return '';

@@ -85,7 +85,8 @@ export function readScreen(): Line[] {
   function read(element: Element): Line[] {
     const { type, props, children } = element;
     const { display, opacity } = styleOf(element);
-    // Skips texts that are hidden from screen readers, but keeps pictures.
+    // Skips hidden texts, such as those of the page behind an open drawer. Keeps icons, although
+    // most are hidden from screen readers.
     if (display === 'none' || (isSilent(element) && hasText(element))) return [];
     if (opacity === 0 && !hasText(element)) return [];
     if (type === 'RNSVGSvgViewAndroid') return [{ text: readDrawing(element) }];

@@ -8,8 +8,8 @@ const FRAME_MS = 30;
 export const SOON_MS = 500;
 
 /**
- * Timers of 30 to 500 ms run this many times faster, because nobody watches the animations. They
- * still run in their order.
+ * Timers of more than 30 and up to 500 ms run this many times faster, because nobody watches the
+ * animations of a test.
  */
 const HASTE = 10;
 

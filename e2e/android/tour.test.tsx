@@ -29,12 +29,12 @@ jest.mock('nanoid/non-secure', () => {
   return { nanoid: () => String((keys += 1)) };
 });
 
-// Turns animations off, as in the browser tests. Otherwise a moving element would be read at any
-// point of its way.
+// Turns animations off, as in the browser tests. Otherwise, a snapshot would depend on how far an
+// animation has come.
 jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
 Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
-// The debug menu lists the data that earlier pages have loaded, so its table comes first.
+// Tests the debug menu first, because it lists the data that the app has loaded for earlier pages.
 const words: string = process.env.TOUR_WORDS ?? 'shell';
 const names = words
   .split(',')
@@ -87,8 +87,8 @@ const THROWN = new RegExp(`Error screen displayed|TypeError|ReferenceError|Invar
 const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttributionSurvey'];
 
 /**
- * The user and settings of the running app, or undefined if it has to restart. Entries with the
- * same settings share the app, because a start takes long.
+ * The user and settings of the running app. To save time, a visit with the same user and settings
+ * does not restart the app. If undefined, the next visit restarts it.
  */
 let running: string | undefined;
 let hasChanged: boolean | undefined;
@@ -99,8 +99,8 @@ let hasChanged: boolean | undefined;
 let hasLoggedOut = false;
 
 /**
- * Matches the ids of recurring charges. The service numbers them in the order in which users first
- * sign in. So only the ids of `sam@example.com`, who is always first, stay the same.
+ * Matches the ids of recurring charges, which depend on the order in which users first sign in.
+ * Snapshots omit them, except for `sam@example.com`, who is always first.
  */
 const CHARGE = /\bsubscription_\d+|(?<=ubscriptionId: )\d+/g;
 
@@ -160,8 +160,7 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.serviceFor(user));
 
-  // Renders the dashboard whenever a change will be accepted, because the dashboard may show the
-  // change.
+  // Renders the dashboard for `accept`, because the dashboard may show the accepted change.
   const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
   if (canStay) {
     if (hasDashboard) await phone.showDashboard();
@@ -220,8 +219,8 @@ const findNews = (before: string[], now: string[]): string[] => [
 ];
 
 /**
- * Opens the entry again and lets the service accept this one change. Returns what the app then
- * shows.
+ * Opens the entry's page again and lets the service accept only this change. Returns what has
+ * changed on the screen.
  */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
   let outcome = ['the control did not request this change again'];
@@ -246,7 +245,7 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
         ...all.filter((text) => !texts.includes(text)),
         ...findNews(before, texts),
       ];
-      // The page behind must show the change, too.
+      // Goes back, because the previous page must show the change, too.
       if (place !== page || !(await phone.goBack())) return;
       const behind = phone.routes().at(-1)!;
       const now = await readTexts();
@@ -263,8 +262,8 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
 }
 
 /**
- * The titles of table entries that are skipped, because the test runner cannot open them. They wait
- * for the drawer, a tooltip's position or a third-party SDK.
+ * Table entries that are skipped, because the test runner cannot open their pages. Some need a
+ * third-party SDK or a tooltip's position.
  */
 const OUT_OF_REACH = [
   'AppModal_Alert',

@@ -10,7 +10,7 @@ export interface Launch {
   sight: string;
   storage?: Storage;
   slowdown?: number;
-  /** Runs before the page is opened. */
+  /** Called with the empty page, before `url` is opened in it. */
   prepare?: (page: Page) => Promise<unknown>;
 }
 

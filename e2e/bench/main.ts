@@ -1,5 +1,5 @@
-// Prints the named measurements, or all of them. A missed target is reported but is no failure,
-// because times depend on the machine.
+// Prints the measurements that are named on the command line, or all of them. A missed target is
+// reported but is no failure, because times depend on the machine.
 import { parseArgs } from 'node:util';
 import { startHousehold } from '../support/startHousehold.ts';
 import type { Storage } from './coldStart.ts';

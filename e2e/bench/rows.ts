@@ -17,7 +17,7 @@ export interface Bench {
 export interface Line {
   what: string;
   figure: number;
-  /** The measurements behind `figure`. */
+  /** A text that explains `figure`, such as `310 ms against 205 ms`. */
   detail: string;
   atMost?: number;
   atLeast?: number;

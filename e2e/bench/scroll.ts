@@ -27,8 +27,8 @@ export async function scroll(page: Page, testId: string): Promise<Scroll> {
       while (!scrolls(list)) list = list.parentElement!;
 
       const frames = { times: [] as number[], blank: 0, moved: 0 };
-      // The pixels that may lie between a row and the middle of the screen. A day's heading between
-      // two rows does not make a frame blank.
+      // The distance in pixels at which a row still counts as near the middle. It leaves room for a
+      // day's heading between two rows.
       const reach = 64;
       const note = (time: number) => {
         frames.times.push(time);

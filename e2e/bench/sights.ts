@@ -21,7 +21,8 @@ export const SIGHTS = {
 };
 
 /**
- * Sets `window.seenAt` to the time at which the element appears on the screen. Runs in the page.
+ * Sets `window.seenAt` to the time at which an element that matches the XPath `sight` becomes
+ * visible. Runs in the page.
  */
 export function lookFor(sight: string): void {
   window.seenAt = undefined;
@@ -34,15 +35,15 @@ export function lookFor(sight: string): void {
     return false;
   };
   const look = () => {
-    // An element in this frame's layout has been painted when the next frame starts.
+    // Takes the time in the next frame, because the element is painted only at the end of this one.
     requestAnimationFrame(isShown() ? () => (window.seenAt = performance.now()) : look);
   };
   requestAnimationFrame(look);
 }
 
 /**
- * Returns the milliseconds from the start of the navigation until the element of `lookFor`
- * appeared.
+ * Returns the milliseconds from the start of the navigation until the element that `lookFor` waits
+ * for has appeared.
  */
 export async function whenSeen(page: Page): Promise<number> {
   try {

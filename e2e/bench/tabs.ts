@@ -16,8 +16,8 @@ export async function reachTab(page: Page, name: Tab): Promise<Locator> {
 }
 
 /**
- * Returns the milliseconds from the press to the tab's first amount. Both times come from the
- * page's own clock.
+ * Returns the milliseconds from the press on a tab to its first amount. The page itself takes both
+ * times, because the test's commands reach it with a delay.
  */
 export async function timeTab(page: Page, tab: Tab): Promise<number> {
   const opener = await reachTab(page, tab);

@@ -27,8 +27,8 @@ export interface PhoneOptions {
   /** The link that opens the app. Defaults to the dashboard. */
   link?: string;
   /**
-   * Opens the app over plain http, as if the service ran on another machine. Browsers disable many
-   * features there.
+   * Opens the app at an address that the browser treats as insecure. On such a page, features such
+   * as the clipboard are missing.
    */
   isRemote?: boolean | undefined;
   /** Runs before the app starts for the first time. */
@@ -65,7 +65,8 @@ function borrowBrowser(): Promise<Browser> {
 
 async function returnBrowser(): Promise<void> {
   users -= 1;
-  // Waits a moment, because the next test may begin and use the browser.
+  // Keeps the browser open for a moment, so that the next test can use it instead of starting a new
+  // one.
   await delay(50);
   if (users > 0 || !shared) return;
   const browser = shared;

@@ -18,8 +18,8 @@ import { clockOffset, shiftDate } from '../../service/testClock.ts';
 const LOCAL = path.resolve(import.meta.dirname, '../../.local');
 
 /**
- * Unpacks the browser into a temporary folder and then moves it, because other test files may start
- * their browsers meanwhile.
+ * Unpacks the browser into a temporary folder and then moves it. Otherwise, another test file could
+ * start a browser that is only partly unpacked.
  */
 function unpackBundled(): string {
   const folder = path.join(LOCAL, 'chromium');
@@ -34,22 +34,22 @@ function unpackBundled(): string {
     encoding: 'utf8',
   });
   if (status !== 0) throw new Error(`Chromium could not be unpacked: ${stderr}`);
-  // Copies each unpacked file as a whole. The package writes files in small pieces, which Linux
-  // keeps in small memory pages. With these, the browser would have to do a sixth more work.
+  // Copies the unpacked files, because the browser runs faster from the copies. The package writes
+  // the originals in small pieces, which slows the browser down.
   cpSync(aside, copy, { recursive: true });
   rmSync(aside, { recursive: true });
   try {
     renameSync(copy, folder);
   } catch {
-    // Another test file has unpacked the browser first.
+    // Another test file has already unpacked the browser, so this copy is not needed.
     rmSync(copy, { recursive: true });
   }
   return path.join(folder, 'chromium');
 }
 
 /**
- * Returns the browser that comes with the packages, or downloads one. A browser that is installed
- * on the machine renders differently and takes longer.
+ * Returns the path of the browser to use. A browser that is installed on the machine is used only
+ * if `CHROMIUM` names it, because it renders differently and is slower.
  */
 function executable(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -71,7 +71,8 @@ function executable(): string {
 }
 
 const FLAGS = [
-  // Makes the service available at `10.0.2.2`, too. Browsers treat this address as another machine.
+  // Makes the service available at `10.0.2.2`, too, for tests with `isRemote`. Browsers treat this
+  // address as insecure, unlike `localhost`.
   '--host-resolver-rules=MAP 10.0.2.2 127.0.0.1',
   '--disable-quic',
   '--no-first-run',
@@ -91,8 +92,8 @@ function fontSettings(): string {
   const folder = path.join(LOCAL, 'fonts');
   const file = path.join(folder, 'fonts.conf');
   mkdirSync(folder, { recursive: true });
-  // Writes a temporary file and then moves it, because other test files may start their browsers
-  // meanwhile.
+  // Writes a temporary file and then moves it. Otherwise, a browser that another test file starts
+  // could read an incomplete file.
   writeFileSync(
     `${file}.${process.pid}`,
     `<fontconfig>
@@ -107,8 +108,8 @@ function fontSettings(): string {
 }
 
 /**
- * A test's page closes too early to gain from optimized code. With more memory for short-lived
- * objects, the browser collects garbage less often and needs no helper threads.
+ * Skips expensive optimizations of the code, because a test closes its page too early to gain from
+ * them. Also reserves more memory for new objects, so that the browser collects garbage less often.
  */
 const SHORT_LIVED =
   '--js-flags=--max-opt=1 --single-threaded-gc --min-semi-space-size=32 --max-semi-space-size=64';

@@ -40,8 +40,8 @@ export async function openBudget(test: Owner, options?: PhoneOptions) {
     choice: (name: string) =>
       page.getByRole('radio', { name: `Select ${name} option` }).locator(inFront),
     /**
-     * Leaves a step of the setup. The buttons of all steps have the same name, so this waits for
-     * the heading first.
+     * Leaves a step of the setup. Waits for the step's heading first, because the buttons of all
+     * steps have the same name.
      */
     async goOnFrom(heading: string | RegExp) {
       await text(heading).waitFor();

@@ -7,9 +7,9 @@ import { reopenApp } from './reopenApp.ts';
 const moveClock = (offset: number): void => void Object.assign(globalThis, { clockOffset: offset });
 
 /**
- * Sets the clocks of a phone and of the service, which runs in this process, to the evening of
- * `day`. `day` must be in the past. The service issues its sign-in tokens for today, so on a later
- * day they would have expired.
+ * Sets the clock of the service, which runs in this process, to the evening of `day`. The returned
+ * `setPhone` does the same for a phone. `day` must be in the past, because on a future day the
+ * phone's sign-in would already have expired.
  */
 export function setDay(test: TestContext, day: string) {
   const distanceTo = (date: string) => DateTime.fromISO(`${date}T21:00`).toMillis() - Date.now();

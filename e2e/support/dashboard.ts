@@ -29,8 +29,8 @@ export async function openDashboard(
 }
 
 /**
- * Presses a control on the dashboard. Cards that load late may move it away during the press, which
- * then has no effect. Only such a press is repeated.
+ * Presses a control on the dashboard, and repeats the press if it misses. A press can miss because
+ * cards that load late move the control.
  */
 export async function pressOnCard(control: Locator): Promise<void> {
   for (let hasArrived = false; !hasArrived;) {

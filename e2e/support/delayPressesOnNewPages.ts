@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * A selector for pages that are still new. Playwright checks it before each press. Without
- * `css:light`, it would also search the whole page for shadow roots, which is slow.
+ * Matches while a new page still ignores presses. Playwright checks this selector before each
+ * press, so `css:light` skips the slow search in shadow roots.
  */
 const ARRIVING = 'css:light=html[data-arriving]';
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Presses a button such as Continue or Save a second time at the same place, like a user who
+ * Taps the same place again after each press of a button such as Continue or Save, like a user who
  * double-taps. Runs in the page.
  */
 function tapAgain(gaps: readonly number[]): void {
@@ -21,8 +21,8 @@ function tapAgain(gaps: readonly number[]): void {
       // Playwright cancels the event of a trial click, which only checks whether the button can be
       // pressed. So no second tap follows.
       if (event.defaultPrevented) return;
-      // Leaves out the second tap if a busy machine has delayed it too long for a double tap. A
-      // control that appeared after the first tap would already accept it.
+      // Leaves out the second tap if a busy machine has delayed it. By then, a new page may accept
+      // taps, and the late tap would press one of its buttons.
       if (performance.now() - event.timeStamp > gap + LATE_MS) return;
       const under = document.elementFromPoint(event.clientX, event.clientY);
       if (under instanceof HTMLElement) under.click();

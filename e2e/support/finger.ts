@@ -19,7 +19,6 @@ const STEPS = 10;
 /** The time between two frames on a phone, in ms. */
 const STEP_MS = 16;
 
-/** Returns the middle of an element, which must be visible. */
 export async function middleOf(target: Locator): Promise<Point> {
   const box = await target.boundingBox();
   if (!box) throw new Error('The element to touch is not visible');

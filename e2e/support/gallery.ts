@@ -30,7 +30,7 @@ export interface GalleryView {
    * The only family of components to show, such as `Buttons`. If missing, all families are shown.
    */
   family?: string;
-  /** Families to leave out. */
+  /** The families of components to leave out. */
   without?: readonly string[];
   scheme: 'light' | 'dark';
   width: number;

@@ -15,8 +15,8 @@ await selectors.register('uncovered', () => ({
   queryAll({ body }: Document): Element[] {
     const partsOf = (element: Element): Element[] => {
       const children = [...element.children];
-      // Playwright searches only inside each of these parts, and never finds a part itself. So a
-      // control must not be a part.
+      // Returns an element as a whole if one of its children is a control. Playwright searches only
+      // inside the returned elements, so it would not find a control that is returned itself.
       const isPart =
         !element.querySelector('[inert]') ||
         children.some((child) => child.matches('button, [role=button], input, textarea'));
@@ -34,7 +34,10 @@ export const NOT_READ_ALOUD = 'unless=[role=status]';
 
 export const unless = (selector: string) => `unless=${selector} >> visible=true`;
 
-/** Leaves out covered screens, which may contain the same texts. */
+/**
+ * Leaves out covered screens. These stay in the page, and may contain the same texts as the screen
+ * in front.
+ */
 export const IN_FRONT = unless('[inert] *');
 
 export const inFront = (locator: Locator) => locator.locator(IN_FRONT);
@@ -66,8 +69,8 @@ export function hands(page: Page, ...others: string[]) {
     },
     type: (name: Name, value: string) => field(name).fill(value),
     /**
-     * Fills a field that `type` cannot find, because other labels begin with the same text or the
-     * field hides its text.
+     * Fills the field with exactly this label. In contrast, `type` also accepts longer labels, and
+     * cannot find password fields.
      */
     enter: (label: string, value: string) =>
       page.getByLabel(label, { exact: true }).and(page.locator('input')).locator(front).fill(value),

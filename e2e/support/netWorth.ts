@@ -44,8 +44,8 @@ export async function openNetWorth(test: Owner, options?: PhoneOptions) {
     seeTotal,
     totals: async (useEquity = false) => (await read(useEquity)).chart,
     /**
-     * Checks that the dashboard's card, the three tabs and the chart show these totals. Ends on the
-     * Summary tab.
+     * Checks these totals in the service's data, on the dashboard, and on the tabs Assets, Debt and
+     * Summary. Ends on the Summary tab.
      */
     async agreeOn({ asset, debt }: Totals) {
       const totals = { asset, debt };

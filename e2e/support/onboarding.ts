@@ -52,7 +52,7 @@ export const waitUntilKept = (page: Page, step: string) =>
 
 interface How {
   inMotion?: boolean;
-  /** Prepares the phone before the app starts, for example with the date from `setDay`. */
+  /** Runs before the app starts, for example to set the phone's date. */
   setPhone?: (page: Page) => Promise<unknown>;
 }
 
@@ -64,7 +64,8 @@ export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPh
   async function prepare(page: Page): Promise<void> {
     await setPhone?.(page);
     if (inMotion) {
-      // The app turns its animations off if the browser says that a test controls it.
+      // Hides from the app that a test controls the browser. Otherwise, the app would turn its
+      // animations off.
       await page.addInitScript(() =>
         Object.defineProperty(navigator, 'webdriver', { value: false }),
       );
@@ -92,8 +93,8 @@ async function waitForCohorts(page: Page): Promise<void> {
 }
 
 /**
- * Waits until the app knows that the device supports animations. The app asks this when it is idle,
- * and plays no interstitials before.
+ * Reloads the page and waits until the app can show interstitials. The app shows none until the
+ * service has said whether the device supports animations.
  */
 export async function waitForInterstitials(page: Page): Promise<void> {
   const isAnswer = async (response: Response) =>
@@ -118,7 +119,10 @@ export async function tellGoals(page: Page): Promise<void> {
   await leaveStep(page, 'Which is the primary obstacle', 'Bills/necessary expenses');
 }
 
-/** Answers the questions before the sign-up. The interstitials must be off. */
+/**
+ * Answers the questions before the sign-up. The test must set `NO_INTERSTITIALS` first, because
+ * introduction pages would otherwise cover the questions.
+ */
 export async function answerQuestions(page: Page): Promise<void> {
   await waitForCohorts(page);
   await press(page, 'Create account');

@@ -2,10 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
 import { IN_FRONT } from './hands.ts';
 
-/**
- * Opens the details of a row. The first press may only close the list's tip, so this repeats it if
- * necessary.
- */
+/** Opens the details of a row. Presses the row again if the first press has only closed a tip. */
 export async function openTransaction(page: Page, row: Locator): Promise<void> {
   const detail = page.getByRole('button', { name: 'Close Modal', exact: true }).locator(IN_FRONT);
   await eventually(async () => {

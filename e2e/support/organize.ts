@@ -26,14 +26,13 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
-  // Closes the tip for the watchlist's stars, which may appear at any time. Every step looks for
-  // the tip, so it is found by a plain selector. A search by role would take a quarter of a test's
-  // time.
+  // Closes the tip for the watchlist's stars whenever it appears. Playwright looks for the tip
+  // before each step, and a plain selector is much faster than a search by role.
   const tip = page.locator('[aria-label="close tooltip"]').first();
   await page.addLocatorHandler(tip, () => tip.click());
   /**
-   * Opens the watchlist's own screen. The dashboard has the same cards, so this waits for a button
-   * that only the screen has.
+   * Opens the watchlist's own screen. Waits for its options button, because the dashboard shows the
+   * same cards.
    */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');
@@ -83,9 +82,9 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       };
     },
     /**
-     * Saves three times. The service refuses the first request, the response to the second is lost,
-     * and the third succeeds. With `showsItself`, the third is left out, because the screen already
-     * shows the saved change.
+     * Saves a change although the service refuses the first request and the response to the second
+     * is lost. Then saves a third time, unless `showsItself` says that the screen already shows the
+     * change.
      */
     saveDespiteFailures: async (
       operation: string,

@@ -46,8 +46,8 @@ export async function openPhone(
       failOnce(app, operation, { user: email, ...how }),
     follow: (path: string) => followLink(page, path),
     /**
-     * Finds the row of an account or a charge by a text inside the row. The row's accessible name
-     * contains all texts of the row, so it does not equal `name`.
+     * Finds the row of an account or a charge by one of its texts. `control` cannot find the row
+     * this way, because a row's accessible name contains all its texts.
      */
     row: (name: string) =>
       uncovered(page)

@@ -10,8 +10,8 @@ const TABLE = `persisted_queries (
 ) STRICT`;
 
 /**
- * Copies the queries that a service knows from its data file to another one. Waits for locks,
- * because several test files do this at the same time.
+ * Copies the stored GraphQL queries from one data file to another. Waits while a file is locked,
+ * because several test files copy queries at the same time.
  */
 function copy(from: string, to: string): void {
   const db = new DatabaseSync(to, { timeout: 10_000 });
@@ -26,9 +26,8 @@ function copy(from: string, to: string): void {
 }
 
 /**
- * A phone sends only the hash of a query, and repeats it in full if the service does not know it.
- * So each service that a test starts gets the queries that earlier services have received. This
- * saves half of the requests.
+ * Gives each new test service the queries that earlier ones have received. Otherwise, the app would
+ * send each query twice: first only its hash, then the full text.
  */
 export const questions = {
   teach(databasePath: string): void {

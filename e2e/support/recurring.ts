@@ -8,8 +8,8 @@ export async function openRecurring(test: Owner, options?: PhoneOptions) {
   return {
     ...phone,
     /**
-     * Opens the list of all charges. Other pages have rows with the same names, so this waits for
-     * the list.
+     * Opens the list of all charges. Waits for the list's `Sort by` text, because other pages have
+     * rows with the same names.
      */
     openAll: async (): Promise<void> => {
       await follow('/dashboard/recurring?tab=list');

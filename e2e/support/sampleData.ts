@@ -22,7 +22,7 @@ function make(): Buffer {
   return data;
 }
 
-/** The data files by the date on which the tests run. */
+/** The content of the data file for each date, because tests can change the date with `setDay`. */
 const made = new Map<string | null, Buffer>();
 
 /**

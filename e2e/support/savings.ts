@@ -18,8 +18,8 @@ interface Plan {
 }
 
 export function drive(page: Page) {
-  // Leaves out the dashboard, which shows the same accounts and stays in the page behind the other
-  // tabs.
+  // Ignores the dashboard, which stays in the page behind the other tabs. Otherwise, a search for a
+  // savings account could find it on the dashboard.
   const shown = (locator: Locator) =>
     locator.locator(unless('[inert] *, [data-testid=dashboard_scroll] *'));
   const screen = uncovered(page);
@@ -192,8 +192,8 @@ async function loseTransfer(
 }
 
 /**
- * Sends each transfer through a refusal, lost responses and a restart of the app, and presses the
- * buttons twice. Each transfer must move its money only once.
+ * Checks that each transfer moves its money only once, whatever goes wrong. The service refuses
+ * requests, responses are lost, the app restarts, and buttons are pressed twice.
  */
 export async function transferAgainstAllOdds(saver: Saver, ...transfers: Transfer[]) {
   const tries: (() => Promise<void>)[] = [];

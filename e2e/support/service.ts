@@ -45,8 +45,8 @@ export function listSent(page: Page): (string | undefined)[] {
   page.on('request', (request) => {
     if (!request.url().endsWith('/graphql')) return;
     const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
-    // Lists only requests with the query's hash. If the service asks for the full query, the app
-    // repeats the request, and the repetition is not listed.
+    // Skips requests that contain the full query, because they only repeat an earlier request. The
+    // app sends them if the service does not know the query's hash yet.
     if (!query) sent.push(operationName);
   });
   return sent;

@@ -11,7 +11,7 @@ export const seeRow = (within: Locator, label: string, value: string) =>
     .getByText(value, { exact: true })
     .waitFor();
 
-/** Opens a signed-in phone on the Spending tab, with its introduction closed. */
+/** Opens a signed-in phone on the Spending tab, and closes the tab's introduction. */
 export async function openSpending(app: TestApp, test: Owner, email = SAMPLE.email) {
   const page = await takePhone(app, test, {
     user: email,

@@ -1,6 +1,7 @@
-// Carries out mutations on the real service and undoes them, for a test runner that cannot load the
-// service. The first message contains the app's GraphQL documents. Each later message names a
-// mutation, and the response says how it changes the results of the queries.
+// Runs a mutation on the real service, reports how it changes the results of the app's queries, and
+// undoes it. Runs in a process of its own, because the test runner of `staleFigures.test.ts` cannot
+// load the service. The test first sends all GraphQL documents, and then the name of one mutation
+// at a time.
 import '../../service/testEvening.ts';
 import type { Session } from 'node:sqlite';
 import {
@@ -243,8 +244,8 @@ async function askAll(user: string): Promise<Answer[]> {
  * as before.
  */
 async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
-  // Creates a context before looking for changes, because this also simulates the time since the
-  // user's last request.
+  // Creates the context before looking for changes, because a new context may change data, too. It
+  // simulates the time since the user's last request.
   const context = contextOf(user);
   const changed = tablesIn(Buffer.from(session.changeset()));
   const answers: Answer[] = [];
@@ -257,7 +258,10 @@ async function askAgain(user: string, before: Answer[], session: Session): Promi
 
 const asked = new Map<string, Fields>();
 
-/** Returns the same variables before and after a change, so that the results can be compared. */
+/**
+ * Chooses the variables of a query only once per user, so that the results before and after a
+ * change can be compared.
+ */
 function variablesFor(document: DocumentNode, user: string): Fields {
   const name = `${operationOf(document).name!.value} ${user}`;
   const variables = asked.get(name) ?? fillIn(document, user);

@@ -24,8 +24,8 @@ export async function watchFor(page: Page, words: string) {
 }
 
 /**
- * Runs an action and waits until a text has appeared, such as a toast or a screen that closes by
- * itself.
+ * Runs an action and waits until a text has appeared. Also notices a text that disappears quickly,
+ * such as a toast.
  */
 export async function saying<Result>(
   page: Page,

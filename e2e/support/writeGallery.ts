@@ -22,8 +22,8 @@ const gallery = await serveGallery(path.resolve(root, process.env.GALLERY_ROOT ?
 const browser = await openBrowser();
 for (const view of views) {
   const page = await openGallery(browser, gallery.url, view);
-  // The page scrolls inside itself, and a picture shows only what is visible. So the window has to
-  // be high enough.
+  // Makes the window high enough for the whole gallery, because a screenshot contains only what is
+  // visible.
   await page.setViewportSize({ width: view.width, height: WHOLE_PAGE });
   for (const section of await page.getByTestId(/^gallery-/).all()) {
     const name = (await section.getAttribute('data-testid'))?.replace(/\W+/g, '-').toLowerCase();

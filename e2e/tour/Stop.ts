@@ -20,7 +20,7 @@ export type Step =
  */
 export interface ServiceAccess {
   /** Runs a query or mutation as the stop's user and returns its data. */
-  // Returns `any`, because each tour table knows the few fields that its own queries return.
+  // Returns `any`, because each caller knows the fields that its own query returns.
   // oxlint-disable-next-line typescript/no-explicit-any
   ask: (document: string, variables?: object) => Promise<any>;
   /** Calls a test control or any other address of the service. */
@@ -33,13 +33,16 @@ export interface Visit<Params = object> {
   /** The user who is signed in. Defaults to sam@example.com. Null means nobody. */
   user?: string | null;
   /**
-   * The variants by experiment, without the experiment's name in front:
-   * `{ 'watch-lists-rc1': 'off' }`.
+   * The variant to use for each experiment. For example, `{ 'watch-lists-rc1': 'off' }` selects the
+   * variant `watch-lists-rc1_off`.
    */
   variants?: Record<string, string>;
   /** The settings of the simulated device, see `testDevice`. */
   device?: object;
-  /** The parameters of the route. The browser tour replaces functions in them with empty ones. */
+  /**
+   * The parameters of the route. In the browser tour, functions in them do nothing, because the
+   * parameters reach the page as JSON.
+   */
   params?: Given<Params>;
   /** The steps that lead to the screen. If missing, the route is opened directly. */
   steps?: Given<Step[]>;
@@ -48,12 +51,16 @@ export interface Visit<Params = object> {
   /** Whether the visit needs sample data that no other visit has changed. */
   isAlone?: boolean;
   /**
-   * Whether the visit changes the app in a way that cannot be undone. The app is then restarted.
+   * Whether the visit changes the app in a way that cannot be undone, so that the app has to
+   * restart afterwards.
    */
   leavesTraces?: boolean;
   /** Turns animations on, for screens that look different with them. */
   moves?: boolean;
-  /** Whether the screen is meant to show that something is in progress. */
+  /**
+   * Whether the screen is meant to keep loading. The tour reports any other screen that stays empty
+   * or keeps showing a loader.
+   */
   isWaiting?: boolean;
   /** Distinguishes several visits to the same route. */
   name?: string;

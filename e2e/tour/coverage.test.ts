@@ -6,7 +6,7 @@ import { SAMPLE } from '../support/app.ts';
 import { readTables } from './readTables.ts';
 import { visitsOf } from './visitsOf.ts';
 
-// A route without a screen of its own. A part of another screen uses its name for analytics.
+// A route without a screen. Its name only identifies a part of another screen in the analytics.
 const ONLY_TRACKED = ['CreditScoreEnroll_Intro'];
 
 // Variants that do not change the look of any screen.
@@ -21,7 +21,8 @@ const WITHOUT_A_LOOK = [
   'limit-duplicate-master-accounts-with-intent-screen-march-2026: off',
   'onboarding-chatbot-beta-ios: on',
   'pride-loading-progress-bar: on',
-  // After a restart, this variant opens the dashboard instead of the rest of the onboarding.
+  // The variant `off` does not change a screen. It only opens the dashboard after a restart, even
+  // if the user has not finished the onboarding.
   'resume-onboarding: off',
   'unsupported-institution-swap: on',
 ];

@@ -17,16 +17,16 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
   );
 
 /**
- * Returns a key for a visit of the tour. Between visits with the same key, the app does not have to
- * restart. If nobody is signed in, the key contains the variants, because some pages read them only
- * once.
+ * Returns a key for a visit of the tour. If the next visit has the same key, the app does not have
+ * to restart. For a signed-out user, other experiment variants also need a restart, because some
+ * pages read them only once.
  */
 export const startOf = ({ user = '', variants, device, moves }: Visit): string =>
   JSON.stringify([user, user === null && variants, device, moves]);
 
 /**
- * Returns a key for a visit of the tour. Visits with the same key need neither a restart nor other
- * experiment variants between them.
+ * Returns a key for a visit of the tour. If the next visit has the same key, the app can keep the
+ * data that it has loaded.
  */
 export const settingsOf = (stop: Visit): string => startOf(stop) + JSON.stringify(stop.variants);
 

@@ -1,7 +1,10 @@
 export interface Sight {
   /** The names of the open routes, from the outermost navigator to the visible screen. */
   routes: string[];
-  /** The visible text, without the names of the tabs, which appear before their pages do. */
+  /**
+   * The visible text outside the tab bar. The tab bar appears early, so its text does not show that
+   * the page has loaded.
+   */
   text: string;
   hasPicture: boolean;
   loaders: string[];

@@ -77,8 +77,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     if (overflowX !== 'visible' || overflowY !== 'visible') {
       const box = element.getBoundingClientRect();
       own.view = overlapOf(own.view, box);
-      // Content that extends beyond the side of the screen is not reported as cut off, because
-      // users see that there is more.
+      // Content may be cut off at the side of the screen, because users see that it continues
+      // there.
       const left = box.left > 0 ? box.left : -Infinity;
       const right = box.right < innerWidth ? box.right : Infinity;
       own.reach = overlapOf(own.reach, { left, right, top: box.top, bottom: box.bottom });
@@ -107,8 +107,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     right <= 0 || left >= innerWidth || top === bottom;
 
   /**
-   * Returns whether the edge of a chart cuts through a column. The label is the month or year below
-   * the column.
+   * Returns whether the edge of a scrolling chart cuts off a part of a column. `label` is the month
+   * or year below the column.
    */
   function isColumnCut(label: Element): boolean {
     let scroller = label.parentElement;
@@ -122,7 +122,8 @@ export function findFlaws(onlyTornWords = false): string[] {
       scroller = scroller.parentElement;
     if (!scroller) return false;
     const edges = scroller.getBoundingClientRect();
-    // In a strip as wide as the screen, a cut column shows users that there is more.
+    // A chart as wide as the screen may cut off a column, because this shows users that they can
+    // scroll.
     if (edges.width >= innerWidth) return false;
     let column = label;
     for (let outer = label; outer !== scroller; outer = outer.parentElement!) {
@@ -203,8 +204,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     if ((width > 48 && !isLine) || !width || !isInFront(icon)) continue;
     const control = icon.closest(CONTROLS);
     const name = isLine ? 'a line' : control ? `the icon of ${nameOf(control)}` : 'an icon';
-    // Leaves out the empty edges that most pictures have. A line, however, disturbs a text as soon
-    // as it touches it.
+    // Makes the area of an icon smaller, because most icons have empty edges. Makes the area of a
+    // line larger, because a line must not even touch a text.
     const rim = isLine ? -2 : height * 0.15;
     marks.push({
       element: control ?? icon.closest('svg, img')!,
@@ -285,8 +286,8 @@ export function findFlaws(onlyTornWords = false): string[] {
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // Treats a line as the lowest part of its drawing, because the drawing's other parts lie in
-      // front of it.
+      // Treats a line as the lowest layer of its drawing, because other shapes of the drawing may
+      // hide the line behind a text.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );
@@ -296,8 +297,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     }
   }
 
-  // Returns the colors of a text or an icon. Tools that measure contrast miss a text in exactly the
-  // color of its background, because they consider it hidden.
+  // Returns the colors of a text or an icon, to find those in the color of their background. Tools
+  // that measure contrast miss such texts, because they consider them hidden.
   const inkOf = ({ element, icon }: Mark) =>
     icon
       ? [...icon.querySelectorAll('path, circle, rect, line')]

@@ -13,8 +13,8 @@ export function frontOf({ index = 0, routes }: State): State {
 }
 
 /**
- * Returns whether the dashboard is open. Rendering it takes longer than any other screen, so the
- * Android tests then reset the app instead of restarting it.
+ * Returns whether the dashboard is open. If it is, the Android tests reset the app instead of
+ * restarting it, because rendering the dashboard again would take long.
  */
 export const isAtHome = (state: State): boolean =>
   state.routes.some(

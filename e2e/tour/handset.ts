@@ -13,8 +13,8 @@ export type ViewName = keyof typeof VIEWS;
 export interface Handset {
   page: Page;
   /**
-   * The running app. The next visit can reuse it if `start` is the same, and also keeps its data if
-   * `settings` is the same. `steps` led to the current screen.
+   * The running app. `start` and `settings` are the keys of its last visit, from `startOf` and
+   * `settingsOf`. `steps` are the steps that led to the current screen.
    */
   running?: { app: SteeredApp; start: string; settings: string; steps: Step[] };
   /** Stops watching the app, so that its later errors are ignored. */
@@ -23,15 +23,20 @@ export interface Handset {
   wipe: (url: string, storage?: Record<string, string>) => Promise<void>;
 }
 
-/** A page that runs no code and has the same origin as the app. */
+/**
+ * The phone's storage is cleared on this page, because it has the same origin as the app but does
+ * not run the app.
+ */
 const QUIET_PAGE = '/test/mail';
 
-/** The app uses light mode until its user chooses to follow the device. */
+/**
+ * Lets the app follow the device's light or dark mode, as if the user had chosen that. Otherwise,
+ * the app would stay in light mode.
+ */
 const FOLLOW_DEVICE = { 'velmor-money/theme': JSON.stringify({ colorScheme: 'system' }) };
 
 /**
- * Opens one phone for many visits of the tour. So the app's files are already there whenever the
- * app restarts.
+ * Opens one phone for many visits of the tour, so that the browser loads the app's files only once.
  */
 export async function openHandset(
   browser: Browser,

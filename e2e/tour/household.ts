@@ -67,8 +67,8 @@ export async function openHousehold(handset: Handset) {
     },
 
     /**
-     * Restarts the service with fresh sample data. The address stays the same, because the phone
-     * has stored the app's files for it.
+     * Restarts the service with fresh sample data. Keeps the address, because the phone has cached
+     * the app's files for this address.
      */
     async renew(): Promise<void> {
       await handset.letGo();

@@ -42,7 +42,10 @@ const WATCHED = ['pageerror', 'console', 'request', 'requestfinished', 'requestf
 const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
 const LIFTING_MS = 500;
-/** A screen with fewer characters may show only its header, while its code is still loading. */
+/**
+ * The length of the text in a screen's header. A screen with less text may still be loading its
+ * code, so the tour waits longer.
+ */
 const HEADER_LENGTH = 25;
 
 /** Runs in the page before the app, which then hands over its navigators and its log. */
@@ -136,14 +139,14 @@ export async function steer(page: Page, device: object) {
       window.toured?.closeMoreMenu();
       window.toured?.navigationRefs.root?.current?.resetRoot(state!);
     }, start);
-    // Restores the app's state only after the pages have closed, because a closing page stores
-    // which of its tips were dismissed.
+    // Restores the app's state only after the pages have closed. Otherwise a closing page would
+    // store again which of its tips were dismissed.
     return page.evaluate(() => window.putBack?.() ?? false);
   }
 
   /**
-   * Lets the app request all data again without a restart, because the next visit may use other
-   * experiment variants.
+   * Lets the app request all data again, because the next visit may use other experiment variants.
+   * This takes less time than a restart.
    */
   async function askAnew(): Promise<void> {
     await page.evaluate(() => window.toured?.askAnew());
@@ -177,8 +180,8 @@ export async function steer(page: Page, device: object) {
       .first();
 
   /**
-   * Searches again from time to time, because the first control with this name may belong to a
-   * screen that is closing.
+   * Repeats `act` if it fails. The first control with the right name may belong to a screen that is
+   * closing.
    */
   async function retry(act: (timeout: number) => Promise<void>): Promise<void> {
     const deadline = Date.now() + PATIENCE_MS;
@@ -192,7 +195,8 @@ export async function steer(page: Page, device: object) {
   }
 
   async function click(name: string | RegExp, delay = 0): Promise<void> {
-    // Repeats only the trial. A real press may have happened even if the call fails.
+    // Repeats only the trial, which checks whether the control can be pressed. Repeating a real
+    // press could press the control twice.
     await retry((timeout) => control(name).click({ trial: true, timeout }));
     await control(name).click({ delay });
   }
@@ -209,7 +213,8 @@ export async function steer(page: Page, device: object) {
     if ('open' in step) await open(step.open, step.params);
     else if ('press' in step) await click(step.press);
     else if ('hold' in step) {
-      // While a page is busy with its first rows, it treats a long press as a short one.
+      // Waits, because a page that is still rendering its first rows treats a long press as a short
+      // one.
       await settle();
       await click(step.hold, 900);
     } else if ('swipe' in step) await swipeRow(control(step.swipe), -150);

@@ -12,7 +12,7 @@ type Row = Record<string, unknown>;
 let known = new Map<string, Row>();
 let former = known;
 
-/** Returns the primary key of each table. */
+/** Returns the names of the columns in the primary key, by table. */
 function readKeys(db: DatabaseSync): Map<string, string[]> {
   const keys = db.prepare(
     `SELECT tables.name AS "table", json_group_array(columns.name) FILTER (WHERE pk > 0) AS key
@@ -52,8 +52,8 @@ function findChanges(): string[] {
 }
 
 /**
- * Reverts the changed columns to their former values, as another phone might. The next call
- * restores the later values.
+ * Reverts the changes that `findChanges` found last, as if another phone had saved the old values.
+ * The next call makes the changes again.
  */
 function turnChanges(): void {
   const db = new DatabaseSync(household.databasePath);

@@ -19,7 +19,7 @@ export const press = (name: string | RegExp): Step => ({ press: name });
 
 export const hold = (name: string | RegExp): Step => ({ hold: name });
 
-/** Swipes the row with this text to the left. */
+/** Swipes the row with this text to the left, which reveals the row's actions. */
 export const swipe = (name: string | RegExp): Step => ({ swipe: name });
 
 /** Lifts the element with this name and holds it over the element below, without dropping it. */

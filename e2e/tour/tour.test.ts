@@ -18,8 +18,8 @@ const tables = await readTables();
 const names = tables.map(({ name }) => name.toLowerCase());
 
 /**
- * Returns whether a word selects a route. A word that is part of a table's name selects whole
- * tables. Any other word selects single routes.
+ * Returns whether a word of the command line selects a route. If the word is part of a table's
+ * name, it selects all routes of that table. Otherwise it must be part of the route's name.
  */
 function means(word: string, table: string, route: string): boolean {
   if (names.includes(word)) return table.toLowerCase() === word;

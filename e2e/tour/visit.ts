@@ -13,7 +13,7 @@ import type { ServiceAccess, Step, Visit } from './Stop.ts';
 
 export interface Outcome {
   problems: string[];
-  /** A screenshot, taken if there are problems or if pictures are wanted. */
+  /** A screenshot. Taken if the screen has problems, or if `TOUR_PICTURES` is set. */
   picture?: Buffer | undefined;
 }
 
@@ -31,23 +31,23 @@ async function seriousFindings(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
     const { axe: checker } = globalThis as unknown as { axe: Checker };
     const isSerious = (impact: unknown) => impact === 'serious' || impact === 'critical';
-    // Hides covered screens from the checker. Nobody can reach them, but they are most of the
-    // document.
+    // Hides covered screens from the accessibility checker, because users cannot reach them. Most
+    // of the document belongs to such screens, so checking them would take long.
     const COVERED = '[aria-hidden=true][inert], [aria-hidden=true] [inert]';
     const covered = document.querySelectorAll(COVERED);
     for (const screen of covered) {
       Object.defineProperty(screen, 'childNodes', { value: [], configurable: true });
     }
-    // Large backgrounds of covered screens may be visible behind a text whose contrast is measured,
-    // so these are kept.
+    // Returns whether the checker can skip an element of a covered screen. It must not skip large
+    // elements, which may be the background of a visible text whose contrast is measured.
     const isOutOfSight = (node: Node) =>
       node instanceof Element && node.clientHeight < innerHeight / 2 && !!node.closest(COVERED);
     document.createTreeWalker = (root, kinds) =>
       Document.prototype.createTreeWalker.call(document, root, kinds, (node) =>
         isOutOfSight(node) ? NodeFilter.FILTER_REJECT : NodeFilter.FILTER_ACCEPT,
       );
-    // Prevents the checker from listing all elements. It would build selectors from them, which are
-    // not needed here.
+    // Keeps the checker from listing all elements of the page. It needs that list only for
+    // selectors, which are turned off below.
     document.querySelectorAll = (selectors: string) =>
       Document.prototype.querySelectorAll.call(document, selectors === '*' ? ':root' : selectors);
     const neverSerious = checker._audit.rules.filter(({ impact }) => !isSerious(impact));
@@ -59,11 +59,14 @@ async function seriousFindings(page: Page): Promise<string[]> {
       preload: false,
       rules: {
         ...Object.fromEntries(neverSerious.map(({ id }) => [id, { enabled: false }])),
-        // This rule looks for `!important` in inline styles, which React cannot write.
+        // Turned off, because this rule looks for `!important` in inline styles, which React cannot
+        // write.
         'avoid-inline-spacing': { enabled: false },
-        // Names for screen readers may differ from the text: "3 Months" for a chip that reads "3M".
+        // Turned off, because the name for screen readers may differ from the visible text. For
+        // example, they read the chip "3M" as "3 Months".
         'label-content-name-mismatch': { enabled: false },
-        // The browser itself lets the keyboard reach a scrolling region without controls.
+        // Turned off, because users can scroll a region with the keyboard even if it contains no
+        // controls. The browser itself takes care of that.
         'scrollable-region-focusable': { enabled: false },
       },
     });
@@ -128,7 +131,7 @@ const NARROWEST = 320;
 export async function wordsTornWhenNarrow(page: Page): Promise<string[]> {
   const size = page.viewportSize()!;
   await page.setViewportSize({ ...size, width: NARROWEST });
-  // Waits a moment, because the app learns its new size later than the page.
+  // Waits a moment, because the page has its new width before the app has adapted its layout.
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => setTimeout(done))));
   const torn = await lastingFlaws(page, true);
   await page.setViewportSize(size);
@@ -184,8 +187,8 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
   const steps = await stepsTo(route, stop, given);
 
   const start = startOf(stop);
-  // Uses a random key if the visit has changed the service with its own requests, so that no other
-  // visit reuses the app's data.
+  // Visits with the same `settings` reuse the data that the app has loaded. If a visit prepares
+  // data on the service, its `settings` are random, so that no other visit reuses that data.
   const settings = isPlain ? settingsOf(stop) : randomUUID();
   await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   const { running } = handset;
@@ -215,9 +218,8 @@ async function go(household: Household, route: string, stop: Visit): Promise<Out
 }
 
 /**
- * Visits a route and returns its problems. To save time, reuses the running app and the data of
- * earlier visits. If problems appear then, tries again with a fresh app and fresh data, and only
- * that result counts.
+ * Visits a route and returns its problems. To save time, the visit usually reuses the running app
+ * and its data. If this leads to problems, repeats the visit with a fresh app and fresh data.
  */
 export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
   if (stop.isAlone && household.isChanged) await household.renew();

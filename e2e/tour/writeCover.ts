@@ -49,7 +49,8 @@ async function setSideBySide(browser: Browser, pictures: Buffer[]): Promise<Buff
     </style>
     <main>${pictures.map((picture) => `<img src="data:image/jpeg;base64,${picture.toString('base64')}">`).join('')}</main>`);
   const clip = await page.locator('main').boundingBox();
-  // Playwright's own screenshots do not support WebP, which is much smaller.
+  // Uses a command of the browser itself, because Playwright's screenshots do not support WebP.
+  // WebP files are much smaller.
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setDefaultBackgroundColorOverride', {
     color: { r: 0, g: 0, b: 0, a: 0 },

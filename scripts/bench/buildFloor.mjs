@@ -6,8 +6,8 @@ const SOURCE = 'e2e/bench/floor';
 const BUNDLE = 'dist/floor/floor.js';
 
 /**
- * Builds the baseline for speed measurements, a bare list. Its code is minified, but includes
- * unused parts.
+ * Builds a page that shows nothing but a long list. The speed measurements compare the app with
+ * this page.
  */
 export function buildFloor() {
   return unlessDone('floor', fingerprint([SOURCE, 'package-lock.json']), BUNDLE, async () => {

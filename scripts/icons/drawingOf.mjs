@@ -4,7 +4,10 @@ import { compact, placed } from './pathData.mjs';
 
 const require = createRequire(import.meta.url);
 
-/** Each file of the icon package begins with an invisible square, which only sets the bounds. */
+/**
+ * The invisible square with which each file of the icon package begins. It only sets the icon's
+ * bounds, so drawings leave it out.
+ */
 const bounds = 'M0 0h24v24H0z';
 
 export function outlineOf(name) {

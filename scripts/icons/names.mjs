@@ -1,7 +1,6 @@
 /**
- * The drawing of each icon. A string names an outline of the icon package. A list composes a
- * drawing that the package lacks: names of outlines, path data of our own, and
- * `[name, x, y, scale]` for an outline that is moved and resized.
+ * The drawing of each icon. A string is the name of an icon in the icon package. A list combines
+ * several parts: such names, path data, or `[name, x, y, scale]` to move and resize an icon.
  */
 const dollar = 'M21 15h-2.5a1.5 1.5 0 0 0 0 3h1a1.5 1.5 0 0 1 0 3h-2.5M19 21v1m0-8v1';
 

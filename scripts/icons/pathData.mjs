@@ -3,7 +3,7 @@ const arity = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
 
 const round = (value) => String(Math.round(value * 1000) / 1000).replace(/^(-?)0\./, '$1.');
 
-/** Moves and resizes path data; only coordinates change, so arcs keep their flags. */
+/** Resizes path data by the factor `scale`, and then moves it by `x` and `y`. */
 export function placed(data, x, y, scale) {
   const parts = data.match(tokens);
   let out = '';

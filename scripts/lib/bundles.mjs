@@ -52,18 +52,22 @@ async function bundle(platform, output, variables = {}, flags = []) {
 }
 
 /**
- * Exports plain values. By default each export is a function, so that its value may change later.
- * The linter forbids such changes, and calling these functions takes a tenth of the app's start.
+ * Turns off live bindings, which call a function for every use of an import. This shortens the
+ * app's start by a tenth. Only exports that change later would need live bindings, and the linter
+ * forbids these.
  */
 const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
-/** Leaves out unused code. This keeps one core busy for minutes. */
+/** Leaves unused code out of the build. That takes minutes, so quick builds do not do it. */
 const ONLY_WHAT_IS_USED = {
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
 };
 
-/** The folder of the browser build. Tests of a change in progress may use another folder. */
+/**
+ * The folder of the browser build. `WEB_ROOT` can name another folder, for example that of a quick
+ * build.
+ */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
 
 const webStamp = `web-${webRoot.replace(/\W+/g, '-')}`;
@@ -73,14 +77,14 @@ const webPage = path.join(webRoot, 'index.html');
 export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 
 /**
- * Limits a build that runs next to the tests. Each further worker would first load the same tools
- * again.
+ * Limits the worker processes of a build that runs at the same time as the tests. Each worker first
+ * has to load all build tools, which slows the tests down.
  */
 export const FEW_WORKERS = ['--max-workers', '2'];
 
 /**
- * The folder for quick builds and the former build. Pages that were open during a new build still
- * load their files from here.
+ * The folder for quick builds, and for the full build before the current one. Browser tabs that
+ * still show an older build load their files from here.
  */
 const DRAFTS = 'dist/drafts';
 
@@ -112,7 +116,7 @@ export function buildWeb(flags = []) {
 
 /**
  * Returns the gzipped size in bytes of the scripts that load before the dashboard's first amount.
- * The page lists them.
+ * `index.html` names all of them.
  */
 export function sizeOfFirstDownload() {
   const folder = path.resolve(root, webRoot);
@@ -125,8 +129,8 @@ export function sizeOfFirstDownload() {
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
 /**
- * Deletes builds that no service uses anymore, except for the latest one. A browser may still show
- * the app from that build, for example on the next day.
+ * Deletes builds that no running service uses. Keeps the latest of them, because a browser tab may
+ * still show the app from it.
  */
 export function clearDrafts(folder) {
   const unused = readdirSync(folder)
@@ -138,9 +142,8 @@ export function clearDrafts(folder) {
 }
 
 /**
- * Builds the browser app without minifying it, which would take most of the time. Returns the
- * build's folder. Each state of the sources has its own folder, so that no run replaces the files
- * of another one.
+ * Builds the browser app and returns the build's folder. Saves time by not minifying the code. Each
+ * version of the sources has its own folder, so that runs do not replace each other's files.
  */
 export async function buildDraft() {
   const state = fingerprint(sources);

@@ -9,12 +9,13 @@ const FILES = {
 };
 
 /**
- * Copies the PDF reader into the build. It is already bundled and starts its own worker, so the
- * bundler leaves it out.
+ * Copies the PDF reader into the build, because the bundler does not include it. The app loads
+ * these files when it shows a PDF.
  */
 export async function copyPdfReader(webFolder) {
   for (const [source, target] of Object.entries(FILES)) {
-    // On Windows, `cpSync` ends Node without a message if the path contains an umlaut.
+    // Does not use `cpSync`. On Windows, it ends Node without a message if the path contains an
+    // umlaut.
     await cp(
       path.join(root, 'node_modules/pdfjs-dist', source),
       path.resolve(root, webFolder, 'pdf-reader', target),

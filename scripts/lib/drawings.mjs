@@ -10,9 +10,8 @@ const sorted = (names) =>
   names.toSorted((a, b) => a.localeCompare(b, 'en', { sensitivity: 'base' }));
 
 /**
- * Writes a module for each drawing, and a table for each group that loads the drawings when they
- * are first rendered. On a phone, all code is installed, so a drawing appears at once. The browser
- * fetches it, except for the `first` ones, which load with the app.
+ * Writes a module for each drawing, and a table for each group of drawings. A drawing loads when it
+ * is first rendered. In the browser, the `first` drawings already load with the app.
  */
 export async function writeModules({ folder, groups, first, baseName, header, body, props }) {
   const target = path.join(root, folder);

@@ -33,7 +33,7 @@ const ICONS = readdirSync(path.join(root, 'app/component-library/icons/generated
 /** The number of files into which the entry bundle is divided. */
 const ENTRY_FILES = 3;
 
-/** Another request takes as long as loading this many more bytes of code. */
+/** The number of bytes that a browser loads in the time that one more request takes. */
 const REQUEST_BYTES = 40_000;
 
 function countBits(word) {
@@ -43,8 +43,8 @@ function countBits(word) {
 }
 
 /**
- * Returns how many bytes are saved if two groups become one file. Saved requests count as bytes,
- * and code that some screens do not need is subtracted.
+ * Returns how much it helps to join two groups into one file, in bytes. Each saved request counts
+ * as a gain. Code that a screen would load without needing it counts as a loss.
  */
 function gain(a, b) {
   let [both, onlyA, onlyB] = [0, 0, 0];
@@ -65,7 +65,7 @@ function bestPartner(group, others) {
   return best;
 }
 
-/** Joins the two groups that save most, and repeats this until no pair saves anything. */
+/** Repeatedly joins the two groups that save the most bytes together, until no pair saves any. */
 function joinWhatGains(groups) {
   const open = new Map(groups.map((group) => [group, bestPartner(group, groups)]));
   for (;;) {
@@ -160,9 +160,8 @@ function divide(code) {
 }
 
 /**
- * Joins chunks that are mostly needed together. The bundler writes a file for each set of modules
- * that the same screens need, and most of these files are tiny. Without joining them, the dashboard
- * would need a hundred requests, and file names would be a tenth of the first download.
+ * Joins small files of the build that are mostly needed together. Otherwise the dashboard would
+ * need a hundred requests.
  */
 export function joinChunks(output) {
   const folder = path.join(output, SCRIPTS, 'web');
@@ -207,7 +206,7 @@ export function joinChunks(output) {
   for (const [file, code] of entry) texts.set(file, code);
   const filesOf = (script) => (script === 'entry.js' ? entry.map(([file]) => file) : [script]);
 
-  // Browsers keep these files forever, so each build has its own folder.
+  // Browsers cache these files forever, so the files of each build need a new address.
   const build = createHash('sha256');
   for (const [file, text] of texts) build.update(file).update(text);
   const home = `/${SCRIPTS}/${build.digest('hex').slice(0, 16)}/`;

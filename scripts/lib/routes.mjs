@@ -9,9 +9,9 @@ export const allRoutes = () =>
     ([, name]) => name,
   );
 
-// Matches the routes with a screen: a feature names their loader, or a navigator names their
-// component. `LOADER` skips lines with more indentation, because they only declare a route's
-// parameters.
+// `LOADER` finds the routes whose screen a feature's file loads. `COMPONENTS` finds the routes
+// whose component a navigator names. `LOADER` skips lines with more indentation, because they only
+// declare a route's parameters.
 const LOADER = /^ {2}\[Route\.(\w+)\]:/gm;
 const COMPONENTS = [
   /name=\{Route\.(\w+)\}/g,
@@ -19,7 +19,7 @@ const COMPONENTS = [
   /route: Route\.(\w+),\s+component: [A-Z]/g,
 ];
 
-// Matches the tabs in `TABS_IN_SCREENS`. Each of these tabs has content of its own, so it counts as
+// Finds the routes of the tabs in `TABS_IN_SCREENS`. Each tab has its own content, so it counts as
 // a screen.
 const TABS = /\b(?:route: |name=\{)Route\.(\w+)/g;
 const TABS_IN_SCREENS = [
@@ -51,8 +51,8 @@ export const builtRoutes = () =>
   new Set(navigatorFiles().concat(TABS_IN_SCREENS).flatMap(routesIn));
 
 /**
- * Returns the modals and the pages of the home stack that are missing from all navigators. The app
- * could not open them.
+ * Returns the routes of modals and of pages in the home stack that no navigator contains. The app
+ * cannot open such a route.
  */
 export function unframedRoutes() {
   const stacks = navigatorFiles()

@@ -19,8 +19,8 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 const stamps = path.join(root, '.local/stamps');
 
 /**
- * Ends the program with a sentence that tells the user what to do. Before it, prints the end of the
- * output that led to the failure.
+ * Prints `sentence`, which tells the user what to do, and ends the program. If there is an `output`
+ * that explains the failure, prints its end first.
  */
 export function fail(sentence, output = '') {
   if (output) console.error(output.trimEnd().split('\n').slice(-400).join('\n'));
@@ -46,8 +46,8 @@ const environment = () => ({
 });
 
 /**
- * Runs a tool with the project's own version of Node, whatever the machine has. Uses no shell,
- * because a shell splits arguments at spaces and may find them too long.
+ * Runs a tool with the version of Node that this project installs. Uses no shell, because a shell
+ * would split arguments at spaces and limit their length.
  */
 export const startNode = (args, { env, ...options }) =>
   spawn('node', args, { cwd: root, env: { ...environment(), ...env }, ...options });
@@ -78,8 +78,8 @@ export function startGroup(command, args, options) {
 const PATIENCE = 30;
 
 /**
- * Runs Node to its end, and returns its exit code and its output. With `givesWay`, it has a lower
- * priority. It is stopped if it prints nothing for too long, and the result then has `isStopped`.
+ * Runs Node, and returns its exit code and output. `givesWay` lowers its priority. If Node prints
+ * nothing for half an hour, it is stopped, and `isStopped` is true.
  */
 export function run(args, { env, show = false, givesWay = false } = {}) {
   return new Promise((resolve) => {
@@ -143,8 +143,8 @@ function isRunning(pid) {
 }
 
 /**
- * Writes a lock, or the stamp of finished work. If that fails, prints the reason and exits. On a
- * full disk or in another user's folder, this is the first write that fails.
+ * Writes a lock, or the stamp of finished work. If that fails, for example because the disk is
+ * full, prints the reason and ends the program.
  */
 function write(file, content, options) {
   try {
@@ -157,8 +157,8 @@ function write(file, content, options) {
 }
 
 /**
- * Waits until no other command does the same piece of work, and then does it. Several commands may
- * run at once in one work tree.
+ * Does the work, but never at the same time as another command that does the same. `name`
+ * identifies the work.
  */
 async function inTurn(name, work) {
   const lock = path.join(stamps, `${name}.lock`);
@@ -177,8 +177,8 @@ async function inTurn(name, work) {
         );
       }
     } else if (holder === last) {
-      // Deletes an abandoned lock only at the second check, because a lock that is just being
-      // written looks the same.
+      // Deletes an abandoned lock, but only if it looked abandoned at the previous check, too.
+      // Another command may just have created the lock, and not written its process id yet.
       rmSync(lock, { force: true });
     }
     last = holder;
@@ -191,7 +191,10 @@ async function inTurn(name, work) {
   }
 }
 
-/** Returns whether a piece of work was done for this input and its output still exists. */
+/**
+ * Returns whether the work was already done for the same `input`, and its `output` file still
+ * exists.
+ */
 export function isDone(name, input, output) {
   const stamp = path.join(stamps, name);
   const isSame = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
@@ -215,8 +218,8 @@ const packagesIn = (lock) => JSON.parse(readFileSync(path.join(root, lock), 'utf
 
 /**
  * Returns whether all packages are installed. Compares the lock file with the list that npm writes
- * at the end of an installation. Optional packages may be missing, because some are for other
- * systems.
+ * at the end of an installation. Optional packages may be missing, because some are only for other
+ * operating systems.
  */
 function hasPackages() {
   const list = 'node_modules/.package-lock.json';
@@ -246,8 +249,8 @@ async function npm(command, stdout, seconds = 0) {
 }
 
 /**
- * Returns the error that keeps npm from reaching its registry, or null. An installation would
- * report it only after minutes.
+ * Returns the error that keeps npm from reaching its registry, or null. `npm ci` would report this
+ * error only after minutes.
  */
 async function findObstacle() {
   const { code, complaint } = await npm('ping --fetch-retries=0', 'ignore', 10);
@@ -265,9 +268,8 @@ export async function install() {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     let obstacle = await findObstacle();
-    // Without a connection, installs the packages from npm's cache. `npm ci` would first delete the
-    // installed packages. If the cache lacks some, not even the former version of the app could
-    // start.
+    // Without a connection, installs the packages from npm's cache. Does not use `npm ci` then,
+    // because it would first delete all installed packages, even if the cache lacks some of them.
     const command = obstacle === null ? 'ci' : 'install --no-save --offline';
     const options = '--include=dev --no-audit --no-fund';
     const { code, complaint } = await npm(`${command} ${options}`, 'inherit');
@@ -305,8 +307,8 @@ export async function generate() {
 }
 
 /**
- * Deletes the generated files whose `.graphql` document was moved or deleted. Otherwise imports of
- * these files would still work.
+ * Deletes the generated files whose `.graphql` document was moved or deleted. Otherwise old imports
+ * of these files would still work, and nobody would notice the mistake.
  */
 function removeLeftovers() {
   for (const file of filesBelow(path.join(root, 'app'))) {

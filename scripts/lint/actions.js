@@ -37,8 +37,8 @@ function creatorsOf(source, importer) {
 const nameOf = (callee) => (callee.type === 'MemberExpression' ? callee.property : callee).name;
 
 /**
- * Returns the name of the function that receives the expression as an argument, even inside a
- * condition.
+ * Returns the name of the function that receives the expression as an argument. For `show()` in
+ * `dispatch(isOn && show())`, this is `dispatch`.
  */
 function receiverOf(node) {
   const { parent } = node;

@@ -1,5 +1,5 @@
-// Logs become part of crash reports, which many people can read. Data that identifies a person or
-// opens an account must not get there, neither as a value nor inside a logged object.
+// Forbids log calls that contain personal data or secrets, such as passwords. Logs become part of
+// crash reports, which many people can read.
 
 const LOG_METHODS = new Set(['error', 'warn', 'warning', 'info', 'debug', 'log']);
 const LOGGERS = /^(logger|log|console)$/i;

@@ -1,5 +1,5 @@
-// If an essential query fails, an error replaces the whole page. Components that appear on many
-// pages must not cause that.
+// Forbids essential queries in components that many pages share. If an essential query fails, an
+// error replaces the whole page.
 
 const noneEssential = {
   create(context) {

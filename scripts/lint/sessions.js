@@ -1,10 +1,10 @@
-// Timers and requests must end with the session. Otherwise their results could reach the next user.
-// The functions that these rules recommend take care of that.
+// Forbids timers and requests that may continue after the user has logged out. Otherwise their
+// results could reach the next user.
 
 const isCallOf = (node, name) =>
   node.type === 'CallExpression' && node.callee.type === 'Identifier' && node.callee.name === name;
 
-/** Returns whether the timer is not stored, so that nothing can stop it. */
+/** Returns whether the code discards the timer's id. Without the id, nothing can stop the timer. */
 function isLeftAlone({ parent }) {
   if (parent.type === 'ArrowFunctionExpression') {
     return parent.parent.type === 'NewExpression' && parent.parent.callee.name === 'Promise';

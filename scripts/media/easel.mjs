@@ -1,5 +1,5 @@
-// Creates pictures from the app's own pictograms on a colored background, as screenshots of a
-// browser.
+// Renders the app's pictograms on colored backgrounds in a browser, and saves screenshots of them
+// as picture files.
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { openBrowser } from '../../e2e/support/browser.ts';

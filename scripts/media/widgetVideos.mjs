@@ -85,7 +85,7 @@ for (const [scheme, colours] of Object.entries(SCHEMES)) {
     drawFrame(colours, frame / FPS),
   );
   const input = `-v error -y -f rawvideo -pix_fmt rgb24 -s ${SIZE}x${SIZE} -r ${FPS} -i -`;
-  // Browsers without licensed codecs can play this format, too.
+  // Uses the VP9 codec, because browsers without licensed codecs can play it, too.
   const output = '-c:v libvpx-vp9 -crf 32 -b:v 0 -pix_fmt yuv420p -movflags +faststart';
   execFileSync(
     process.argv[2] ?? 'ffmpeg',

@@ -20,7 +20,7 @@ const scissors = (p) =>
     .accent(circle(66, 64, 6))
     .dot(54, 52, 1.2);
 
-/** Returns the shape of the hair, for a head without a face. */
+/** Returns the path data of a dancer's hair. The center of the head is at `x`. */
 const hair = (x) =>
   `M${x - 7.5} 18.500C${x - 9} 10 ${x - 3.5} 7.500 ${x + 0.5} 7.500C${x + 6} 7.500 ${x + 9.5} 12 ${x + 7.5} 18.500C${x + 5} 14.500 ${x + 2} 13.500 ${x - 1.5} 14C${x - 4} 14.500 ${x - 6} 16 ${x - 7.5} 18.500Z`;
 

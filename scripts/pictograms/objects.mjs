@@ -1,8 +1,8 @@
 import { circle, polygon, rect, shape } from './shapes.mjs';
 
 /**
- * Everyday objects, seen from the front, left of the center. Each function adds its object to a
- * picture.
+ * Each function in this file adds an everyday object to a picture. The objects are left of the
+ * center, because most pictures also have a badge at the lower right.
  */
 
 const lines = (picture, x, y, widths, step = 7) =>
@@ -188,8 +188,8 @@ export const speechBubble = (p, x = 8, y = 12, w = 52, h = 40) =>
   );
 
 /**
- * Adds a gauge with five fields. The first `level` fields are marked, and the needle points to the
- * last of them.
+ * Adds a gauge with five sections. The first `level` sections are colored, and the needle points to
+ * the last colored one.
  */
 export const gauge = (p, level) => {
   const [x, y] = [36, 50];
@@ -222,7 +222,6 @@ export const door = (p, x, y, w = 9, h = 16) =>
 
 export const pane = (p, x, y, w = 8, h = 8) => p.panel(rect(x, y, w, h, 1));
 
-/** Adds walls, then a roof that extends beyond them. */
 export const house = (p, { chimney = false } = {}) => {
   if (chimney) p.panel(rect(44, 14, 8, 18, 1));
   p.solid(

@@ -51,8 +51,8 @@ function roundedPolygon(points, radii) {
 }
 
 /**
- * Returns the polygon with its sides moved outwards by `distance`. The corners keep the centers of
- * their curves.
+ * Returns the polygon with its sides moved outwards by `distance`, or inwards if that is negative.
+ * The radius of each corner changes by the same distance.
  */
 function grown(points, radii, distance) {
   const normal = (from, to) => {
@@ -86,5 +86,8 @@ export function polygon(points, radius = 3) {
   };
 }
 
-/** Returns a shape from any closed path, without an exact outline. */
+/**
+ * Returns a shape from the path data of any closed area. There is no `outline`, so `Picture`
+ * calculates one from the area.
+ */
 export const shape = (area) => ({ area });

@@ -8,8 +8,8 @@ const shrink = require('metro-minify-terser');
 const isReady = (code) => /^(__d)?\(function/.test(code);
 
 /**
- * Minifies each module only once. If the bundler leaves out unused code, it minifies every module
- * again at the end. So this function skips the first time, in the bundler's workers.
+ * Minifies each module only once. If the bundler removes unused code, it calls this function twice
+ * for each module. The first call then returns the code unchanged.
  */
 module.exports = (options) =>
   isMainThread || isReady(options.code) ? shrink(options) : { code: options.code };

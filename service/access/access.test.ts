@@ -14,8 +14,7 @@ import { watchRows } from './watchRows.ts';
 const OTHER = 'thousand';
 
 /**
- * Text whose quotes break any SQL statement into which it is inserted unescaped. With
- * `' OR 1=1 --`, the statement could stay valid, and the fault would not show.
+ * Contains both kinds of quotes, so any SQL statement into which it is inserted unescaped fails.
  */
 const QUOTES = `O'Neil "`;
 

@@ -43,21 +43,20 @@ const fieldsOf = (type: GraphQLNamedType): Field[] =>
   isObjectType(type) || isInterfaceType(type) ? Object.values(type.getFields()) : [];
 
 /**
- * Separates a field's name from its type in an alias. GraphQL needs aliases if two types have a
- * field of the same name that returns different types.
+ * Part of an alias such as `amount__of__Bill`. GraphQL requires an alias if two types have a field
+ * of the same name that returns different types.
  */
 export const ALIAS = '__of__';
 
 /**
- * Whether objects of this type have no id. Such objects appear only inside others, so they have no
- * call of their own.
+ * Whether objects of this type have no id. They are always selected together with the object that
+ * contains them.
  */
 const isPart = (type: GraphQLNamedType) => !fieldsOf(type).some(({ name }) => name === 'id');
 
 /**
- * Selects the scalars of a type and of the objects directly inside it. Objects without an id are
- * always selected in full. Of the viewer, selects only the id, because each of the viewer's fields
- * is a call of its own.
+ * Returns the GraphQL selection for a type: its scalars, and those of the objects directly inside
+ * it. For a `User`, selects only the id, because each other field gets its own call.
  */
 function selectionOf(
   schema: GraphQLSchema,
@@ -147,16 +146,15 @@ export const undoes = ({ name }: Call): boolean =>
 const isPagedField = ({ type }: Field) => getNamedType(type).name.endsWith('Connection');
 
 /**
- * Returns a call for every mutation, and for the query fields that need a call of their own. These
- * are all fields of the root type and of the viewer, and all fields with arguments or pages.
+ * Returns a call for every mutation, and for every query field that is not fully tested as part of
+ * another call.
  */
 export function callsOf(schema: GraphQLSchema): Call[] {
   const [query, mutation] = [schema.getQueryType()!, schema.getMutationType()!];
   const calls = fieldsOf(mutation).map((field) =>
     callOf(schema, 'mutation', [{ on: mutation, field }]),
   );
-  // Contains the shortest path to each type. The loop adds the types that it finds, and then visits
-  // these, too.
+  // The shortest path to each type. The loop also visits the types that it adds to this map.
   const ways = new Map<GraphQLNamedType, Step[]>([[query, []]]);
   for (const [on, way] of ways) {
     const lists = (field: Field) => Number(isListType(getNullableType(field.type)));

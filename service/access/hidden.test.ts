@@ -16,7 +16,8 @@ const queries = callsOf(schema).filter(({ name }) => !name.startsWith('Mutation.
 async function answers(): Promise<string[]> {
   const told = [];
   for (const { name, query, variables } of queries) {
-    // Searches for the text `a`, because a search without results would prove nothing.
+    // Uses `a` for required texts, so that searches find something. Empty results would prove
+    // nothing.
     const values = variablesOf(
       variables,
       (place, isRequired) =>

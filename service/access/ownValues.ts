@@ -13,9 +13,8 @@ type MadeValue = (db: DatabaseSync, userId: string) => unknown;
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 
 /**
- * Gives `sam` at least one of everything, by calling `prepare` of all domains. Keeps only an eighth
- * of the purchases, which finds as many faults in less time. Calls `begin` with the name of each
- * domain before its turn.
+ * Gives the sample user `sam` data of every kind, and calls `begin` before each domain adds its
+ * data. Then deletes most purchases, because the tests are faster without them.
  */
 export function prepareSam(context: ServiceContext, begin?: (domain: string) => void): void {
   for (const { domain, value } of domains) {

@@ -26,9 +26,8 @@ const PLAIN: Record<string, unknown> = {
 };
 
 /**
- * Returns the variables of a call: the required ones, and the optional ones for which `known`
- * returns a value. `changed` sets the value at one path. If `isWhole`, all other optional variables
- * get a made-up value.
+ * Returns the variables for a call. `known` supplies real values, and `changed` replaces the value
+ * at one path. With `isWhole`, also fills all optional variables.
  */
 export function variablesOf(
   declared: Call['variables'],

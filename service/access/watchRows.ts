@@ -1,8 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * Returns an SQL condition that selects the rows of the user in `watched_user`, and rows that refer
- * to these.
+ * Returns an SQL condition for rows that belong to the watched user. Follows up to `depth` foreign
+ * keys to find a row's owner.
  */
 function ownership(db: DatabaseSync, table: string, row: string, depth: number): string {
   const user = '(SELECT id FROM watched_user)';
@@ -23,8 +23,8 @@ function ownership(db: DatabaseSync, table: string, row: string, depth: number):
 }
 
 /**
- * Returns a function that runs `work`, and then undoes its changes. That function returns the
- * tables in which `work` changed rows that belong to the user, or rows that refer to these.
+ * Returns a function that runs `work`, lists the tables in which the user's data changed, and
+ * undoes the changes.
  */
 export function watchRows(db: DatabaseSync) {
   db.exec('CREATE TEMP TABLE watched_user (id TEXT); CREATE TEMP TABLE touched (name TEXT)');

@@ -18,8 +18,8 @@ export function createEmailCode(
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   const token = newSecret();
   db.prepare('DELETE FROM email_codes WHERE expires_at < ?').run(Date.now());
-  // The hash includes the token, which is not stored. Otherwise, anyone who reads the database
-  // could find the six digits by trying all of them.
+  // Hashes the code together with the token, which is not stored. So nobody who reads the database
+  // can find the code by trying all six-digit numbers.
   db.prepare(
     `INSERT INTO email_codes (token_digest, purpose, email, code_digest, payload, expires_at)
      VALUES (?, ?, ?, ?, ?, ?)`,
@@ -35,8 +35,8 @@ export function createEmailCode(
 }
 
 /**
- * Checks a code, which is valid only once, and invalid after five wrong guesses. These also count
- * toward the limit of the email address, so new codes do not allow endless guessing.
+ * Checks an emailed code. It works only once, and not after five wrong guesses. Each email address
+ * has a limit of wrong guesses, too, so new codes do not allow endless guessing.
  */
 export function spendEmailCode(
   db: DatabaseSync,

@@ -59,9 +59,8 @@ function authorize(request: RestRequest): Answer {
 type Attempt = SsoRequest & { id: string };
 
 /**
- * Runs a page that belongs to an attempt to sign in. Shows an error page if the attempt has expired
- * or is finished. Shows it, too, if the sign-in code would be sent to an address that is not
- * allowed.
+ * Shows a page of an attempt to sign in. If the attempt has ended or its redirect address is not
+ * allowed, shows an error page instead.
  */
 function withAttempt(page: (request: RestRequest, attempt: Attempt) => Answer): Route['handler'] {
   return (request) => {
@@ -336,8 +335,8 @@ const routes: Route[] = [
   { method: 'GET', path: '/sso/reset-password', handler: showReset },
   { method: 'POST', path: '/sso/reset-password', handler: reset },
   {
-    // A sign-in in a browser ends on this page. The app reads the code from the page's address, and
-    // continues from there.
+    // A sign-in in the app's web view ends on this page, because the app reads the sign-in code
+    // from the page's address.
     method: 'GET',
     path: '/sso/callback',
     handler: () => hostedPage({ title: 'One moment…' }),

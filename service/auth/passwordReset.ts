@@ -23,9 +23,8 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
 }
 
 /**
- * Ends all sessions, and deletes all links and codes that are still valid. Also separates the app
- * account from a Velmor account with another email address. Otherwise, that account's unchanged
- * password would still give access.
+ * Signs the user out everywhere, and deletes their links and codes. Also separates the app account
+ * from a Velmor account with another email address, whose old password would still work.
  */
 function endOtherWaysIn(db: DatabaseSync, email: string): void {
   const userId = findUserByEmail(db, email)?.id ?? null;
@@ -48,9 +47,8 @@ function endOtherWaysIn(db: DatabaseSync, email: string): void {
 }
 
 /**
- * Sets a new password for the accounts with this email address, and for the app account that is
- * joined to them. Ends every other way to sign in. Returns the email address, or null if the link
- * has expired.
+ * Sets a new password for the owner of an email address, and signs them out everywhere. Returns the
+ * address, or null if the reset link has expired.
  */
 export function resetPassword(db: DatabaseSync, token: string, password: string): string | null {
   return inTransaction(db, () => {

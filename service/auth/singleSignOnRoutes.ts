@@ -53,9 +53,8 @@ function validateForm(request: RestRequest): Answer {
 }
 
 /**
- * Returns how the user of an email address signs in. An unknown address gets `password`, and the
- * sign-in then fails as if the password were wrong. A user with only a Velmor account signs in with
- * that account, and can then create an app account.
+ * Returns how the user of an email address signs in. An unknown address also gets `password`, but
+ * the sign-in then refuses every password.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');

@@ -6,7 +6,7 @@ import { digest, newSecret } from './secrets.ts';
 const REQUEST_LIFETIME_MS = 3600 * 1000;
 const CODE_LIFETIME_MS = 60 * 1000;
 
-/** An attempt to sign in or sign up on the hosted pages. */
+/** An attempt to sign in or sign up on the service's web pages. */
 export interface SsoRequest {
   redirectUri: string;
   codeChallenge: string;
@@ -18,9 +18,8 @@ export interface SsoRequest {
 }
 
 /**
- * Whether the sign-in code may go to this address. Anyone who receives the code can sign in as the
- * user, so only the app's own link and the address of this request are allowed. On another network,
- * other names of this machine may belong to another machine.
+ * Whether the sign-in code may go to this address. Anyone with the code can sign in as the user. So
+ * only the app's own link and the address of this request are allowed.
  */
 export function isAllowedRedirect(
   redirectUri: string,

@@ -21,7 +21,7 @@ export interface TokenAnswer {
 }
 
 interface TokenRow {
-  /** The order in which the tokens were issued. */
+  /** A newer token has a higher number. */
   place: number;
   family: string;
   accountId: string;
@@ -78,7 +78,8 @@ export function issueTokens(
  */
 function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
   const older = 'family = :family AND rowid < :place AND rotated_at IS NULL';
-  // Most requests find no older token, and so do not wait for other writes.
+  // An `UPDATE` waits for other writes. Most requests can skip it, because they find no older
+  // token.
   if (!db.prepare(`SELECT 1 FROM sso_tokens WHERE ${older}`).get({ family, place })) return;
   db.prepare(`UPDATE sso_tokens SET rotated_at = :now WHERE ${older}`).run({
     now: Date.now(),

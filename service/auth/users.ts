@@ -27,7 +27,7 @@ export interface NewUser {
   lastName?: string;
   phone?: string | null;
   birthday?: string | null;
-  /** If missing, the user can sign in only on the hosted sign-in page. */
+  /** Without a password, the user can sign in only with a Velmor account that has one. */
   password?: string | null;
   /**
    * The hash to store instead of a hash of `password`. Saves time if many users get the same
@@ -35,7 +35,7 @@ export interface NewUser {
    */
   passwordDigest?: string;
   /**
-   * Whether the user can also sign in on the hosted sign-in page, with the same email and password.
+   * Whether to create a Velmor account with the same email address and password. Defaults to true.
    */
   hasVelmorAccount?: boolean;
   /** Null if the user has not finished signing up. */

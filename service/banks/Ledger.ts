@@ -16,7 +16,7 @@ export interface SimulatedTransaction {
   manual: boolean;
   /** The number of the transaction on the other side of a transfer. */
   pairedWith: number | null;
-  /** Whether this payment pays off a loan. The bill for the loan then ends. */
+  /** Whether this payment pays off a loan, which ends the bill for the loan. */
   isLast?: boolean;
   /**
    * Whether `addPurchase` has added the transaction. The simulation does not create it, so it must
@@ -59,8 +59,7 @@ export interface SimulationOptions {
    */
   shareOn?: (key: string, day: string) => number;
   /**
-   * Purchases from outside the simulation, such as our own fee for a lowered bill. Each is added on
-   * its day.
+   * Purchases that the simulation does not create itself, such as our own fee for a lowered bill.
    */
   added?: readonly SimulatedTransaction[];
   /**

@@ -346,9 +346,8 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
         customType: 'unknown',
         opening: 34_000,
       },
-      // Further loans of the sample user `sam` at Edwell, which are not linked. Sam has entered one
-      // of them manually. If Sam signs in to Edwell again, the bank's loan can replace the manual
-      // one.
+      // Loans that are not linked at first. The user has entered one of them manually, and can
+      // replace it by linking Edwell again.
       ...specialties('edwell').map((loan) => ({ ...loan, isUnlinked: true })),
     ],
     charges: [

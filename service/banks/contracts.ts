@@ -23,8 +23,8 @@ const bill = (key: string, name: string, amount: number, anchor: string, type = 
   subscription(key, name, amount, { anchor, serviceType: type, category: 'bills_utilities' });
 
 /**
- * The fields of a yearly charge. It was last due 40 days before `since`, because a new bank detects
- * only charges of the last 90 days.
+ * Places a yearly charge 40 days before the bank was linked. A new bank delivers the last 90 days,
+ * so the charge is included.
  */
 const yearly = (since: string) => ({
   account: 'card',
@@ -35,8 +35,8 @@ const yearly = (since: string) => ({
 const EMPLOYERS = ['Northgate Logistics', 'Fernhill Dental', 'Orchard Street Books'];
 
 /**
- * Returns the paycheck and bills of a person with an odd number. Two people who share a household
- * get one odd and one even number, so that their bills differ.
+ * Returns the paycheck and bills of people with an odd `person` number. Two people in a household
+ * have different bills, because one number is odd and the other even.
  */
 function contractsOfOthers(person: number, since: string): PlannedCharge[] {
   const [pay] = checkingAndCardPlan(1).charges;
@@ -65,7 +65,6 @@ function contractsOfOthers(person: number, since: string): PlannedCharge[] {
   ];
 }
 
-/** Returns a person's paycheck and bills, whichever of their banks has them. */
 export const paycheckAndBillsOf = (person: number, since: string): PlannedCharge[] =>
   person % 2 > 0
     ? contractsOfOthers(person, since)
@@ -79,8 +78,7 @@ export const paycheckAndBillsOf = (person: number, since: string): PlannedCharge
       ];
 
 /**
- * Sets of small subscriptions. The first two secondary banks of a household get one set each. The
- * second company of each set is not in the list of known companies.
+ * Sets of small subscriptions. Each of the first two secondary banks in a household gets one set.
  */
 const SMALL: [key: string, name: string, amount: number][][] = [
   [

@@ -18,8 +18,8 @@ export function createBankCustomer(db: DatabaseSync, options: BankCustomerOption
   if (count !== undefined) {
     if (transactions.length < count) throw new Error('The history is too short');
     transactions = transactions.slice(-count);
-    // The first day may lose some of its transactions here. Its balance is still right, because
-    // balances are those at the end of a day.
+    // The first day may have lost transactions, but its balance at the end of the day is still
+    // right.
     const firstDay = transactions[0]!.day;
     balances = balances.filter(({ day }) => day >= firstDay);
   }

@@ -108,14 +108,12 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // Looks for a manual bill of the user even if the bank's charge already has its own bill
-    // (`known`). That one may be a duplicate of the manual bill. Or it is a copy, suspended when
-    // another bank began to charge the manual bill.
+    // Even if the charge already has a bill (`known`), the user may also have a manual bill for it.
     const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
     const hadOwnBill = known !== undefined && !known.manual;
     const other = mayBeOther ? findManualBill(db, userId, bill, hadOwnBill) : undefined;
-    // The user may have added the bill again while its bank was unlinked. The bank's price and due
-    // day must then replace the user's own.
+    // If the user added the bill again while its bank was unlinked, the bank's values now replace
+    // the user's.
     const byHand = other ?? (known?.is_typed ? known.id : undefined);
     if (byHand !== undefined) {
       takeOver(db, byHand, found, filed, known?.id);
@@ -154,8 +152,8 @@ function endWithLastCharge(db: DatabaseSync, bills: number[]): void {
 }
 
 /**
- * Detects the recurring charges of newly linked accounts. `store` adds the accounts' transactions.
- * It is called after the bills exist, so that payments can refer to them.
+ * Detects the recurring charges of newly linked accounts, and adds bills for them. Then calls
+ * `store`, which adds the transactions and assigns them to the bills.
  */
 export function detectCharges(db: DatabaseSync, options: Options, store: () => void): void {
   const { known, byHand, found } = insertCharges(db, options);
@@ -167,8 +165,8 @@ export function detectCharges(db: DatabaseSync, options: Options, store: () => v
 }
 
 /**
- * Call this after a bank was unlinked. Detects the recurring charges at the user's other banks
- * again, because some bills may also be paid from accounts there.
+ * Call this after a bank was unlinked, because the user's other banks may charge some of the same
+ * bills.
  */
 export function detectAtOtherBanks(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(

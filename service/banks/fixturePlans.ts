@@ -8,7 +8,10 @@ import {
 
 type Contents = Partial<BankCustomerPlan> & { cards?: Omit<PlannedAccount, 'institution'>[] };
 
-/** Plans a checking account at one bank. Nothing is bought with it unless `contents` says so. */
+/**
+ * Plans a checking account at one bank. `contents` adds what the test data needs, such as cards and
+ * charges.
+ */
 function atBank(institution: string, name: string, number: string, contents: Contents) {
   const { cards = [], ...rest } = contents;
   const checking = {

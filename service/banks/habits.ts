@@ -10,7 +10,10 @@ export interface Habit {
   max: number;
   /** Factors for how often the purchase is made, from Sunday to Saturday. */
   weekdays?: number[];
-  /** Factors for how often the purchase is made in single months. 1 is January. */
+  /**
+   * Factors for how often the purchase is made in certain months. `{ 12: 3 }` means three times as
+   * often in December.
+   */
   months?: Record<number, number>;
   /** The account that pays. Defaults to `everyday`. */
   payWith?: 'groceriesCard' | 'travelCard' | 'debit';

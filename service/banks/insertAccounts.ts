@@ -9,8 +9,8 @@ import type { BankCustomerPlan } from './bankCustomerPlan.ts';
 import { lastFetchOn } from './lastFetchOn.ts';
 
 /**
- * Adds the accounts of a plan, and the connections to their banks. If `waiting` is given, the banks
- * have not delivered any data yet, and only loans show their balance.
+ * Adds the accounts of a plan, and the connections to their banks. Pass `waiting` if the banks have
+ * not delivered any data yet.
  */
 export function insertAccounts(
   db: DatabaseSync,

@@ -15,15 +15,15 @@ export interface LinkedBank {
    * purchases, so that two customers of one bank get different ones.
    */
   customer?: number;
-  /** The number of the person. It decides who employs them, and which bills they have. */
+  /** A number for the person who owns the accounts. Their employer and their bills depend on it. */
   person?: number;
   /** Whether the person's paycheck and bills go through another bank, their main bank. */
   isSecondary?: boolean;
   /** The name under which older versions have stored `isSecondary`. */
   isBeside?: boolean;
   /**
-   * The number of a secondary bank in its household, from 0. It decides which small subscriptions
-   * the bank has.
+   * Numbers the secondary banks of a household from 0, so that they get different small
+   * subscriptions.
    */
   place?: number;
   /**
@@ -80,7 +80,7 @@ function numbered(plan: BankCustomerPlan, number: number, customer: number): Ban
 export const canBeMain = ({ institution }: LinkedBank): boolean =>
   !['copperline', 'bluefield'].includes(institution);
 
-/** Returns the paycheck and the bills of a person, whichever of their banks has them. */
+/** Returns the person's paycheck and bills, even if these go through another bank. */
 export const billsOf = ({ person = 0, linkedOn, contractsSince = linkedOn }: LinkedBank) =>
   paycheckAndBillsOf(person, contractsSince);
 

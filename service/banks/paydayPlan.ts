@@ -12,8 +12,8 @@ export function paydayPlan(): BankCustomerPlan {
   const plan = checkingAndCardPlan(1);
   return {
     ...plan,
-    // The budget setup lists deposits of $20 or more as income. A low balance keeps the monthly
-    // interest below that.
+    // A low balance keeps the monthly interest below $20, so the budget setup does not list it as
+    // income.
     accounts: plan.accounts.map((account) =>
       account.key === plan.checking ? { ...account, opening: 260_000 } : account,
     ),

@@ -12,8 +12,8 @@ interface Terms {
 }
 
 /**
- * Reads which of a bank's charges have ended, and which cost less since a negotiation. Both apply
- * whether the bank is linked or not.
+ * Reads which of a bank's charges have ended or become cheaper, so that the simulation can stop or
+ * reduce them.
  */
 export function readTerms(
   db: DatabaseSync,
@@ -40,9 +40,8 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // `share` includes all negotiations, but only some of them had ended before `day`. Each has
-      // lowered the price by the same percentage, so the exponent is the fraction that had ended by
-      // then.
+      // Each negotiation lowers the price by the same percentage. After one of two negotiations,
+      // the result is therefore the square root of `share`.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -8,8 +8,7 @@ import { readTerms } from './readTerms.ts';
 
 /**
  * Simulates the last 90 days of an unlinked bank again, after its plan has changed. Loans and
- * investments keep their past, because the change does not affect them. All other transactions of
- * the simulation get new ids.
+ * investments keep their past, because the change does not affect them.
  */
 export function resimulateBank(db: DatabaseSync, bankId: string): void {
   const row = db

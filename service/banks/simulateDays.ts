@@ -54,7 +54,10 @@ function planCharges({ charges }: BankCustomerPlan, { from, to, lastDays }: Simu
   return days;
 }
 
-/** Simulates the days from `from` to `to`, and updates `state` to the end of the last one. */
+/**
+ * Simulates the days from `from` to `to`. Updates `state`, so that the next simulation can continue
+ * on the day after.
+ */
 export function simulateDays(
   plan: BankCustomerPlan,
   state: BankCustomerState,
@@ -72,8 +75,8 @@ export function simulateDays(
       collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
-    // Skips loan payments from other banks while a new customer's history is created. Otherwise, a
-    // newly linked loan would not have the balance from the plan.
+    // Payments start only after the history, so that a newly linked loan has the balance from the
+    // plan.
     if (ledger.isAfterHistory) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);

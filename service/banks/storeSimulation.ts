@@ -14,7 +14,10 @@ interface Charge {
   is_listed: number;
 }
 
-/** Adds simulated transactions and balances to the user's accounts. */
+/**
+ * Adds a bank's simulated data to the user's accounts, and applies the user's rules to the
+ * transactions.
+ */
 export function storeSimulation(
   db: DatabaseSync,
   { id, userId }: { id: string; userId: string },
@@ -22,8 +25,8 @@ export function storeSimulation(
   today: string,
 ): void {
   const keys = bankCustomerKeys(id);
-  // Hidden accounts receive transactions, too. Otherwise these would be missing once the account is
-  // shown again.
+  // The last day whose transactions the user sees in each account. Later ones are stored as hidden,
+  // and appear once the account is shown again.
   const shownTo = new Map(
     db
       .prepare('SELECT id, enabled, shown_to FROM accounts WHERE user_id = ?')
@@ -73,8 +76,8 @@ export function storeSimulation(
         transaction.amount,
         transaction.bankName,
         transaction.cleanName,
-        // Payments get the category that the user chose for their bill. `former_category_id` keeps
-        // the bank's own.
+        // A payment gets the category of its bill. `former_category_id` keeps the category from the
+        // bank.
         subscription?.category_id ?? categoryId(transaction.category),
         subscription?.category_id ? categoryId(transaction.category) : null,
         service ? serviceId(service) : null,
@@ -85,8 +88,8 @@ export function storeSimulation(
         transaction.day <= lastShown ? 0 : HIDDEN_HISTORY,
         pairedWith ? keys.transaction(pairedWith) : null,
       );
-      // Remembers payments of a bill that is not on the list. They are restored together with the
-      // bill.
+      // Remembers payments of a removed or suspended bill, so that they can be assigned again if
+      // the bill is restored.
       if (subscription && !subscription.is_listed) {
         detach.run(subscription.id, keys.transaction(transaction.number));
       }

@@ -186,8 +186,8 @@ export function spendDay(ledger: Ledger, random: Random): void {
   const trip = travels ? TRIPS.find((entry) => isDuring(entry, monthAndDay)) : null;
   buy(ledger, trip ? AWAY : HABITS, random);
   if (travels) travel(ledger, monthAndDay);
-  // Skips secondary banks, which are those with `refilledTo`. People only make a few purchases with
-  // them.
+  // Skips checks, refunds and similar transactions at secondary banks, because people rarely use
+  // these banks. Only secondary banks have `refilledTo`.
   if (refilledTo === undefined) {
     payInOtherWays(ledger, random);
     refund(ledger, random);
@@ -229,7 +229,8 @@ export function balanceAccounts(ledger: Ledger): void {
 }
 
 /**
- * Restores the fixed balance of the checking account, or tops it up at the beginning of a month.
+ * Restores the checking account to the plan's `fixedBalance` every day, or tops it up to
+ * `refilledTo` every month.
  */
 export function restoreBalance(ledger: Ledger): void {
   const { checking: account, fixedBalance, refilledTo } = ledger.plan;

@@ -1,5 +1,5 @@
 // Creates the data file of this version, which later versions must be able to open. `README.md`
-// explains when to run it.
+// explains when to run this script.
 import { openTwin, type Person } from '../twins/openTwin.ts';
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -74,8 +74,8 @@ for (const name of PEOPLE) {
   issueTokens(db, findVelmorAccountOfUser(db, id)!.id, 3600);
 }
 
-// Checks that each word that a column's CHECK allows is in a row. Otherwise the test could not
-// notice when a later version changes the word.
+// The data must contain each word that a column's CHECK allows. Otherwise, the test could not
+// notice that a later version changes the word.
 for (const { name, sql } of db.prepare("SELECT * FROM sqlite_schema WHERE type = 'table'").all())
   for (const [, column, words] of String(sql).matchAll(/CHECK \((\w+) IN \((.+?)\)/g))
     for (const word of words!.split(', '))
@@ -86,7 +86,7 @@ const write = (name: string, content: string | Uint8Array) =>
 const told: Record<string, unknown> = {};
 for (const name of ['ada', cleo]) told[name] = (await as(name).ask(ENTERED)).viewer;
 write('entered.json', `${JSON.stringify(told, null, 2)}\n`);
-// Marks the data as that of another version. Otherwise the service would not update it while the
-// tables are the same.
+// Sets another version number, so that the service updates the file even if the tables have not
+// changed.
 db.exec('PRAGMA user_version = 1');
 write('data.sqlite.br', brotliCompressSync(db.serialize()));

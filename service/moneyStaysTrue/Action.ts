@@ -6,8 +6,8 @@ export interface Effect {
   /** Whether the action may add transactions. */
   brings?: boolean;
   /**
-   * Whether the test continues in another household. This happens if it follows a partner who has
-   * left a shared one.
+   * Whether the test continues with the household of the former partner, after two people have
+   * stopped sharing.
    */
   isOtherHousehold?: boolean;
 }

@@ -25,8 +25,8 @@ export interface Transaction {
   manual: number;
   pending: number;
   /**
-   * If this is not 0, no list and no sum contains the transaction. It was split, or its account's
-   * past is hidden.
+   * 0 if lists and sums include the transaction. Any other number means that it was split, or
+   * hidden together with its account.
    */
   hidden: number;
   split_parent_id: string | null;
@@ -95,7 +95,7 @@ export function openWorld(seed: string) {
     db,
     random,
     person,
-    /** The owner of the household. */
+    /** The id of the household's owner, even while the partner takes an action. */
     get userId() {
       return userId;
     },
@@ -158,8 +158,8 @@ export function openWorld(seed: string) {
     },
 
     /**
-     * Whether the account funds savings. Until these are paid back, nobody can hide or unlink the
-     * account.
+     * Whether the account funds savings. Nobody can hide or unlink such an account until the
+     * savings are paid back.
      */
     isNeeded: ({ id }: Account) =>
       db

@@ -234,7 +234,7 @@ export const ACTIONS: Record<string, Action> = {
 
   'imports a card statement': async (world) => {
     const { account } = await world.send('createAppleCardAccount', {}, 'account { id }');
-    // The days of this statement may overlap with those of a statement that was imported earlier.
+    // Chooses random days, so that the import must also handle statements that overlap.
     const from = addDays(world.today(), -world.random.between(30, 120));
     const lines = Array.from({ length: world.random.between(1, 30) }, (_, index) => {
       const [year, month, date] = addDays(from, index).split('-');

@@ -15,8 +15,8 @@ interface Due {
 }
 
 /**
- * Returns the bills that are on the list, or those that are not. Leaves out transfers, because the
- * actions would categorize them as spending or income.
+ * Returns the bills that the app lists, or those that it does not list. Leaves out transfers,
+ * because the actions would categorize them as spending or income.
  */
 export const billsOf = ({ db, userId }: World, visible: 0 | 1): Bill[] =>
   db

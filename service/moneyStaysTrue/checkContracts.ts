@@ -25,7 +25,7 @@ interface Contract {
   plan: string;
 }
 
-/** The number of days for which every bank has records. */
+/** Every bank has records for at least this many days. */
 const HISTORY_DAYS = 90;
 
 const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
@@ -51,8 +51,8 @@ const IS_CARD = `LIKE 'card_%'`;
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // Each payment must appear only once in its household. With an old kind of bank, two people
-      // may have the same bills. Each payment must then appear only once per person.
+      // Each payment must appear only once in its household. An old kind of bank is an exception:
+      // two people may have the same bills, so each payment must appear only once per person.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key

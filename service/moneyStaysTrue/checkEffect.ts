@@ -28,9 +28,8 @@ export function checkEffect(
   const come = after.filter((row) => !known.has(row.id) && row.manual === 0);
   const gone = new Set<string | null>();
   /**
-   * Whether a new bank transaction has replaced `entry`, a manual one. Compares both dates of
-   * `entry`, because the user may have changed the original date. A bank transaction replaces only
-   * one manual transaction.
+   * Whether a new bank transaction has replaced the manual transaction `entry`. Compares both dates
+   * of `entry`, because the user may have changed one of them.
    */
   const gaveWay = (entry: Transaction) => {
     if (entry.manual === 0 || now.has(entry.id)) return false;
@@ -52,10 +51,10 @@ export function checkEffect(
   };
   for (const row of before) {
     const later = now.get(row.id);
-    // When a payment is assigned to its bill, it gets the bill's category.
+    // A payment that is assigned to its bill gets the bill's category, so the category may change.
     const isJoined = brings && row.subscription_id === null && later?.subscription_id !== null;
-    // If a manual transaction was split and then replaced, its parts belong to the bank's account
-    // now.
+    // When a bank transaction replaces a split manual one, the parts move to the bank's account. So
+    // `account_id` may change.
     const isMoved = gone.has(row.split_parent_id);
     const names = OWN.filter(
       (name) => !(isJoined && name === 'category_id') && !(isMoved && name === 'account_id'),

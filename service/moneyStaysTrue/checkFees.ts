@@ -3,8 +3,8 @@ import { addDays } from '../support/days.ts';
 import type { World } from './World.ts';
 
 /**
- * The checks cover only payments of this many days, because banks delete their records after 90
- * days.
+ * Payments that are older than this many days are not checked, because banks delete their records
+ * after 90 days.
  */
 const DAYS_IN_BOOKS = 80;
 
@@ -18,8 +18,8 @@ interface Paid {
 
 /** Checks that all due fees are paid, and that a linked card shows each payment exactly once. */
 export function checkFees({ db, userId, today, hasParted }: World): void {
-  // When two people stop sharing, the household may lose its payment methods, so fees may remain
-  // unpaid.
+  // Skips people who have stopped sharing. The household may have lost its payment methods, so fees
+  // may remain unpaid.
   if (hasParted()) return;
   const fees = db.prepare(
     'SELECT id, due_on FROM negotiation_fees WHERE user_id = ? AND due_on IS NULL',

@@ -10,8 +10,7 @@ interface Promised {
   plan_key: string;
   status: string;
   /**
-   * The last day on which the bank may still charge the price from before the bill was lowered or
-   * canceled.
+   * The last day on which the bank may still charge the old price of a lowered or canceled bill.
    */
   since: string;
 }
@@ -58,8 +57,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     .all(userId) as unknown as Promised[];
   for (const promise of promises.filter((one) => one.plan)) {
     const { charges } = planFrom(JSON.parse(promise.plan!) as StoredPlan);
-    // If another bank charges the bill now, the bill is missing from this bank's plan. This bank
-    // must then charge nothing.
+    // If another bank charges the bill now, `charges` does not contain it. So this bank must charge
+    // nothing.
     const usual = charges.find(({ key }) => key === promise.plan_key)?.amount ?? 0;
     const most = promise.status === 'lowered' ? usual * 0.9 : 0;
     assert.deepEqual(
@@ -69,8 +68,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     );
   }
 
-  // Skips the check for duplicate bills after two people have stopped sharing. One person may then
-  // have a bill of their own, and a manual copy of the other person's.
+  // Two people who have stopped sharing may have duplicate bills: their own, and a manual copy of
+  // the other person's.
   if (world.hasParted()) return;
   const isAtBank = (bill: string) =>
     `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;

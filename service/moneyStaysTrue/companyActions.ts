@@ -48,14 +48,14 @@ async function chooseWayToPay(world: World): Promise<string> {
 }
 
 /**
- * Actions that add, lower or cancel a bill of one of the `COMPANIES`. The bill may be on the list
- * or not, and the bank that charges it may be linked or not.
+ * Actions that add, lower or cancel a bill of one of the `COMPANIES`. The user's list of bills may
+ * contain the bill or not, and the bank that charges it may be linked or not.
  */
 export const COMPANY_ACTIONS: Record<string, Action> = {
   'adds a company’s bill manually': async (world) => {
     const { random } = world;
     const name = random.pick(Object.keys(COMPANIES) as (keyof typeof COMPANIES)[]);
-    // The app's search offers no company whose bill is already on the list.
+    // The app's search does not offer companies whose bill is already on the user's list of bills.
     if (billsAt(world, name).some((bill) => bill.is_listed)) return null;
     const { _id } = world.db
       .prepare('SELECT rowid AS _id FROM services WHERE id = ?')

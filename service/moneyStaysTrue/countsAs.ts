@@ -8,8 +8,8 @@ import type { Account, Transaction } from './World.ts';
 const LONGEST_CREDIT = 52;
 
 /**
- * Whether the app shows the card that is paid, or purchases with this card. The payment then does
- * not count as spending, because the purchases do.
+ * Whether the app shows the card that is paid, or purchases with this card. If so, the purchases
+ * count as spending, and the payment does not.
  */
 function isCardShown(
   payment: Transaction,
@@ -28,8 +28,8 @@ function isCardShown(
   );
   return cards.some(
     ({ id, enabled, since, delivered_to: before }) =>
-      // A newly linked account has no balances yet, but will show the payment once its bank
-      // delivers.
+      // A newly linked account has no balances yet, so `since` is null. Its bank will still deliver
+      // payments that are newer than `before`.
       (enabled === 1 && (since ? since <= payment.bank_date : before! < payment.bank_date)) ||
       transactions.some(
         (row) =>

@@ -35,9 +35,11 @@ export async function linkBank(world: World, institutionId: string): Promise<Eff
   // Uses only the accounts of this connection. The other person in the household may have their own
   // connection to the same bank.
   const known = accounts.filter((account) => account.master_account_id === masterAccount.id);
-  // Sometimes the next action happens before the bank has delivered.
+  // In one of five cases, does not wait for the bank's data, so the next action happens before it
+  // arrives.
   if (world.random.next() < 0.8) await world.pass(0);
-  // If all accounts of the bank were hidden, linking it shows them again.
+  // Linking a bank whose accounts are all hidden shows them again, so their transactions may
+  // change.
   const hidden = known.some(({ enabled }) => enabled === 1) ? [] : known.map(({ id }) => id);
   return { brings: true, changes: (row) => hidden.includes(row.account_id ?? '') };
 }

@@ -8,8 +8,8 @@ import { openWorld } from './World.ts';
 const STEPS = 40;
 
 /**
- * Takes random actions in one household, and checks its figures after them. An error lists all
- * actions until then.
+ * Takes random actions in one household. Checks the effect of each action, and regularly all
+ * figures of the household. An error lists the actions up to that point.
  */
 export async function live(seed: string): Promise<void> {
   const world = openWorld(seed);

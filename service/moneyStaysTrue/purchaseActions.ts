@@ -67,8 +67,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const entered: [string, Purchase][] = [];
     for (const purchase of chosen) entered.push([await enter(world, purchase), purchase]);
     const effect = await linkBank(world, institutionId);
-    // If the bank becomes a secondary bank, its records are rewritten with fewer purchases. It can
-    // only replace purchases that are still in its records.
+    // Linking the bank may rewrite its records with fewer purchases. The bank can only replace
+    // manual purchases that are still in its records.
     const known = new Set(purchasesAtBanks(world).map((purchase) => JSON.stringify(purchase)));
     const ids = entered
       .filter(([, purchase]) => known.has(JSON.stringify(purchase)))

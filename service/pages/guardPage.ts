@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 
 /**
- * Returns headers for a page, and a nonce for its styles and scripts. The page can run no others,
- * and only this machine's app can show it in a frame.
+ * Returns headers for a page, and a nonce for the page's own styles and scripts. The browser blocks
+ * all others. Only this machine's app can show the page in a frame.
  */
 export function guardPage(...furtherRules: string[]) {
   const nonce = randomBytes(16).toString('base64');

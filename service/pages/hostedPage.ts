@@ -63,13 +63,14 @@ const REPORT = `
   addEventListener('resize', report);
 `;
 
-// In a frame, browsers ignore `autofocus` while something outside the frame has the focus.
+// Sets the focus, because browsers ignore `autofocus` in a frame while something outside the frame
+// has the focus.
 const FOCUS = `
   addEventListener('DOMContentLoaded', () => document.querySelector('[autofocus]')?.focus());
 `;
 
-// Ignores a second tap on the button. It would send a form that is already done, and the user would
-// see an error instead of the result.
+// Ignores a second tap on the button, because sending the form twice would show an error instead of
+// the result.
 const SEND_ONCE = `
   let isSent = false;
   addEventListener('pageshow', () => (isSent = false));
@@ -91,8 +92,8 @@ export interface Field {
   type: 'email' | 'password' | 'text';
   value?: string;
   /**
-   * Use "new-password" for a password of another company. With any other value, the browser may
-   * fill in the user's password for this service.
+   * For the password of another service, such as a bank, use "new-password". With any other value,
+   * the browser may fill in the user's password for this service.
    */
   autocomplete: string;
   isCode?: boolean;
@@ -102,7 +103,9 @@ export interface HostedPage {
   title: string;
   text?: string;
   error?: string | null;
-  /** Whether the app uses dark colors, if the page knows it. All other pages follow the device. */
+  /**
+   * Whether the app uses dark colors. If this is not set, the page follows the device's setting.
+   */
   isDark?: boolean;
   status?: number;
   form?: {
@@ -140,7 +143,7 @@ function fieldHtml(field: Field, index: number): string {
   const attributes = [
     `name="${field.name}" type="${field.type}" autocomplete="${field.autocomplete}" required`,
     `value="${escapeHtml(field.value ?? '')}"`,
-    // A code that is copied from an email may have spaces around or inside it.
+    // Allows spaces, because a code that is copied from an email may contain them.
     field.isCode ? String.raw`inputmode="numeric" pattern="\s*([0-9]\s*){6}"` : 'maxlength="254"',
     index === 0 ? 'autofocus' : '',
   ];

@@ -6,8 +6,8 @@ export const PARTNERS_PATH = '/www/partners';
 const NOTICE = 'This is a sample page. Nothing here is a real offer or application.';
 const TELL = '#tell=';
 
-// The browser app adds a key to the page's address. The page sends it with each message, so that
-// the app can tell this page from others.
+// The browser app adds a key to the page's address. The page sends the key with each message, so
+// that the app can distinguish this page from others.
 const BRIDGE = `
   const appKey = location.hash.slice(1);
   const tellApp = (text) => {
@@ -29,8 +29,8 @@ const BRIDGE = `
 export const tellApp = (message: string): string => TELL + encodeURIComponent(message);
 
 /**
- * Returns a sample page in place of a real page of another company. A note on the page says so. The
- * page cannot use the app's origin.
+ * Returns a sample in place of another company's real page. A note tells the user that the page is
+ * a sample. The page is sandboxed, so it cannot read the app's data.
  */
 export const partnerPage = (page: HostedPage): Answer =>
   hostedPage({

@@ -60,7 +60,7 @@ const counted = countAnswers();
  */
 const firstAsked = new Map<string, string>();
 /**
- * The users who got the same response as an earlier query, by that query. Includes the month, as in
+ * For each query, the users who later got the same response. Each name has a month, as in
  * `saver March`, because the test repeats all queries in March.
  */
 const alike = new Map<string, { call: string; others: string[] }>();
@@ -99,8 +99,8 @@ async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
   for (const slot of isVaried ? call.slots.filter(({ name }) => name !== 'first') : []) {
     const given = isId(slot) ? undefined : ownValueOf(db, [user], slot, true);
     const choices = given === undefined ? choicesFor(household, user, slot, OTHERS) : [given];
-    // Adds a date from the response. This shows whether a filter such as `ltDate` includes the
-    // entries of that day.
+    // Tries a date from the response, too, to show whether a filter such as `ltDate` includes that
+    // day.
     if (slot.scalar === 'Date' && days.length > 0) choices.push(days[days.length >> 1]);
     for (const value of choices) {
       await tell(`  ${slot.path.join('.')} ${JSON.stringify(value)}`, { path: slot.path, value });
@@ -114,7 +114,7 @@ const [changes, calls] = [true, false].map((isChange) =>
 prepareSam(contextOf('sam'), startIdRange);
 
 /**
- * Carries out all mutations except those that undo others. A partner does this with the ids of the
+ * Sends all mutations except those that undo others. A partner changes the data of the household's
  * `owner`.
  */
 async function doEverything(user: string, owner = user): Promise<void> {
@@ -170,9 +170,8 @@ await askAll(true);
 const rowsSince = watchRows(db);
 await simulateUntil(LATER);
 await askAll(false);
-// Hides all accounts of one user, ends all bills of another, and ends half the bills of a third. If
-// a user has only hidden accounts or only ended bills, the totals show whether these are counted by
-// mistake.
+// Hides all accounts of one user, ends all bills of another, and ends half the bills of a third.
+// Their totals show whether hidden accounts or ended bills are counted by mistake.
 startIdRange('others');
 const [hidden, ended] = [contextOf('pulse'), contextOf('snapshot')];
 const halfEnded = contextOf('protected');
@@ -182,8 +181,7 @@ for (const row of subscriptions(halfEnded).values()) if (row._id % 2) deactivate
 const asked = new Set([...USERS, 'pulse', 'snapshot', 'protected', 'thousand']);
 for (const user of ['pulse', 'snapshot', 'protected'])
   for (const call of calls) await ask(user, call, false);
-// Each of the remaining sample users is in a special situation. Only hashes of their responses are
-// recorded.
+// Records only hashes of the responses to the remaining sample users, to keep the snapshots short.
 for (const user of [...sampleUsers().keys()].filter((name) => !asked.has(name))) {
   startIdRange(user);
   as(user);

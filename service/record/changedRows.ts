@@ -16,8 +16,8 @@ export interface ChangedRow {
 const cellsOf = (row: string, columns: string[]) => {
   const cells = columns.map((column) => {
     const cell = `${row}."${column}"`;
-    // JSON cannot contain bytes, so they are written as hexadecimal text. A text that comes from a
-    // JSON function would be inserted as an object. Adding '' turns it into plain text.
+    // Writes bytes as hexadecimal text, because JSON cannot contain them. `|| ''` keeps SQLite from
+    // inserting a text that contains JSON as an object.
     return `'${column}', CASE typeof(${cell}) WHEN 'blob' THEN hex(${cell})
       WHEN 'text' THEN ${cell} || '' ELSE ${cell} END`;
   });

@@ -134,8 +134,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   }
 
   /**
-   * Repeats the inputs that had no effect, each with the original data. Inputs that were tried
-   * before them may have changed the data, which prevented the effect.
+   * Repeats the inputs that had no effect, each with the original data. Earlier inputs may have
+   * changed the data and so prevented the effect.
    */
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {
@@ -229,7 +229,7 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
     const unseen = [...kept].filter((name) => !changed.has(name)).sort();
     if (unseen.length > 0) lines.push(`  sets to what it was: ${unseen.join(', ')}`);
   }
-  // Sends the emails and runs the other effects that waited for the end of the transaction.
+  // The end of this empty transaction sends the waiting emails and runs all other waiting effects.
   inTransaction(db, () => {});
   const sent = mail.splice(0).map((one) => `  ${describeMail(one)}`);
   const success = changes.length + sent.length > 0 ? 2 : Number(refusal === undefined);

@@ -31,12 +31,14 @@ function statusesOn(db: DatabaseSync, table: string): string {
     .join('');
 }
 
-/** Longer lists are not tried in reverse order, because no user sorts that many rows. */
+/**
+ * The longest list that the tests also send in reverse order. No user sorts more rows than this.
+ */
 const MOST_IN_ORDER = 20;
 
 /**
- * Returns ids of the user's rows. `byState` includes each state, such as ended, hidden or paused,
- * at least once. `all` contains every id, but is empty for a long list.
+ * Returns ids of the user's rows. `byState` contains at least one id for each state, such as ended,
+ * hidden or paused. `all` contains every id, or none if the list is long.
  */
 function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
   const table = / FROM (\w+)/.exec(kind.sql)?.[1];
@@ -76,7 +78,7 @@ export function choicesFor(
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
     const byState = ids.flatMap((kind) => kind.byState);
     const backwards = ids.flatMap(({ all }) => all).reverse();
-    // Skips the first id, because it is the default, which all other calls use.
+    // Skips the first id, because it is the default, which the tests have already sent.
     if (!slot.isList) return byState.slice(1);
     return backwards.length > 1 ? [byState, backwards] : [byState];
   }

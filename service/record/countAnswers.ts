@@ -26,8 +26,8 @@ function inShort(value: unknown): unknown {
 const valueOf = (answer: string) => answer.slice(answer.indexOf(' '));
 
 /**
- * Returns the values that differ from the field's most common value. If the hash covered all
- * values, it would change whenever an object is added.
+ * Returns the values that differ from the field's most common value. A hash of only these values
+ * stays the same when another object with the common value is added.
  */
 function exceptions(answers: ReadonlySet<string>): string[] {
   const byValue = [...Map.groupBy(answers, valueOf)].sort(([, a], [, b]) => b.length - a.length);
@@ -78,7 +78,10 @@ export function countAnswers() {
     const [type = '', field = ''] = question.split('.');
     add({ __typename: type, id: user, [field]: answer });
   }
-  /** Writes one line for each type and domain, with a hash for each field. */
+  /**
+   * Writes one line for each type, with a short hash of each field's values. If the fields belong
+   * to several domains, each domain gets its own line.
+   */
   function tell(
     domainOf: (field: string) => string | undefined,
     write: (domain: string, line: string) => void,

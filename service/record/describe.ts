@@ -1,7 +1,7 @@
 import { inspect } from 'node:util';
 
 /**
- * The number of entries that are written out from a longer list. The others are summed up, as in
+ * The number of entries that the snapshot shows of a long list. The others are summed up, as in
  * `12 more, amount 3400`.
  */
 const SHOWN = 3;
@@ -19,8 +19,8 @@ type Fields = Record<string, unknown>;
 
 const told = new Map<string, Map<string, Fields>>();
 /**
- * For each `Type.field`, the states that the snapshot has shown so far, such as "paused" or null.
- * An object in a new state is written out.
+ * The states of each `Type.field` that the snapshot already contains, such as "paused" or null. An
+ * object in a new state is written in full.
  */
 const statesTold = new Map<string, Set<string>>();
 /** A field with more different values than this is a name or a code, not a state. */
@@ -69,8 +69,8 @@ const inBrief = (fields: Fields): Fields =>
   );
 
 /**
- * Writes out an object with an id only once. After that, writes the id and the fields that have
- * changed.
+ * Describes an object. If the snapshot already contains the object, only its id and the fields that
+ * have changed since are written.
  */
 function briefObject(
   { __typename, id, _id, ...fields }: Fields & { id?: string },
@@ -118,8 +118,8 @@ function unwrapped(value: unknown): unknown {
 }
 
 /**
- * Describes a response in one line. If the snapshot already contains enough objects of a type,
- * further ones are shortened to their ids. The object that the query returns is an exception.
+ * Describes a response in one line. Objects inside it are shortened to their ids once the snapshot
+ * contains enough objects of their type.
  */
 export function describe(answer: unknown): string {
   const value = unwrapped(answer);

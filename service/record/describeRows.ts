@@ -27,7 +27,7 @@ function describeCells(
   return `${old ? '' : 'new: '}${cells.join(', ')}`;
 }
 
-/** Returns one line for all rows of a table that have changed in the same way. */
+/** Describes the changed rows. Rows of a table that have changed in the same way share one line. */
 export function describeRows(rows: ChangedRow[], lastNew: Map<string, unknown>): string[] {
   const alike = new Map<string, { table: string; what: string; keys: string[] }>();
   for (const row of rows) {

@@ -49,7 +49,8 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
           try {
             assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] });
           } catch (error) {
-            // Throws a new error, because the original one also contains both complete texts.
+            // Keeps only the error's message. The error itself also contains the whole snapshot and
+            // the whole new output, which may be very long.
             throw new Error(`${HELP}\n${(error as Error).message}`);
           }
         });

@@ -7,13 +7,11 @@ import { addDays } from '../support/days.ts';
  */
 const FIXED =
   /^(id|position|sequence|brand|last4|exp|funding|cadence|delivered_to|bank_date|tracked_on)$|_(id|ids|key|digest)$/;
-/**
- * Tables whose values are not replaced, because the simulation of banks and days depends on them.
- */
+/** Tables that keep their values, because the service generates the users' data from them. */
 const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
 /**
- * Returns the share of values to replace: 3 means one in three. If more were replaced, hardly any
- * bank would have a working connection.
+ * Returns 3 to replace one value in three, or 7 to replace one in seven. If more were replaced,
+ * hardly any bank connection would still work.
  */
 const intervalFor = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
 /** The largest number of values that a column offers as replacements. */
@@ -37,8 +35,8 @@ interface Column {
   name: string;
   values: Choice[];
   /**
-   * Dates close to today, so that several dates fall on the same day. For example, a bill is due
-   * today and was also paid today.
+   * Replacement dates close to today. They let several events fall on the same day, such as a
+   * bill's payment and its next due date.
    */
   near: Choice[];
 }
@@ -62,8 +60,8 @@ const toChoices = (values: Value[]): Choice[] =>
     .slice(0, CHOICES);
 
 /**
- * Chooses a value for the row with the hash `sum`. If a choice is added or removed, almost all rows
- * still get the same value.
+ * Chooses a value for the row with the hash `sum`. If a choice is added or removed later, almost
+ * all rows still get the same value as before.
  */
 function choose(choices: Choice[], sum: number): Value | undefined {
   let [best, lowest]: [Value | undefined, number] = [undefined, Infinity];
@@ -77,8 +75,8 @@ function choose(choices: Choice[], sum: number): Value | undefined {
 const isDate = (value: Value) => /^\d{4}-\d\d-\d\d/.test(String(value));
 
 /**
- * Returns yesterday, today and tomorrow in the format of the column. Leaves out tomorrow if the
- * column contains only past dates. Returns nothing if it contains the first days of months.
+ * Returns yesterday, today and tomorrow, as far as the column could contain them. For example, a
+ * column with only past dates does not get tomorrow.
  */
 function daysNear(today: string, values: Value[], name: string): string[] {
   const latest = values.filter(isDate).map(String).sort().at(-1)!;
@@ -125,8 +123,9 @@ const isAlike = (one: Value, other: Value) =>
   typeof one !== 'number' || typeof other !== 'number' || one * other >= 0;
 
 /**
- * Replaces some values of each row with values from other rows. This creates combinations of states
- * that no sample user has, but that can occur. The choice depends only on the row itself.
+ * Replaces some values of each row with values from other rows. The tests then cover combinations
+ * that do not occur in the sample data. The choice depends on the row's key, not on chance, so the
+ * snapshots stay the same.
  */
 export function mixRows(db: DatabaseSync, today: string): void {
   const tables = db

@@ -15,8 +15,8 @@ import { keepRecord } from './keepRecord.ts';
 import { mixRows } from './mixRows.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
-// Records all queries and mutations again in a short form, for users whose data is in states that
-// no sample user has.
+// Tests all queries and mutations with unusual combinations of data, which `mixRows` creates. The
+// snapshots contain only short summaries of the results.
 
 const DAYS = 35;
 const BUSY = ['sam', 'habit', 'protected', 'payday', 'limits'];
@@ -66,9 +66,9 @@ const placesOf = (user: string, call: Call) =>
     });
 
 /**
- * Returns variables that combine two arguments, because one may change the effect of the other. For
- * example, a filter decides by which amount a list is sorted. One of the two takes special texts,
- * which `words` in `probes.ts` lists.
+ * Returns variables for pairs of arguments, because one argument may change the effect of the
+ * other. For example, a filter decides by which amount a list is sorted. At least one of the two
+ * has special values, which `words` in `probes.ts` lists.
  */
 function pairsOf(user: string, call: Call): object[] {
   const places = placesOf(user, call);
@@ -103,8 +103,7 @@ function triesOf(user: string, call: Call): object[] {
     const chosen = new Map(
       places.map(({ slot: { owner, name }, choices }, index) => [
         `${owner}.${name}`,
-        // Begins with a different value for each input, and shifts by one after all values were
-        // used. Otherwise, the same values would always be combined.
+        // Shifts the values of each input, so that the calls combine them in different ways.
         choices[(turn + index + Math.floor(turn / choices.length)) % choices.length],
       ]),
     );
@@ -144,7 +143,7 @@ async function change(call: Call): Promise<string[]> {
       rowsSince();
     }
   }
-  // Sends the emails and runs the other effects that waited for the end of the transaction.
+  // The end of this empty transaction sends the waiting emails and runs all other waiting effects.
   inTransaction(db, () => {});
   return [...summarizeRows(rows, true), ...news()];
 }
@@ -158,8 +157,8 @@ for (const [index, user] of BUSY.entries()) {
   }
 }
 inTransaction(db, () => mixRows(db, FIRST_DAY));
-// Does the work that the mixed rows make due, such as emails. Otherwise, it would appear in the
-// snapshot of the first call.
+// The new values may make emails and other work due. Does this work now, so that it does not appear
+// in the snapshot of the first call.
 for (const user of users) {
   startIdRange(user);
   contextOf(user);

@@ -70,9 +70,8 @@ interface Surroundings {
 }
 
 /**
- * Opens all pages, sends all forms, and records what they show and write. Finds them through the
- * addresses in responses, pages, emails and `probes.ts`. Returns the routes of pages that it did
- * not find.
+ * Opens all pages that it can find, and sends their forms. Records the texts, the changed database
+ * rows and the emails. Returns the routes for which it found no address.
  */
 export async function openPages(
   context: ServiceContext,
@@ -107,7 +106,7 @@ export async function openPages(
   const found = new Map<string, string[]>();
   /** The hashes of files that are not text, by the same keys as in `found`. */
   const files = new Map<string, string[]>();
-  // The loop adds the addresses that it finds to this map, and then opens these, too.
+  // Each page may add addresses to `waiting`. The loop then opens these, too.
   for (const [name, call] of waiting) {
     startIdRange(name);
     const answer = await callRoute(context, call);

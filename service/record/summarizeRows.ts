@@ -1,7 +1,10 @@
 import { writtenIn, type ChangedRow } from './changedRows.ts';
 import { sumOf } from './shorten.ts';
 
-/** Tables of the simulation. Their changes appear in other tables once the banks deliver them. */
+/**
+ * Tables that the snapshot leaves out. They belong to the simulated banks, whose transactions
+ * appear in other tables once they are delivered.
+ */
 const UNSEEN = new Set(['bank_days', 'bank_customers', 'lived_days']);
 /**
  * Columns that change every day. If nothing else in a row has changed, the snapshot leaves the row

@@ -150,7 +150,7 @@ test('a repeated request is carried out again if the user has undone the first o
   }
   assert.deepEqual(faults, []);
 
-  // A bill that was deleted and is added again keeps its id.
+  // Unlike the entries above, a deleted bill gets its former id when it is added again.
   const gym = 'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"';
   const addBill = async () =>
     (await send('addManualSubscription', `${gym}, clientMutationId: "gym"`, 'subscription { id }'))
@@ -206,8 +206,8 @@ const ADDITIONS = [
 type Person = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
 
 /**
- * Adds one entry with each mutation in `ADDITIONS`. Each mutation always uses the same key, and an
- * amount close to `cents`.
+ * Adds one entry with each mutation in `ADDITIONS`. Each mutation always sends the same key, so a
+ * second call with another amount corrects the first entry.
  */
 async function addAll({ ask }: Person, cents: number, suggestion?: string): Promise<void> {
   for (const [index, [add, input, amount]] of ADDITIONS.entries()) {
@@ -237,8 +237,8 @@ test('an entry that the user corrects after a lost response exists once, with it
   );
   for (const cents of [101_010, 202_020, 202_020]) await addAll(sam, cents, suggestion);
   assert.deepEqual([await countAll(sam, 101_010), await countAll(sam, 202_020)], [NONE, ONE]);
-  // Deletes the boat, as another phone might. The suggestion from which it was added no longer
-  // exists either.
+  // Another phone deletes the boat. A correction must then add the boat again, even though the
+  // suggestion that it came from no longer exists.
   db.exec("DELETE FROM assets WHERE name = 'Boat'");
   await addAll(sam, 303_030, suggestion);
   assert.deepEqual([await countAll(sam, 202_020), await countAll(sam, 303_030)], [NONE, ONE]);

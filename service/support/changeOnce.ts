@@ -11,15 +11,13 @@ const withSortedKeys = (_: string, value: unknown) =>
 
 /**
  * Carries out `work` only once, even if the app repeats the request after a lost response. A
- * repeated `clientMutationId` returns the first result, which is stored as JSON and should contain
- * only ids. A refused request does not use up its key.
+ * repeated `clientMutationId` returns the stored result of the first request, so `work` should
+ * return only ids.
  *
- * `stands` returns whether the first result still exists. If the user has undone the change, a
- * request with the same key runs `work` again.
- *
- * `takeBack` is for forms that add one thing. If the user corrects the form after a lost response,
- * the same key arrives with other values. `takeBack` then removes the first result, and `work` adds
- * the corrected one.
+ * - `stands` returns whether the first change still applies. If the user has undone it, `work` runs
+ *   again.
+ * - `takeBack` removes the first result if the user has corrected the form before sending it again.
+ *   `work` then adds the corrected entry.
  */
 export function changeOnce<Result>(
   context: ServiceContext,
@@ -34,8 +32,8 @@ export function changeOnce<Result>(
     const run = (isFirst: boolean) => work(householdId, personId, isFirst);
     if (!input.clientMutationId) return { result: run(true), isRepeat: false };
     const key = requireText('clientMutationId', input.clientMutationId);
-    // Uses a signature instead of a plain hash. From a hash, the numbers in an input could be found
-    // by trying them all.
+    // Stores a signature instead of a plain hash. Otherwise, a reader of the database could find
+    // out an amount by hashing every possible one.
     const digest = sign(db, `request:${JSON.stringify([mutation, input], withSortedKeys)}`);
     const first = db
       .prepare('SELECT input_digest, result FROM request_keys WHERE user_id = ? AND key = ?')
@@ -48,7 +46,7 @@ export function changeOnce<Result>(
         if (isSame) return { result, isRepeat: true };
         takeBack?.(result);
       }
-      // Makes `work` read all data again, instead of using what was read for this check.
+      // Makes `work` read the data from the database again, because `takeBack` may have changed it.
       forget(context);
     }
     const result = run(!first);

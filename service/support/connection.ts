@@ -38,7 +38,7 @@ export function toConnection<Node>(
   };
 }
 
-/** Returns a page of a list that is already in memory. The cursor is the id of the last node. */
+/** Returns a page of a list that is already in memory. The cursor of each node is its id. */
 export function pageOf<Node extends { id: string | number }>(
   nodes: Node[],
   { first, after }: PageArguments = {},

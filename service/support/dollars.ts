@@ -1,4 +1,4 @@
-// Created only once, because this takes longer than formatting an amount.
+// Created only once, because creating a formatter takes longer than formatting an amount.
 const FORMAT = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' });
 
 export const dollars = (cents: number): string => FORMAT.format(cents / 100);

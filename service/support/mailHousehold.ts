@@ -3,8 +3,8 @@ import { findUser } from '../auth/users.ts';
 import { requireHousehold, type ServiceContext } from '../context.ts';
 
 /**
- * Emails everyone who shares the household. Any of them may have started what the email is about,
- * such as a cancellation, and any of them can respond.
+ * Emails everyone in the household, because any of them can respond. For example, a partner can
+ * answer a question about a bill that the user wants to cancel.
  */
 export function mailHousehold(
   context: ServiceContext,

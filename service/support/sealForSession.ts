@@ -5,7 +5,10 @@ import { sealTimed, unsealTimed } from './seal.ts';
 
 interface Bearer {
   userId: string;
-  /** The hash of the session id. Missing if the caller has no session that could end. */
+  /**
+   * The hash of the session id. Missing during a single sign-on, when the app has an access token
+   * but no session yet.
+   */
   session?: string | undefined;
 }
 

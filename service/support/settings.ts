@@ -17,7 +17,7 @@ function save({ db }: ServiceContext, userId: string, name: string, value: strin
   ).run(userId, name, value);
 }
 
-/** Returns the person's own preferences. */
+/** Returns the settings that apply only to the signed-in person, not to their partner. */
 export const settings = (context: ServiceContext) => read(context, requirePerson(context));
 
 export const saveSetting = (context: ServiceContext, name: string, value: string | null) =>

@@ -7,7 +7,7 @@ export interface Event {
    */
   first?: (twin: Twin) => Promise<unknown>;
   happens: (twin: Twin) => Promise<unknown>;
-  /** The people who still share the household after the event. Defaults to both. */
+  /** The people who still share the household after the event. Defaults to both Ada and Bea. */
   seenBy?: Person[];
   /**
    * The fields that may differ from the control household after the event, as `Type.field`, or

@@ -2,11 +2,15 @@ import type { Event } from './Event.ts';
 import type { Twin } from './openTwin.ts';
 
 /**
- * Fields with the day on which an account was linked. They differ if the account is linked again.
+ * Fields with the day on which an account was linked. They may differ after the event, because
+ * linking the account again changes them.
  */
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
-/** Notifications and tasks about days on which the bank was not linked or did not work. */
+/**
+ * Fields of notifications and tasks. They may differ after the event, because users get other ones
+ * while a bank is unlinked or broken.
+ */
 const NOTIFICATION_FIELDS = [
   'NotificationFeedEvent.',
   'User.notificationFeedEvents',

@@ -30,9 +30,11 @@ export const CREDIT_DETAILS = {
 type Step = (twin: Twin) => Promise<unknown>;
 
 /**
- * The steps in which users set up the household. Highland has the bills, a card and the mortgage,
- * Lakeshore pays for the savings, and Copperline has another card. Meridian has a bill whose
- * cancellation never finishes.
+ * The steps that set up the household. Its data is spread over these simulated banks:
+ * - Highland has the bills, a card and the mortgage.
+ * - Lakeshore pays for the savings.
+ * - Copperline has another card.
+ * - Meridian has a bill whose cancellation never finishes.
  */
 const STEPS: Step[] = [
   async (twin) => {
@@ -194,7 +196,7 @@ const STEPS: Step[] = [
       send('submitBillNegotiation', { nodeId, cutPercent: 40, paymentMethodId, billData: BILL });
     await handIn('service_verizon');
     wait();
-    // This negotiation is called off, because the user cancels the bill.
+    // Starts a negotiation that ends early, because the user cancels the bill.
     await handIn('service_att');
     await send('userCancelled', {
       subscriptionId: find(
@@ -218,7 +220,7 @@ const STEPS: Step[] = [
   ({ send, db }) =>
     send('getSearchResultsForTrellisAccount', { accountReference: seal(db, POLICY_SEAL, 'usual') }),
 
-  // Plans
+  // Budget, watchlist and savings goal
   ({ send, today, bill }) =>
     send('saveBudgetPlanAndUpdateSubscriptionCategories', {
       month: today(),

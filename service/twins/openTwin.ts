@@ -18,7 +18,8 @@ export const PEOPLE = ['ada', 'bea'] as const;
 export type Person = (typeof PEOPLE)[number];
 
 /**
- * Opens the household that Ada shares with Bea: an empty one, or the one that is stored in `image`.
+ * Opens a copy of the household in `image`. Without `image`, opens an empty database with the users
+ * Ada and Bea.
  */
 export function openTwin(image?: Uint8Array) {
   setDay(FIRST_DAY);
@@ -51,7 +52,7 @@ export function openTwin(image?: Uint8Array) {
         twin.connection(bank),
         key,
       ),
-    /** Finds the bill for a bank's charge by the charge's key, such as `netflix` or `verizon`. */
+    /** Finds a bill of a bank by its key, such as `netflix` or `verizon`. */
     bill: (bank: string, key: string) =>
       twin.find(
         `SELECT 'subscription_' || id FROM subscriptions
@@ -60,7 +61,7 @@ export function openTwin(image?: Uint8Array) {
         twin.connection(bank).split('_')[1]!,
       ),
 
-    /** Starts a step with ids of its own. Each step needs a different number. */
+    /** Starts a new range of ids. Call this before each step, with a different number each time. */
     begin: (step: number) => restartIds(step * ROOM),
     /** Sends a mutation, and fails if the service refuses it. */
     send: async (

@@ -29,8 +29,8 @@ async function live(...steps: (Event['first'] | undefined)[]): Promise<Twin> {
     await step?.(twin);
   }
   twin.passTo(WEEKS_LATER);
-  // Unlinking a bank deletes its old transactions. Deletes them in both households, so that the
-  // test does not report them as missing.
+  // Unlinking a bank also deletes its old transactions and balances. So the tests ignore everything
+  // from before `PAST`.
   for (const table of ['transactions', 'account_balances'])
     twin.db.prepare(`DELETE FROM ${table} WHERE date < ?`).run(PAST);
   return twin;

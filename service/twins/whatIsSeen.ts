@@ -5,8 +5,8 @@ import { variablesOf } from '../access/variablesOf.ts';
 import type { Person, Twin } from './openTwin.ts';
 
 /**
- * How many items of a list to query. Most lists of a household, such as bills and alerts, are
- * shorter.
+ * The number of items to query from each list. Most lists of a household have fewer, so the tests
+ * compare them in full.
  */
 const MOST = 50;
 
@@ -47,8 +47,8 @@ interface Question {
 
 /** Returns all queries that the people who share the household can send. */
 export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
-  // Skips queries about single objects with an id. They reach the object by its place in a list.
-  // This place may differ between the household with the event and the copy without it.
+  // Skips queries that start at a single object, such as an account. They select the object by its
+  // place in a list, which the event may change.
   const isThing = (name: string) => {
     const type = twin.schema.getType(name);
     return (isObjectType(type) || isInterfaceType(type)) && 'id' in type.getFields();

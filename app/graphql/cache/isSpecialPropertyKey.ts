@@ -17,5 +17,8 @@ const SPECIAL = new Set([
   '@@__IMMUTABLE_RECORD__@@',
 ]);
 
-/** Whether a name is one that debuggers, serializers and test runners read from any object. */
+/**
+ * Whether debuggers, serializers or test runners read a property with this name from any object. A
+ * lookup table must not create an entry for it.
+ */
 export const isSpecialPropertyKey = (name: string): boolean => SPECIAL.has(name);

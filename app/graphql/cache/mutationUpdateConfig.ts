@@ -7,7 +7,8 @@ const markStaleUpdater: UpdateResolver = (_result, { groups }, cache) =>
   invalidate(cache, ...(groups as InvalidationGroup[]));
 
 /**
- * Contains an updater for every mutation, because nearly every mutation affects the to-do cards.
+ * Has an updater for every mutation, not only for those in `mutationUpdaters`. Most mutations also
+ * change the to-do cards.
  */
 export const mutationUpdateConfig: Record<string, UpdateResolver> = createLookupTable((name) =>
   name === 'markStale' ? markStaleUpdater : getUpdaterForMutation(name),

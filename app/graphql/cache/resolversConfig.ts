@@ -2,7 +2,7 @@ import type { Resolver, ResolverConfig } from '@urql/exchange-graphcache';
 import { getScrambledResolvers } from './getScrambledResolvers';
 import { QUERY_ROOT } from './rootTypes';
 
-/** Types that an id may belong to, in the order in which they are tried. */
+/** The types of objects that `node` looks for in the cache, in this order. */
 const NODE_TYPES = [
   'Transaction',
   'TransactionCategory',

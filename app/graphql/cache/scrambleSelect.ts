@@ -1,6 +1,9 @@
 import { stableDigest } from '~/utilities/digest/stableDigest';
 
-/** Selects an option by a value. Equal values always get the same option. */
+/**
+ * Selects a made-up option for demo mode. Equal values always get the same option, so that all
+ * screens show the same names.
+ */
 export function scrambleSelect<Option>(value: unknown, options: readonly Option[]): Option {
   if (!options.length) throw new RangeError('options must be non-empty');
   let index = 0;

@@ -18,13 +18,13 @@ import { timedFetchExchange } from './timedFetchExchange';
 const CACHE_TTL_MS = 3_600_000;
 
 /**
- * Returns the steps that each operation takes to the network, and its response takes back. The
- * order matters:
+ * Returns the exchanges that an operation passes on its way to the service. The response passes
+ * them in reverse. The order matters:
  * - `sessionExchange` appears twice, because the session may end while a request waits for its
  *   token, or because of the response.
- * - `onCompletedExchange` handles an error only after the last retry.
- * - `scrambledMutationBlockerExchange` keeps the mutations of demo mode from all steps below it.
- * - `featureFlagExchange` reads new responses, not cached data.
+ * - `onCompletedExchange` comes before the retries, so that it handles only the last error.
+ * - `scrambledMutationBlockerExchange` stops the mutations of demo mode before the later exchanges.
+ * - `featureFlagExchange` comes after the cache, so that it reads only new responses.
  * - `headersExchange` comes after the retries, so that each try gets the current token.
  */
 export const getExchanges = (isScrambled: boolean): Exchange[] => [

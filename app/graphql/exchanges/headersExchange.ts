@@ -37,8 +37,8 @@ async function withHeaders(operation: Operation): Promise<Operation> {
   const { fetchOptions } = operation.context;
   const options = (typeof fetchOptions === 'function' ? fetchOptions() : fetchOptions) ?? {};
   return makeOperation(operation.kind, operation, {
-    // An authentication error of an offline request must not end the session. Each try sets this
-    // again, because the device may be online for the next one.
+    // If the device is offline, an authentication error must not end the session. Each try checks
+    // this again, because the device may be online by then.
     skipAuthOnError: isOffline,
     fetchOptions: {
       ...options,

@@ -5,8 +5,8 @@ import { getQueryName } from '../getQueryName';
 const PATIENCE_MS = 5000;
 
 /**
- * Returns the first id in a mutation's variables, which must be the id of the changed object. The
- * ids of new values, such as a category, come after it.
+ * Finds the id of the object that a mutation changes. It must be the first id in the variables,
+ * before the ids of new values, such as a category.
  */
 function findFirstId(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;
@@ -29,8 +29,8 @@ function getTarget({ kind, query, variables }: Operation): string | undefined {
  */
 export const lastChoiceExchange: Exchange = ({ forward }) => {
   /**
-   * Waiting changes, by mutation name and object id. An entry exists while an earlier change is in
-   * progress.
+   * Has an entry for each change in progress, by mutation name and object id. Later changes to the
+   * same object wait in `line`.
    */
   const waiting = new Map<string, { line: Operation[]; patience: ReturnType<typeof setTimeout> }>();
   const released = makeSubject<Operation>();

@@ -7,8 +7,8 @@ interface Answer {
 }
 
 /**
- * Passes responses to the cache in the order in which their mutations were sent. Otherwise, an
- * older response that arrives last would overwrite newer data.
+ * Passes responses on in the order in which their mutations were sent. An old response that arrives
+ * late must not overwrite newer data in the cache.
  */
 function createQueue() {
   const line: { key: number; result?: OperationResult }[] = [];

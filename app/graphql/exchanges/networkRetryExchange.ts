@@ -13,7 +13,7 @@ function isFinal({ response }: CombinedError): boolean {
 
 /**
  * Sends queries again after a network failure, but never mutations. If only the response was lost,
- * the user would pay or save twice.
+ * a second mutation would make the user pay or save twice.
  */
 export const networkRetryExchange = retryExchange({
   initialDelayMs: 1000,

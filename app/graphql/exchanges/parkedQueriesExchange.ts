@@ -9,8 +9,8 @@ import { runLater } from '~/utilities/timing/runLater';
 const REFRESH_INTERVAL_MS = 10_000;
 
 /**
- * Wraps the normalized cache and runs queries again that it has put aside. Otherwise, their screens
- * would load forever and ignore a refresh. The cache puts a query aside in these cases:
+ * Repeats queries that the cache leaves unanswered, because their screens would load forever. A
+ * query stays unanswered in these cases:
  * - It reads an optimistic result before the service has responded.
  * - The response to another query has removed part of its data.
  * - A mutation has made its data stale while it was loading.
@@ -77,8 +77,8 @@ export const parkedQueriesExchange =
         if (startAt === now) void Promise.resolve().then(() => release(refresh));
         else runLater(() => release(refresh), startAt - now);
       }
-      // Repeats the last result, marked as stale. This tells screens that newer data will follow,
-      // and allows the client to run the query again.
+      // Repeats the last result, marked as stale. The mark tells screens that newer data will
+      // follow, and lets the client run the query again.
       if (answer) repeated.next({ ...answer, stale: true });
     };
 
@@ -110,7 +110,7 @@ export const parkedQueriesExchange =
       return merge([
         pipe(shared$, runCache, tap(answer)),
         repeated.source,
-        // Subscribes last, so that the cache has handled each operation before `settle` runs.
+        // Comes last, so that the cache handles each operation before `settle` does.
         pipe(
           shared$,
           tap(settle),

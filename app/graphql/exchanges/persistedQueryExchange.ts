@@ -14,7 +14,10 @@ function hashText(text: string): Promise<string> {
   return hash;
 }
 
-/** Sends the hash of a document instead of its text, unless the service does not know the hash. */
+/**
+ * Sends a short hash instead of an operation's full text. Sends the text only if the service does
+ * not know the hash yet.
+ */
 export const persistedQueryExchange = persistedExchange({
   preferGetForPersistedQueries: false,
   enableForMutation: true,

@@ -29,8 +29,8 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        // Removes the data of the refused response, because it contains no user. Screens would take
-        // it for valid data.
+        // Removes the data of the refused response. It lacks the user, but screens would treat it
+        // as complete.
         const networkError = error as Error;
         return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }

@@ -2,9 +2,7 @@ import { makeOperation, type Exchange, type Operation, type OperationResult } fr
 import { map, pipe, tap } from 'wonka';
 
 export interface RequestPolicyOptions {
-  /**
-   * How long the cache alone may answer a query after a response from the service, in milliseconds.
-   */
+  /** The age at which cached data is requested from the service again, in milliseconds. */
   ttl: number;
 }
 

@@ -1,7 +1,9 @@
 import type { Operation } from '@urql/core';
 import { monitoring } from '~/platform/monitoring/monitoring';
 
-/** The parts of a document's field that this module reads. */
+/**
+ * A part of a GraphQL query, such as a field. Contains only the properties that this module reads.
+ */
 interface Selection {
   kind: string;
   name?: { value: string };

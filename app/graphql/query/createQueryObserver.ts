@@ -98,8 +98,8 @@ export function createQueryObserver(options: Options): QueryObserver {
     const kept = keepIdentity(state, next);
     if (kept === state) return;
     state = kept;
-    // While another screen renders (`peeks`), notifies the listeners later, because React forbids
-    // state changes during a render.
+    // `peeks` is above 0 while another screen renders. React forbids state changes during a render,
+    // so the listeners are notified later.
     if (peeks > 0) queueMicrotask(notify);
     else notify();
   };
@@ -132,8 +132,8 @@ export function createQueryObserver(options: Options): QueryObserver {
         receive(result);
         if (!result.stale) endUnlessFollowed();
       });
-    // Unsubscribes last, so that the client does not cancel the operation that both subscriptions
-    // share.
+    // Ends the old subscription only after the new one has started. Without any subscription, the
+    // client would cancel the request.
     running?.unsubscribe();
     if (!isAnswered) setState({ ...state, fetching: true });
   };
@@ -142,8 +142,8 @@ export function createQueryObserver(options: Options): QueryObserver {
     getState: () => state,
     subscribe: (listener) => {
       listeners.add(listener);
-      // Waits until the app's first screen is visible. Its data was requested in advance, and other
-      // queries would delay it.
+      // Waits until the app's first screen is visible, because more queries would delay it. The
+      // first screen's own data was requested earlier.
       const callOff = afterFirstRender(() => {
         if (!pause && !subscription) start();
       });

@@ -4,7 +4,8 @@ import type { QueryState } from './QueryState';
 const INTERVAL_MS = 10_000;
 
 /**
- * Runs a query again if it has ended without data, although `stale` says that data is on its way.
+ * Repeats a query that is marked as `stale`, but has no data and is not loading. Its screen would
+ * otherwise stay empty.
  */
 export function useAutoRefetch(
   { data, fetching, stale }: QueryState,

@@ -5,8 +5,8 @@ import type { QueryState } from './QueryState';
 
 /**
  * Throws a query's error to the nearest error boundary if the page needs the data, or if the app
- * must be updated. An authentication error is not thrown, because it ends the session and closes
- * the screen. An error without a code is left to the caller.
+ * must be updated. Ignores errors without a code, and authentication errors, which end the session
+ * anyway.
  */
 export function useHandleQueryError({ error, data }: QueryState, isEssential: boolean): void {
   if (!error) return;

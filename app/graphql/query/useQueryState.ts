@@ -26,9 +26,8 @@ interface Observed {
 
 function observe(client: Client, args: QueryArgs, last?: Observed): Observed {
   const { query, variables, context, pause } = args;
-  // A client of another session may belong to another user, who must not see the old data even for
-  // a moment. After a cleared cache, the session stays the same and the data stays visible, so that
-  // forms remain open.
+  // Keeps old data only within a session, because another session may belong to another user. A
+  // cleared cache does not end the session, so open forms keep their data.
   const isSameQuery = last && isSameSession(last.client, client) && last.args.query === query;
   const previous = isSameQuery ? last.observer.getState() : undefined;
   const request = createRequest(query, variables);

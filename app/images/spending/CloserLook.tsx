@@ -2,7 +2,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { ACCENT, PANEL } from '~/components/pictures/ink';
 import { Paper, Drawing, Writing } from './parts';
 
-/** A receipt under a magnifying glass. */
+/** A picture of a receipt under a magnifying glass. */
 export const CloserLook = ({ size }: { size: number }) => (
   <Drawing width={size} height={size} viewBox="0 0 80 80">
     <Path d="M12 14Q12 9 17 9H49Q54 9 54 14V68L47 64L40 68L33 64L26 68L19 64L12 68Z" fill="white" />

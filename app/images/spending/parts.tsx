@@ -47,7 +47,7 @@ export const SYMBOLS = {
   question: 'M-4 -3Q-4 -7 0 -7Q4 -7 4 -3.5Q4 -1.5 1.8 -0.4Q0 0.6 0 2.5M0 6.8V7',
 };
 
-/** A disc with the symbol that gives the drawing its meaning. */
+/** A disc with one of the `SYMBOLS`, such as a dollar sign. */
 export const Disc = ({ x, y, symbol, fill = ACCENT }: At & { symbol: string; fill?: string }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={14} fill={fill} />

@@ -11,7 +11,7 @@ interface Options {
   balanceHistory: readonly BalanceEntry[];
   touchedEntry: BalanceEntry | null;
   isManual: boolean;
-  /** Adds “saved” to the label. */
+  /** Adds “saved” to the label, as in “$50 saved since March 1, 2024”. */
   isSmartSavings: boolean;
 }
 
@@ -35,8 +35,8 @@ function measure(
     const percent = Math.round((Math.abs(change) / base.balanceCents) * 100);
     return { change, amount: `${percent}%` };
   }
-  // An investment without a positive balance in the range also uses dollars, because there is no
-  // percentage of 0.
+  // Returns dollars even for an investment if no balance in the range is positive. A percentage can
+  // only be calculated from a positive balance.
   const change = balance - first.balanceCents;
   return { change, amount: formatWholeAmount(Math.abs(change)) };
 }

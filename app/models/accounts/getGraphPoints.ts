@@ -64,8 +64,7 @@ export function getGraphPoints<Entry extends BalanceEntry>({
     points.unshift(
       before.balanceCents < yMin
         ? { ...before, date: startDate, balanceCents: yMin }
-        : // Keeps the balance’s own date, which is before `startDate`. The line then enters the chart
-          // from the left.
+        : // Keeps the earlier date, so that the line enters the chart from the left.
           before,
     );
   }

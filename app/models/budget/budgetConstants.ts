@@ -5,8 +5,8 @@ export const MAX_BUDGET_AMOUNT = 999_999_900;
 export const GRAPH_HEIGHT = 90;
 
 /**
- * The screen from which a budget editor was opened. The editor's links to other pages open in the
- * same navigation stack.
+ * The screen from which a budget editor was opened. Links in the editor open pages in the same
+ * navigation stack as this screen.
  */
 export const AddEditCategoryBudgetSource = {
   ManageBudget: 'manageBudget',

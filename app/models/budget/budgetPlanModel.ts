@@ -77,7 +77,7 @@ export const sumOfAllSpending = (plan: BaseBudgetPlan): number =>
 export const calculateSavingsTarget = (plan: BaseBudgetPlan): number =>
   plan.earningTarget - sumOfAllSpending(plan);
 
-/** Returns the expected savings of a plan without a savings target. */
+/** Use this name for a plan without a savings target, where the result is only a projection. */
 export const getLeftForSavingsAmount = calculateSavingsTarget;
 
 export const rebalanceSavingsTarget = (plan: BaseBudgetPlan): SavingsTargetBudgetPlan => ({

@@ -68,7 +68,7 @@ test('charges are converted to monthly amounts, however often they are billed', 
     nextCharge: { chargeAmount: amount, chargeAmountFluctuates: false },
   });
   const bills = [
-    // The amount that the user has set replaces the amount of the last payment.
+    // The charge’s own `amount`, 2500, takes precedence over its last payment, 2400.
     { ...row('rent', 2500, 12), lastTransaction: { amount: 2400 } },
     row('walker', 999, 26),
     row('once', 1200, 0),

@@ -35,8 +35,7 @@ type Statistic = (income: Income, historyStart?: DateTime | null) => number;
 
 /**
  * Returns the average income of the last three months, including months without income. Skips
- * months that began before the bank’s history. If none of the three remains, returns the average of
- * all months with income.
+ * months that began before the bank’s history, unless no month remains.
  */
 export function findMonthlyAverageIncome(
   income: Income,

@@ -27,8 +27,8 @@ export interface ActualSavings {
 }
 
 /**
- * Returns how much of the savings target the month reached, in percent. For a target of 0, returns
- * 100 if the month met it, otherwise -6, which counts as overspent.
+ * Returns how much of the savings target the month reached, in percent. If the target is 0, a month
+ * with a deficit returns -6 (overspent), and any other month returns 100.
  */
 export function getActualSavingsPercentOfTarget(month: ActualSavings): number {
   const saved = month.amountEarned - month.amountSpent;

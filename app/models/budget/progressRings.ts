@@ -4,7 +4,7 @@ export const MAX_RINGS_IN_TOTAL = 6;
 export const MAX_RINGS_PER_ROW = 3;
 
 export interface BudgetProgressRing {
-  /** The icon's key. */
+  /** The key of the category’s icon, for example `bills_utilities`. */
   category: string;
   /** 1 means that the target is reached. Can be higher. */
   progress: number;

@@ -44,8 +44,8 @@ function getStep({ position, detent, width }: Position): number {
 /** Spending is in whole dollars. The remaining cents of the total go to savings. */
 export function getSplitAtPosition(total: number, at: Position): Split {
   const most = Math.floor(total / 100);
-  // At the right end, uses the maximum directly, because rounding could make the result one dollar
-  // too low.
+  // At the slider’s right end, uses the maximum directly, because rounding could make the amount
+  // one dollar too low.
   const dollars =
     at.position >= at.width ? most : discretizePixelsToDollars(at.position, at.width, most);
   return splitBySpending(total, Math.min(toNearestN(dollars, getStep(at)), most) * 100);

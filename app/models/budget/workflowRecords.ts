@@ -22,8 +22,8 @@ export interface RecentIncomeTransaction extends RecentBillTransaction {
   isInterest?: boolean;
   accountName?: string | undefined;
   /**
-   * The transaction's category, if the user found the transaction by searching. All other records
-   * are already categorized as income.
+   * Only set for transactions that the user found by searching. All others are already categorized
+   * as income.
    */
   transactionCategory?: string | undefined;
 }
@@ -64,15 +64,18 @@ export function makeTransactionsOnlyVisible<Entry extends WorkflowRecord>(
   );
 }
 
-/** Whether the user found the transaction by searching, and it is not categorized as income yet. */
+/**
+ * Whether the transaction still has a category other than `income`. If the category is missing, the
+ * transaction is already income.
+ */
 export const isNoIncomeYet = ({
   transactionCategory = 'income',
 }: Pick<RecentIncomeTransaction, 'transactionCategory'>): boolean =>
   transactionCategory !== 'income';
 
 /**
- * Returns `income` with the user’s previous choices (`checked`). Adds the transactions since
- * `firstDay` that the user found by searching.
+ * Returns `income` with the check marks from the previous list, `before`. Also keeps the
+ * transactions since `firstDay` that the user found by searching.
  */
 export const listIncome = (
   before: Records<RecentIncomeTransaction>,
@@ -87,7 +90,7 @@ export const listIncome = (
   );
 
 /**
- * Call this after the budget plan is saved. The service has then categorized the checked records as
+ * Call this after the budget plan is saved, because saving categorizes the checked records as
  * income.
  */
 export const markCheckedAsIncome = (

@@ -23,8 +23,8 @@ const LOGIN_FAILURES = new Map([
 ]);
 
 /**
- * Decides how the app continues while a bot cancels the subscription. `success` means that the user
- * is no longer needed, even if the bot’s login failed.
+ * Decides how the app continues while a bot cancels the subscription. After `success`, the user has
+ * nothing more to do, because the concierge team continues if the bot fails.
  */
 export function judgeRunState(poll: Poll): 'error' | 'mfa' | 'success' | 'again' {
   const { errorMessage, loginResult, prompts } = poll.automationRunState ?? {};

@@ -5,8 +5,8 @@ export type Charged =
   { frequency?: number | null; lastTransaction?: { amount: number } | null } | null | undefined;
 
 /**
- * For example, `$215.88 per year`. Returns the amount of the last charge if the frequency is
- * unknown.
+ * Returns the yearly cost, for example `$215.88 per year`. If the frequency is unknown, returns the
+ * amount of the last charge.
  */
 export function getAmountSaved(subscription: Charged): string | null {
   if (!subscription?.lastTransaction) return null;

@@ -1,8 +1,8 @@
 const ROOM = 4;
 
 /**
- * Returns the accounts that appear with a logo. If there are too many, the last place shows the
- * number of the others.
+ * Returns the accounts that appear with a logo. If there are more than four, the fourth place shows
+ * how many others there are.
  */
 export function getAccountsToVisualize(accountIds: readonly string[]) {
   const showPlusIcon = accountIds.length > ROOM;

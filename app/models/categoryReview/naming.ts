@@ -7,7 +7,7 @@ interface Named {
 
 /**
  * Chooses the names that a category review shows and reports to analytics. The swipe review and the
- * legacy review have different rules, which analytics relies on.
+ * legacy review have different rules. Merging the rules would change the reported names.
  */
 export interface Naming {
   displayedName: (card: Named, cohort: string) => string;

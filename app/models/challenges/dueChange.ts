@@ -10,7 +10,10 @@ export interface ChallengeChange {
 export const getLogins = ({ logins, updatedAt }: { logins: number; updatedAt: string }): number =>
   DateTime.fromISO(updatedAt).hasSame(DateTime.local(), 'day') ? logins : logins + 1;
 
-/** Returns the change to save when the challenge is shown, or null if there is none. */
+/**
+ * Returns the new status or login count, which the app must save when it shows the challenge.
+ * Returns null if nothing has changed.
+ */
 export function getDueChange(challenge: ValidatedChallenge): ChallengeChange | null {
   if (challenge.daysLeft !== undefined && challenge.daysLeft <= 0) {
     const isMet =
@@ -24,6 +27,9 @@ export function getDueChange(challenge: ValidatedChallenge): ChallengeChange | n
   return logins > challenge.logins ? { data: { logins } } : null;
 }
 
-/** Returns the status to show. A status that is due appears at once, before it is saved. */
+/**
+ * Returns the status to show. If a challenge has just ended, its result appears even before the
+ * service has saved it.
+ */
 export const getShownStatus = (challenge: ValidatedChallenge): ChallengeStatus =>
   getDueChange(challenge)?.status ?? challenge.status;

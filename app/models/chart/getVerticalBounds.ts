@@ -4,7 +4,10 @@ interface Options {
   /** The points in the chart’s range, oldest first. */
   points: readonly ChartDataPoint[];
   history: readonly ChartDataPoint[];
-  /** Makes the chart high enough for the highest value of the whole history. */
+  /**
+   * If true, the chart is high enough for the highest value of the whole `history`, not only of
+   * `points`.
+   */
   isManualAccount: boolean;
 }
 
@@ -30,8 +33,8 @@ const latest = (points: readonly ChartDataPoint[]) =>
   );
 
 /**
- * Returns the lowest and highest value of the chart’s vertical axis, in cents. Both can be the
- * same.
+ * Returns the lowest and highest value of the chart’s vertical axis, in cents. If all points are 0,
+ * both bounds are 0, so do not divide by their difference.
  */
 export function getVerticalBounds({ points, history, isManualAccount }: Options) {
   const isLine = points.length > 1;

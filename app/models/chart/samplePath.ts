@@ -1,5 +1,5 @@
 export interface PathSample {
-  /** The position of a point on the path, in px. */
+  /** In px. */
   x: number;
   y: number;
   /** `x`, rounded to whole px. */

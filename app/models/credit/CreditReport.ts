@@ -5,10 +5,7 @@ export type Dollars = number | string | null | undefined;
 
 type Text = string | null | undefined;
 
-/**
- * The payment statuses of one year: `calendar_year`, and a status under the name of each reported
- * month.
- */
+/** The payment statuses of one year, for example `{ calendar_year: '2024', January: 'OK' }`. */
 export type PaymentHistoryYear = Readonly<Record<string, string | number | null | undefined>>;
 
 export interface Creditor {

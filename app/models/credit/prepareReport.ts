@@ -8,8 +8,8 @@ interface AccountAlias {
 }
 
 /**
- * Adds a hash to each account, which identifies its alias and its debt in the net worth. The
- * service must calculate the same hash.
+ * Adds a hash that identifies each account in requests to the service. The service must calculate
+ * the same hash.
  */
 export const addIndexAndHashToAccounts = (accounts: readonly BureauAccount[]): CreditAccount[] =>
   accounts.map((account, originalIndex) => ({

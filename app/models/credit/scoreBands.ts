@@ -42,8 +42,8 @@ const RANGES = [
 ] as const;
 
 /**
- * Returns the score range for anonymous analytics, which has more steps than the text on the
- * screen.
+ * Returns the score range for anonymous statistics. Unlike `getScoreText`, it separates `Very Poor`
+ * from `Poor`.
  */
 export function getRangeForScore(score: number | null | undefined): string {
   if (score == null || !Number.isFinite(score) || isUnscorableCode(score)) return 'Unknown';

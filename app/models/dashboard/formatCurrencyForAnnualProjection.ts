@@ -2,7 +2,7 @@ import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 
 const FIFTY_DOLLARS = 5000;
 
-/** Projects a month’s savings to one year, in whole dollars. */
+/** Projects a month’s savings to one year, rounded to whole dollars. */
 export function formatCurrencyForAnnualProjection(monthlyCents: number) {
   const annualProjectionCents = Math.round((monthlyCents * 12) / 100) * 100;
   return {

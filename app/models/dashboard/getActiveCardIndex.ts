@@ -13,9 +13,8 @@ interface Memory {
 }
 
 /**
- * Returns the index of the card with which the carousel opens, or undefined until `hasReplay` is
- * known. With `hasStreaks`, this is last week’s replay until the user has completed it, then the
- * first card. Without `hasStreaks`, it is the card that the user saw last.
+ * Returns the index of the card with which the carousel opens. With `hasStreaks`, the carousel
+ * opens with the replay of the last week until the user has completed it.
  */
 export function getActiveCardIndex(
   cardTypes: readonly SwipeyCardsType[],

@@ -5,8 +5,8 @@ export type ColumnItem<Card> =
   { card: Card; showLoader: boolean } | { placement: (typeof PLACEMENTS)[number] };
 
 /**
- * Adds a slot for messages after each card that showed something on the last visit (`hasRendered`),
- * and the remaining slots at the end. `hasRendered` also decides which cards get a loader.
+ * Adds a place for a message after each card that had content on the last visit (`hasRendered`).
+ * The remaining places for messages follow at the end.
  */
 export function layOutColumn<Card extends { hasRendered?: boolean | undefined }>(
   cards: readonly Card[],

@@ -5,8 +5,8 @@ import type {
 import { refillSlots } from './refillSlots';
 
 /**
- * Whether a stored card is enabled. A card that was disabled for a new user's journey
- * (`hasRendered: false`) is enabled again after the journey.
+ * Whether a stored card is enabled. A disabled card with `hasRendered: false` was only disabled for
+ * a new user’s journey, a list of features to try.
  */
 export function shouldEnableUserCard(
   entry: StoredDashboardCard | undefined,

@@ -1,7 +1,7 @@
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-// Calculates the values for an animated example, which uses the user’s own monthly total. Each
-// screen starts with the values at which the previous one ended.
+// Calculates the amounts for an animated example, which uses the user’s own monthly goal for paying
+// down debt. Each screen starts with the amounts at which the previous screen ended.
 
 const leftAt = (total: number, percentPaid: number): number =>
   Math.round((total * (100 - percentPaid)) / 10_000) * 100;
@@ -76,6 +76,6 @@ export function getCloseRingTargets(total: number, isReduced: boolean) {
   };
 }
 
-/** An animated amount never shows cents. */
+/** Shows amounts below $1 as `$0`, because `formatWholeAmount` would show their cents. */
 export const formatAnimatedCurrency = (cents: number): string =>
   formatWholeAmount(Math.abs(cents) < 100 ? 0 : Math.round(cents));

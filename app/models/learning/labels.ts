@@ -10,7 +10,8 @@ interface Timed {
   durationSeconds: number;
 }
 
-// The service may send types and categories that this version of the app does not support.
+// Returns undefined if the service sends a newer type that this version of the app does not
+// support.
 const typeOf = (type: string | undefined) =>
   FIN_ED_CONTENT_TYPES[type as FinEdContentType] as
     (typeof FIN_ED_CONTENT_TYPES)[FinEdContentType] | undefined;

@@ -41,8 +41,8 @@ export const CategoryCarouselNameMap = {
 };
 
 /**
- * The words by which the type of a call to action is recognized in its label. The first type with a
- * matching word is used.
+ * Maps each type of call to action to the words that identify it in a button’s label. If several
+ * types match, the first one applies.
  */
 export const FIN_ED_CTA_TYPE_MAP = {
   budgets: ['budgets'],

@@ -17,8 +17,8 @@ export function getDebtGroup({ type, source }: Debt) {
 }
 
 /**
- * Returns the linked debts that can replace a manual debt, because they may be the same. Two debts
- * from the credit report are never the same, because the report lists each debt once.
+ * Returns the linked debts that may be the same as a manual one. If both appear in the credit
+ * report, they are different, because the report lists each debt once.
  */
 export const findReplacements = <Linked extends Debt>(manual: Debt, debts: readonly Linked[]) =>
   debts.filter(

@@ -69,8 +69,8 @@ export function calculateResultLink(creditRange: string, benefit: string): strin
 }
 
 /**
- * Returns one result per benefit, in the order in which the user chose them. With a low or unknown
- * credit score, the only result is cards that build credit.
+ * Returns one result for each benefit that the user chose. If the credit score is `low` or
+ * `not_sure`, the only result is cards that build credit.
  */
 export function getCardResults({
   desiredBenefits = [],

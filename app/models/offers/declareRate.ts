@@ -5,7 +5,10 @@ export type DeclaredRate = number | 'unknown';
 const LOWEST = 0.01;
 const HIGHEST = 20.99;
 
-/** Reads the mortgage rate that the user typed, in percent. */
+/**
+ * Reads the mortgage rate that the user typed, in percent. For text that is not a number, such as
+ * `6.4.3`, returns `unknown`.
+ */
 export function declareRate(text: string): DeclaredRate | 'invalid' {
   if (text === '') return 'invalid';
   const rate = Number(text);

@@ -37,8 +37,8 @@ export function firstDashboardLayout<Entry extends Card>(
     isLimitedDashboardCohort,
   }).map((card) => {
     const isEnabled = journeyEnabledList.includes(card.cardType);
-    // Disables the card only temporarily. `hasRendered: false` makes `shouldEnableUserCard` enable
-    // it again after the journey, or for another user on this device.
+    // Disables the card only while the user has a journey, a list of features to try. With
+    // `hasRendered: false`, `shouldEnableUserCard` enables the card again later.
     return isEnabled ? { ...card, isEnabled } : { ...card, isEnabled, hasRendered: false };
   });
 }

@@ -5,7 +5,10 @@ export interface Conditions {
   name: InterstitialKey | undefined;
   /** The user’s variant in the experiment that overrides the animation. Null until it is known. */
   override: string | null;
-  /** Whether devices of this manufacturer play animations well. Undefined until it is known. */
+  /**
+   * False if devices from this phone’s manufacturer render animations badly. Undefined until the
+   * service has responded.
+   */
   canAnimate: boolean | undefined;
   isReducedMotion: boolean;
   isHighEnd: boolean;

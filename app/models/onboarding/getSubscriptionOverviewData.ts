@@ -13,7 +13,8 @@ interface Charge extends Omit<RecurringCharge, 'lastTransaction'> {
 function toItem<Node extends Charge>(node: Node) {
   const amount = getChargeAmount(node);
   const frequency = node.frequency ?? 1;
-  // A charge without a regular frequency has no monthly share, so its full amount is shown.
+  // A frequency of 0 means that the charge is irregular. Its full amount is shown, because it has
+  // no monthly share.
   const monthly = frequency > 0 ? getMonthlyAmount(amount, frequency) : amount;
   return {
     node,

@@ -1,6 +1,6 @@
 /**
- * Whether to treat a charge as paid, which includes pending payments. The badge on a charge’s logo
- * follows other rules.
+ * Whether a charge counts as paid, which includes pending payments. The badge on the charge’s logo
+ * excludes them, because they may still fail.
  */
 export const isSubscriptionPaid = (status: string | null | undefined): boolean =>
   status === 'paid' || status === 'payment_pending';

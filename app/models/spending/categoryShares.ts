@@ -23,7 +23,7 @@ const BADGE_ABOVE = 7;
  */
 export function getPieSlices<Entry extends { amount: number }>(entries: readonly Entry[]) {
   const total = entries.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);
-  // Multiplies instead of dividing. Otherwise, 7 of 100 would be slightly more than 7 percent.
+  // Multiplies instead of dividing, because `7 / 100 * 100` is slightly more than 7.
   const isAbove = ({ amount }: Entry, percent: number) => amount * 100 > total * percent;
   return entries
     .filter((entry) => isAbove(entry, SLICE_ABOVE))

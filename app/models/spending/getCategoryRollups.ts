@@ -11,7 +11,10 @@ interface Entry<Category> {
 
 interface Options<Category> {
   entries: readonly Entry<Category>[];
-  /** All categories. Those that count as spending have a row even if nothing was spent. */
+  /**
+   * All categories, not only those in `entries`. The category list also contains spending
+   * categories in which nothing was spent.
+   */
   categories: readonly (Category & { includeInSpending: boolean; categoryType: string })[];
   includeBills: boolean;
   showAll: boolean;

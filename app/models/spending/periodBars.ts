@@ -13,8 +13,8 @@ const OUTLIER_CAP_SIZE = 6;
  */
 const BARS_THAT_SET_THE_SCALE = 7;
 /**
- * An income that exceeds all spending by more than this factor is cut off. Otherwise, all other
- * bars would be very small.
+ * Income bars are cut off at this multiple of the highest spending. Otherwise, a large income would
+ * make all other bars very small.
  */
 const OUTLIER_FACTOR = 1.3;
 

@@ -5,7 +5,9 @@ export interface DataPoint {
   y: number;
 }
 
-/** The rounding step for amounts below a limit. Both are in dollars. */
+/**
+ * Amounts below the first number are rounded down to a multiple of the second. Both are in dollars.
+ */
 const STEPS: [below: number, step: number][] = [
   [10, 1],
   [100, 10],

@@ -11,7 +11,7 @@ export const getEditSpendLimitFragmentArgs = ({ today = DateTime.now() } = {}) =
   spendingHistoryLtDate: calendarInterval('month', today).start.toISODate(),
 });
 
-/** Returns the median of all months with spending. */
+/** Returns the median spending of a month. Ignores months without spending. */
 export function getMedianSpendFromSpendingHistory(history: readonly { amount: number }[]): number {
   const amounts = history
     .map(({ amount }) => amount)
@@ -50,8 +50,8 @@ const percentOf = (part: number, whole: number) =>
   whole === 0 ? 0 : Math.abs(Math.round((part * 100) / whole));
 
 /**
- * A limit within the income is described by the savings that it leaves. A higher limit is compared
- * with the usual spending.
+ * If the limit is within the income, returns how much of the income remains for savings. Otherwise,
+ * compares the limit with the average spending.
  */
 export function compareLimit({
   monthlyIncomeCents: income,

@@ -31,8 +31,8 @@ interface Mark {
 }
 
 /**
- * Whether the user can still answer one of the surveys. Only the latest outcome of each survey
- * counts. If two have the same time, the first one in `marks` counts.
+ * Whether the user can still answer one of the surveys. If a survey has several marks, only the
+ * latest one counts.
  */
 export const isAnyOpen = (keys: string[], marks: readonly Mark[]): boolean =>
   keys.some((key) => {

@@ -4,8 +4,8 @@ import type { RuleAmountFilter, RuleBound, RuleFilter, RuleRange, RuleState } fr
 
 export function getTransactionNameRuleGroup(rules: FlatMatchRules): RuleFilter['name'] {
   const { service, transactionNameIs, transactionNameContains } = rules;
-  // Prefers the name to the merchant, because the name is more specific. Otherwise, editing the
-  // rule would lose the name.
+  // A rule can have both an exact name and a merchant. Uses the name, because it is more specific
+  // and would otherwise be lost when the user edits the rule.
   if (transactionNameIs != null) return { val: transactionNameIs, op: 'EQ' };
   if (service) return { val: service.name.trim(), op: 'EQ' };
   return transactionNameContains == null
@@ -33,7 +33,7 @@ export function getRuleAmountFilter(rules: FlatMatchRules): RuleAmountFilter | n
   return type ? { ...(range as RuleRange), type } : null;
 }
 
-/** Converts a rule, in the form in which other screens pass it, to the state of the rule editor. */
+/** Converts a rule from another screen to the state of the rule editor. */
 export function deserializeRule({
   id,
   numberMatchingTransactions = 0,

@@ -27,8 +27,8 @@ function describeAmount(filter: RuleAmountFilter): string | undefined {
 }
 
 /**
- * After an account is unlinked, its name is unknown, but the rule still applies only to this
- * account. The label says so.
+ * Returns a label even if the account was unlinked, because the rule still applies only to this
+ * account.
  */
 function describeAccount({ val, meta }: RuleFilter['accounts']): string | undefined {
   if (meta?.[0]) return `Is ${meta[0].name}`;

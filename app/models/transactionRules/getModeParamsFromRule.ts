@@ -8,7 +8,7 @@ import {
 
 type Stored = TransactionRule_TransactionRuleFragment;
 
-/** Removes the type name that the cache adds, and the conditions that are not set. */
+/** Removes `__typename`, which the cache adds, and the conditions that are not set. */
 const withoutBlanks = (record: object): FlatMatchRules =>
   Object.fromEntries(
     Object.entries(record).filter(([name, value]) => name !== '__typename' && value != null),

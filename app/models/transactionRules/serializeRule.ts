@@ -11,7 +11,7 @@ const AMOUNT_MEMBERS = {
 
 const NAME_MEMBERS = { EQ: 'transactionNameIs', LIKE: 'transactionNameContains' } as const;
 
-/** Removes the type name that the cache adds, because the API rejects it. */
+/** Removes `__typename`, which the cache adds, because the API rejects it. */
 const toBound = ({ value, inclusive }: RuleBound): RuleBound => ({ value, inclusive });
 
 function serializeAmount(amount: RuleAmountFilter | null): MatchRulesV1Input {
@@ -69,10 +69,7 @@ export function serializeRuleForTransactionFilterCard({ filter }: Pick<RuleState
   };
 }
 
-/**
- * Returns the conditions for finding a duplicate rule. This search expects the merchant as an
- * object.
- */
+/** Returns the rule's conditions in the form that the search for a duplicate rule expects. */
 export function toFlatMatchRules({ filter }: Pick<RuleState, 'filter'>): FlatMatchRules {
   const { serviceIdIs, ...criteria } = serializeFilter(filter);
   const given = Object.entries(criteria).filter(([, value]) => value != null);

@@ -1,5 +1,5 @@
 interface Options {
-  /** Whether the row already has a value to edit. Otherwise, it shows a plus sign. */
+  /** If true, the row has a value to edit. If false, a plus sign invites the user to add one. */
   isRowActive: boolean;
   shortenedNames: boolean;
 }

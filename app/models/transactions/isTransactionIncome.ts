@@ -1,5 +1,8 @@
 interface Options {
-  /** Whether the previous screen showed the transaction as income. */
+  /**
+   * If true, the transaction counts as income, because the previous screen has already shown it as
+   * income.
+   */
   isIncome?: boolean | undefined;
   transaction: {
     amount: number;

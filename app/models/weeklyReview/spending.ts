@@ -20,8 +20,8 @@ export const merchantNameOf = (spend: NamedSpend): string =>
   spend.merchantShortName ?? spend.shortName;
 
 /**
- * Returns whole percent. Multiplies before dividing, so that a result of exactly one half is
- * rounded correctly.
+ * Returns whole percent. Multiplies before dividing, because `29 / 200 * 100` is
+ * 14.499999999999998, which would be rounded to 14 instead of 15.
  */
 export const shareOf = (part: number, total: number): number =>
   total > 0 ? Math.round((part * 100) / total) : 0;

@@ -5,7 +5,8 @@ import { SubmitBillNegotiationDocument } from './SubmitBillNegotiation.generated
 
 export const submitBillNegotiation = createMutation(() => ({
   query: SubmitBillNegotiationDocument,
-  // Only these fields identify the request, because photos and wallet tokens differ on each try.
+  // Recognizes a repeated request by these fields only, because photos and wallet tokens differ on
+  // each try.
   wrap: (run) => (input: SubmitBillNegotiationInput) => {
     const { nodeId, customName, billDescription } = input;
     return withRequestKey(

@@ -15,8 +15,8 @@ export async function createSavingsGoal(
   lastTry?: LastTry,
 ) {
   const request = { ...toGoalVariables(input), templateId };
-  // Only these fields identify the request. The others may differ on the next try. For example, the
-  // setup does not ask for the legal name again.
+  // Recognizes a repeated request by these fields only, because the others may differ. For example,
+  // the legal name can be missing on the next try.
   const { goalName, totalCentsToSave, config, ...rest } = request;
   const { sourceAccountNodeId, minimumSourceBalanceCents } = rest;
   // Stores the request key on the device, like the keys of transfers. Otherwise, another try after

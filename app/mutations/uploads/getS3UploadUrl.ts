@@ -5,7 +5,7 @@ import { getApiUrl } from '~/config/getApiUrl';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 
 const SIGNED_UPLOAD = object({
-  /** The URL for uploading the file. The form must contain `fields` before the file. */
+  /** The URL that accepts the upload: a form with all `fields`, followed by the file. */
   url: string(),
   fields: record(string(), string()),
 });

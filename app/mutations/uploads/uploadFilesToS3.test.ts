@@ -14,8 +14,8 @@ interface Post {
 }
 
 /**
- * A fake storage that permits every upload. It responds to the uploads with `statuses`, in this
- * order.
+ * Fakes the service, which permits every upload, and the storage, which responds to the uploads
+ * with `statuses`.
  */
 function fakeStorage(...statuses: number[]) {
   const signed: string[] = [];

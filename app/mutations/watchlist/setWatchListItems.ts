@@ -19,7 +19,7 @@ function getName(item: SetWatchListItems_ItemFragment): string {
     : item.transactionCategory.label;
 }
 
-/** Replaces the whole watchlist. */
+/** Replaces the whole watchlist, so items that are missing from the input are deleted. */
 export const setWatchListItems = createMutation(() => ({
   query: SetWatchListItemsDocument,
   wrap:

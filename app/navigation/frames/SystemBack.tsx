@@ -3,9 +3,8 @@ import { useCallback, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
- * Replaces what Android's back button does. Place it around the screen's frame to override the
- * frame's own listener. Outer components add their listeners last, and Android calls the last one
- * first.
+ * Replaces what Android's back button does on a screen. Place it around the screen's frame, so that
+ * its listener is added after the frame's. Android calls the latest listener first.
  */
 export function SystemBack({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   useFocusEffect(

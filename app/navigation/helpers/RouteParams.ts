@@ -29,8 +29,8 @@ type ParamsForAll<R extends Route> = (
   : never;
 
 /**
- * The parameters of a route, as the last argument of functions such as `openModal`. If the type of
- * the route is only `Route`, no argument is accepted, because the parameters are unknown.
+ * The last argument of functions such as `openModal`: the parameters of the route. If `R` can be
+ * any route, no argument is accepted, because the parameters are unknown.
  */
 export type ParamsArgument<R extends Route> = Route extends R
   ? [params: never]
@@ -43,5 +43,5 @@ export type Opener<Result = void> = <R extends Route>(
   ...params: ParamsArgument<R>
 ) => Result;
 
-/** Returns the parameters as a plain object, as the navigation library expects them. */
+/** Returns the parameters from the arguments after `route`, or undefined if there are none. */
 export const paramsOf = ([params]: [params?: unknown]) => params as object | undefined;

@@ -1,9 +1,8 @@
 import { Keyboard } from 'react-native';
 
 /**
- * Closes the keyboard before a modal opens. Otherwise, Android's keyboard would still type into the
- * field below the modal. In browsers, the field keeps the focus, because they never report an open
- * keyboard.
+ * Closes an open keyboard before a modal opens. Otherwise, the user could still type into the field
+ * below the modal.
  */
 export function dismissKeyboard(): void {
   if (Keyboard.isVisible()) Keyboard.dismiss();

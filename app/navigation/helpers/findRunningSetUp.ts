@@ -15,8 +15,8 @@ const FIRST_STEPS: ReadonlySet<string | undefined> = new Set([
 ]);
 
 /**
- * Finds the complete state of the navigator with `key`. The state that a navigator returns itself
- * lacks the state of nested navigators.
+ * Finds the state of the navigator with `key` inside the root state. Only the root state includes
+ * the state of nested navigators.
  */
 function findWhole(state: State | undefined, key: string): State | undefined {
   if (!state || state.key === key) return state;

@@ -1,6 +1,9 @@
 import { Route } from './Route';
 
-/** Links that only open a home tab. */
+/**
+ * Links that do nothing but open a home tab. If one of them launches the app, home starts directly
+ * on this tab.
+ */
 const TABS = new Map([
   ['/dashboard/transactions', Route.Home_Transactions],
   ['/dashboard/grow', Route.Home_NetWorth],
@@ -13,9 +16,8 @@ let isOpen = false;
 export const getLaunchTab = (): Route | undefined => launchTab;
 
 /**
- * Returns the tab with which home should start, if a link launched the app. Stores that the tab is
- * already open. Otherwise, the link would select the tab again later, when the user may have left
- * it.
+ * Returns the tab on which home starts if a link launched the app. Also stores that this tab is
+ * open, so that the link does not select it again later.
  */
 export function openLaunchTab(): Route | undefined {
   isOpen = launchTab !== undefined;
@@ -25,8 +27,8 @@ export function openLaunchTab(): Route | undefined {
 export const isLaunchTabOpen = (): boolean => isOpen;
 
 /**
- * Stores the home tab that a link opens, if any. In links of the app's own scheme, the URL's host
- * is the first part of the path.
+ * Stores the home tab that a link opens, if any. In `velmormoney://dashboard/grow`, `dashboard` is
+ * the host, so the path alone is not enough.
  */
 export function setLaunchTab(link: Pick<URL, 'host' | 'pathname'> | undefined): void {
   const tab = link && (TABS.get(link.pathname) ?? TABS.get(`/${link.host}${link.pathname}`));

@@ -8,14 +8,16 @@ import type { HostInstance } from 'react-native';
 import type { Opener } from './RouteParams';
 
 /**
- * The navigation object of a screen. It has the actions of a stack, because every screen is in one.
- * Tabs and drawers pass these actions on.
+ * The `navigation` object of a screen. Even in a tab or drawer, it has the actions of the stack
+ * around it.
  */
 export interface AppNavigation extends Omit<NavigationProp<ParamListBase>, 'navigate'> {
   navigate: Opener;
   push: Opener;
   replace: Opener;
-  /** Goes back to the route if it is already in the stack. */
+  /**
+   * Goes back to the route if it is in the stack. Otherwise, replaces the current screen with it.
+   */
   popTo: Opener;
 }
 
@@ -47,9 +49,8 @@ export type NavigationRefValue<Name extends NavigationRefName> = NavigationRefs[
 const empty = () => ({ current: null });
 
 /**
- * The `navigation` objects of long-lived navigators, for code outside of components. A screen of
- * each navigator stores the object here. After a logout, the old object stays until the navigator
- * mounts again.
+ * The `navigation` objects of long-lived navigators, for code outside of components. An object
+ * stays here after its navigator disappears, for example at logout, so it may be outdated.
  */
 export const navigationRefs: NavigationRefs = {
   rootFocusView: empty(),

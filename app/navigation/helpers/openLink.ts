@@ -2,8 +2,8 @@ import { logger } from '~/utilities/logger/logger';
 import { showAlert } from './showAlert';
 
 /**
- * Follows any link. If `isOpen`, the app already shows the link's home tab and does not switch to
- * it again. The code for links is large, so it loads with the first link.
+ * Loads the code for links, which is large, and follows the link. If `isOpen`, the link's home tab
+ * is already open and is not selected again.
  */
 export function openLink(url: string, isOpen = false): void {
   import('~/navigation/links/openLink')

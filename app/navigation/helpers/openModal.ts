@@ -21,15 +21,16 @@ export async function openModal<R extends Route>(
   const isAllowed = canNavigateIfScrambled(route);
   const navigation = await getRefValue('appModal');
   await sleep(0);
-  // The rest of this function must not wait. Otherwise, the second call of a double tap would not
-  // see the modal that the first call has opened.
+  // Do not add an `await` below. Otherwise, the second call of a double tap could not see the modal
+  // that the first call opens.
   const state = navigation?.getState();
   const top = state && state.index > 0 ? state.routes[state.index]?.name : undefined;
   const isOnTop = top === route;
   const isSingleton = SINGLETON_MODAL_ROUTES.has(route);
   const running = state ? findRunningSetUp(state, route) : -1;
   if (state && running >= 0) {
-    // Returns to the setup that is already running, because a second one would overwrite its data.
+    // Returns to the setup of a budget or debt plan that is already running. A second setup would
+    // overwrite its data.
     const above = state.index - running;
     if (above > 0) navigation?.dispatch(StackActions.pop(above));
     return;
@@ -44,8 +45,8 @@ export async function openModal<R extends Route>(
         : StackActions.push(route, params),
     );
     lastOpenedAt = Date.now();
-    // Restarts the protection against double taps after the render. A slow phone may render for
-    // longer than `REPEAT_GUARD_MS`, and handles the second tap only afterwards.
+    // Sets the time again after the render, because a slow phone handles the second tap of a double
+    // tap only then.
     runLater(() => {
       lastOpenedAt = Date.now();
     }, 0);

@@ -13,9 +13,8 @@ export function useBlockSystemBack(isBlocked: boolean): void {
   useEffect(() => {
     if (!isBlocked) return undefined;
     let subscription = block();
-    // Adds the listener again when the screen regains the focus, because the page around the screen
-    // does the same. Otherwise, the page's listener would be newer, and Android would call it
-    // first.
+    // Renews this listener when the screen regains focus, because the surrounding page renews its
+    // own. Android calls the newest listener first.
     const stopWatching = navigation.addListener('focus', () => {
       subscription.remove();
       subscription = block();

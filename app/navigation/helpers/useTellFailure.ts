@@ -2,8 +2,8 @@ import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { showAlert } from './showAlert';
 
 /**
- * Returns a function that shows a failure on the page. If the user has left the page, an alert
- * shows it instead. Otherwise, they would assume success.
+ * Returns a function that shows a failure on the page, or in an alert if the user has left the
+ * page. Without the alert, the user would assume success.
  */
 export function useTellFailure(
   alertTitle: string,

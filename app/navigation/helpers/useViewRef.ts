@@ -3,9 +3,8 @@ import type { HostInstance } from 'react-native';
 import { navigationRefs } from './navigationRefs';
 
 /**
- * Returns a ref callback that stores a mounted view in `navigationRefs`. If several screens have
- * such a view, the newest is stored. An unmounted view is removed, because it would keep its whole
- * screen in memory.
+ * Returns a ref callback that keeps the newest mounted view in `navigationRefs`. An unmounted view
+ * is removed, because it would keep its whole screen in memory.
  */
 export function useViewRef(name: 'settingsDrawerView' | 'settingsDrawerButton') {
   const own = useRef<HostInstance | null>(null);

@@ -1,7 +1,9 @@
 import type { LinkQuery } from './parseLink';
 
 export interface DeepLinkRoute {
-  /** The template that matches the link. It is also the key of the link's action. */
+  /**
+   * The key in `deepLinkActions` that matches the link, such as `/support/chat/:conversationId`.
+   */
   route: string;
   params: Record<string, string>;
   query: LinkQuery;

@@ -12,7 +12,10 @@ import { testActions } from './actions/testActions';
 import { transactionActions } from './actions/transactionActions';
 import type { DeepLinkActions } from './DeepLinkAction';
 
-/** The action of each link, by the link's template. */
+/**
+ * Maps each link template, such as `/support/chat/:conversationId`, to the action that opens the
+ * link.
+ */
 export const deepLinkActions: DeepLinkActions = {
   ...settingsActions,
   ...dashboardActions,

@@ -18,15 +18,15 @@ const isOwnOrigin = ({ host, pathname }: URL): boolean =>
   globalThis.location?.host === host && !pathname.startsWith('/www/');
 
 /**
- * The schemes of links to phone numbers and email addresses. Such links have no host, so they must
- * be checked before this app's own links, which may have none either.
+ * The schemes of links to phone numbers and email addresses. They are checked before the app's own
+ * links, because both kinds can lack a host.
  */
 const CONTACT_SCHEMES = ['tel:', 'mailto:'];
 
 export function getLinkType(url: string, parsed: URL): LinkType {
   if (url.startsWith('file://') && url.endsWith('.csv')) return LinkType.CSVFILE;
-  // Android passes a file as a `content:` link. The file must be a CSV file, because the app
-  // accepts no other files.
+  // Android passes files as `content:` links. They are always CSV files, because the app is
+  // registered only for that type.
   if (parsed.protocol === 'content:') return LinkType.CSVFILE;
   if (CONTACT_SCHEMES.includes(parsed.protocol)) return LinkType.EXTERNAL;
   if (parsed.host === '' || isOwnScheme(parsed)) return LinkType.DEEPLINK;

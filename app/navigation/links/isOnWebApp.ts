@@ -2,8 +2,8 @@ import { WEB_APP_HOSTS } from '~/config/linkHosts';
 import { parseLink } from './parseLink';
 
 /**
- * Returns whether a link leads to the web app. Android also passes such links to this app. Some of
- * their pages exist only in the web app, such as the one for a new password.
+ * Returns whether a link leads to the web app. Android passes such links to this app, even if only
+ * the web app has the page.
  */
 export function isOnWebApp(url: string): boolean {
   const { protocol, host } = parseLink(url);

@@ -6,7 +6,7 @@ import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '~/navigation/helpers/widgets/checkIfWidgetDeepLink';
 import type { DeepLinkAction } from './DeepLinkAction';
 
-/** Actions that only open one screen. */
+/** Opens a home tab. If the link launched the app, that tab is already open. */
 export const tab =
   <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
   ({ isOpen }) =>

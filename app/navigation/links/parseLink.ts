@@ -28,8 +28,8 @@ export function parseAndSanitizeQueryString(search: string): LinkQuery {
 }
 
 /**
- * Finds secrets in a link that is itself a query parameter, such as the target of a tracked link.
- * Its `=` and `&` are encoded.
+ * Finds secrets in a link that is part of another link. There, `=` is written as `%3D`, and `&` as
+ * `%26`.
  */
 const SECRET_IN_CARRIED_LINK = /((?:token|code)%3D)(?:(?!%26|%23)[^&#])*/gi;
 
@@ -37,8 +37,8 @@ const SECRET_IN_CARRIED_LINK = /((?:token|code)%3D)(?:(?!%26|%23)[^&#])*/gi;
 const CONTACT = /^(\s*(?:mailto|tel|sms):).*/is;
 
 /**
- * Removes secrets and personal data from a link for the log. Otherwise a reader of the log could
- * act for the user.
+ * Removes secrets and personal data from a link before it is logged, because many people read the
+ * logs.
  */
 export const maskLink = (url: string): string =>
   redactText(url.replace(CONTACT, '$1(redacted)')).replace(SECRET_IN_CARRIED_LINK, '$1(redacted)');

@@ -14,6 +14,6 @@ export const readNodeId = (params: Record<string, string>, name: string): string
 export const parseIntegerValue = (value: string | undefined): number | null =>
   value !== undefined && /^\d{1,15}$/.test(value) ? Number(value) : null;
 
-/** Returns the place in the app, or the message, from which the user entered a funnel. */
+/** Returns the place from which the user opened the link, for analytics. */
 export const getEntryPointFromQuery = (query: LinkQuery): string =>
   getText(query, 'entryPoint') ?? 'Deeplink';

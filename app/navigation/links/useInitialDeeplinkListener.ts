@@ -26,7 +26,7 @@ interface HeldLink {
   linkSource: LinkSource;
   analyticsSource: AnalyticsSource;
   arrival: number;
-  /** The user who was signed in when the link arrived. */
+  /** The user who was signed in when the link arrived. The link does not open for another user. */
   userId: number | string | null | undefined;
 }
 
@@ -60,7 +60,7 @@ const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
   appState.touchIdStatus === 'none';
 
 /**
- * Fails after ten seconds. Otherwise, a link would never open if the request for its target gets no
+ * Fails after ten seconds, so that a link still opens if the request for its target gets no
  * response.
  */
 async function giveUp(): Promise<never> {
@@ -146,8 +146,8 @@ export function useInitialDeeplinkListener(): void {
   const isReady = useRedux(selectIsReady);
   const userId = useRedux(({ session }) => session.userId);
   const latestUserId = useLatest(userId);
-  // Forgets the home tab that the launch link has chosen. Otherwise, the next user who signs in
-  // would start on that tab.
+  // Forgets the home tab that the launch link has chosen, so that the next user does not start on
+  // it.
   useEffect(() => onSessionEnd(() => setLaunchTab(undefined)), []);
 
   useEffect(() => {
@@ -187,7 +187,7 @@ export function useInitialDeeplinkListener(): void {
     held.current = null;
     const isOpen = isLaunchTabOpen();
     setLaunchTab(undefined);
-    // If the session ended while the link was waiting, only the same user may still open it.
+    // Drops the link if another user has signed in since the link arrived.
     if (link.userId && String(link.userId) !== String(userId)) return;
     const count = eventCount.current;
     eventCount.current += 1;

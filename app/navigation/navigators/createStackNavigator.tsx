@@ -14,9 +14,8 @@ import type { FrameScreen } from './frameTypes';
 import type { ScreenComponent } from './screenTypes';
 
 /**
- * Only browsers use these options. The padding keeps header buttons away from the edges, which
- * Android does on its own. `minimal` means that the back button has no label, so the title needs no
- * room for one.
+ * Only browsers use these options. They keep the header's buttons away from the edges, and hide the
+ * back button's label to leave room for the title.
  */
 const BROWSER_HEADER = {
   headerBackButtonDisplayMode: 'minimal' as const,
@@ -53,9 +52,8 @@ interface Layout {
 }
 
 /**
- * Shows an error page if a screen fails before its frame renders, for example because its code
- * can't load. The error page has its own back button only if the header has none. A screen's own
- * `layout` replaces this function, so it must call this function itself.
+ * Shows an error page if a screen fails before its frame renders. The error page has a back button
+ * only if the header has none. A screen that sets its own `layout` must call this function there.
  */
 export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext

@@ -8,7 +8,6 @@ import type { FitsParams, FitsScreen, FrameParams, FrameScreen, PropsOf } from '
 import { screenFor } from './screenFor';
 import type { ScreenComponent } from './screenTypes';
 
-/** An entry in a stack's list of screens. */
 export interface ScreenEntry {
   route: Route;
   component: ScreenComponent;
@@ -27,7 +26,7 @@ export type FullFrame = Settings<'full'>;
 
 export interface FullScreenFrame<R extends Route> {
   /**
-   * The settings of the page around the screen, such as its background color. Defaults to
+   * Settings of the page that contains the screen, such as its background color. Defaults to
    * `STANDARD_FRAME`.
    */
   frame?: FullFrame | ((screen: FrameScreen<R>) => FullFrame);

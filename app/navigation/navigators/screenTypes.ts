@@ -24,8 +24,8 @@ export type ScreenLoaders = Partial<Record<keyof RouteParams, ScreenLoader>>;
 type FromFrame = 'onRequestClose' | 'popModal' | 'setNavigationOptions' | 'navigation' | 'route';
 
 /**
- * Derives a route's parameters from the type of its screen. Without `route.params`, these are all
- * props that the screen does not get from the page or sheet around it.
+ * Derives a route's parameters from the props of its screen. If the props contain no
+ * `route.params`, every prop is a parameter, except those from the surrounding page or sheet.
  */
 export type ParamsFrom<
   Screen extends ScreenComponent,

@@ -9,7 +9,7 @@ export function useBareHeader() {
     headerStyle: headerPrimary,
     headerTitleStyle: headerTitleDefault,
     headerBackVisible: false,
-    // Removes the back arrow that browsers would show.
+    // Removes the back arrow in browsers, which ignore `headerBackVisible`.
     headerLeft: () => null,
   } satisfies NativeStackNavigationOptions;
 }

@@ -10,7 +10,7 @@ const outbox = createOutbox(() => getEventsUrl('attribution'));
 let isStopped: Promise<boolean> | null = null;
 let isDataSharingLimited = false;
 
-// If the user's stored choice can't be read, stops tracking to protect them.
+// Returns whether the user has turned off tracking. If storage fails, assumes that they have.
 const readStopped = () =>
   keyValueStorage.getItem(STOPPED_KEY).then(
     (stored) => stored !== null,

@@ -8,9 +8,8 @@ let stopWaiting = (): void => undefined;
 export const authBrowser = ignoreAfterLogout<AuthBrowser>({
   async open(url, returnUrl = null) {
     stopWaiting();
-    // Opens the browser as part of the app, not as a separate recent app. Otherwise, it would stay
-    // open when the user returns by the app's icon, and the next sign-in would only show the old
-    // page.
+    // `createTask: false` makes the browser part of the app. A separate browser would stay open and
+    // show the old page at the next sign-in.
     const result = await openAuthSessionAsync(url, returnUrl, { createTask: false });
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };
   },

@@ -40,6 +40,6 @@ export const authBrowser = ignoreAfterLogout<AuthBrowser>({
       window.addEventListener('message', receive);
     });
   },
-  // Never resolves, because a closed pop-up can't return.
+  // Never resolves, because no link can arrive once `open` has closed the pop-up.
   waitForLateReturn: () => new Promise(() => {}),
 });

@@ -8,9 +8,8 @@ export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'canc
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;
   /**
-   * Waits for a return link that arrives after `open` has returned "cancel". `open` also returns
-   * that when the user only minimizes the browser, in which they can still finish. Once another
-   * browser has opened, the promise never resolves.
+   * Waits for a return link even after `open` has returned "cancel", because the user may only have
+   * minimized the browser. Never resolves once another browser has opened.
    */
   waitForLateReturn: (returnUrl: string) => Promise<string>;
 }

@@ -39,9 +39,9 @@ export const bankLink: BankLink = {
         else onExit(exit ?? failed(linkSessionId, 'The bank window gave no answer'));
       };
       /**
-       * Reports the result of a window that the user has only minimized, although `onExit` was
-       * already called. Ignores results with another session id, because any page can send a link
-       * to the app.
+       * Reports a result that arrives after `onExit`, because the user had only minimized the
+       * window. Ignores results with another session id, because any page can send a link to the
+       * app.
        */
       const finishLate = (answer: WindowAnswer | null): void => {
         const { metadata } = answer?.success ?? answer?.exit ?? {};

@@ -50,8 +50,8 @@ export interface BankLinkSession {
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
   /**
-   * Returns the result of a bank's page if that page has just started the app, or null. Android may
-   * end the app while the user is on the page.
+   * Returns the successful result of a bank's page that restarted the app, or null if there is
+   * none. A page restarts the app if Android ended it while the page was open.
    */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
   /** Reports the steps of every session. The returned function unsubscribes. */

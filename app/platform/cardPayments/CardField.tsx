@@ -56,8 +56,7 @@ export function CardField({
 }: CardFieldProps) {
   const [card, setCard] = useState(EMPTY);
   const [shown, setShown] = useState({ number: '', expiry: '' });
-  // All sixteen digits must fit next to the other inputs. Otherwise, the number gets a line of its
-  // own.
+  // If the screen is too narrow for the text size, the card number gets a line of its own.
   const { width, fontScale } = useWindowDimensions();
   const fontSize = width < SMALL_PHONE ? 13 : 14;
   const isInTwoLines = width < SMALLEST_PHONE * Math.min(fontScale, MAX_SCALE);

@@ -6,5 +6,8 @@ export interface TypedCard {
   postalCode: string;
 }
 
-/** The payment card that the user is typing. Only the files in this folder may read it. */
+/**
+ * The payment card that the user is typing. To protect its number, only the files in this folder
+ * may read it.
+ */
 export const cardInForm: { current: TypedCard | null } = { current: null };

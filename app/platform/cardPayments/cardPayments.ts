@@ -7,8 +7,8 @@ import { describeCard, getCardBrand } from './describeCard';
 import type { CardPayments } from './types';
 
 /**
- * Creates the tokens on the device, so a full card number never leaves it. From the token, the
- * service reads the brand, last four digits and expiry date that a card company would report.
+ * Creates the tokens on the device, so the full card number never leaves it. The service reads the
+ * card's brand, last four digits and expiry date from the token.
  */
 export const cardPayments = ignoreAfterLogout<CardPayments>({
   start() {},

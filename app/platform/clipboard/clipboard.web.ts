@@ -18,7 +18,7 @@ function copySelected(text: string): void {
   if (!isCopied) throw new DOMException('The browser refused to copy', 'NotAllowedError');
 }
 
-// Browsers provide no clipboard to a page that was loaded over plain HTTP.
+// Undefined on a page that was loaded over plain HTTP, where browsers provide no clipboard.
 const { clipboard: own } = navigator as Partial<Navigator>;
 
 export const clipboard: Clipboard = {

@@ -1,2 +1,2 @@
-/** An error that is meant to end the app's process. */
+/** The app keeps running after most uncaught errors, but not after this one. */
 export class ProcessEnd extends Error {}

@@ -39,6 +39,8 @@ function redactValue(value: unknown, seen: readonly object[]): unknown {
   );
 }
 
-/** Returns a copy without secrets and contact data. Many people read logs and crash reports. */
+/**
+ * Returns a copy without secrets and contact data, because many people read logs and crash reports.
+ */
 export const redact = (record: object): Record<string, unknown> =>
   redactValue(record, []) as Record<string, unknown>;

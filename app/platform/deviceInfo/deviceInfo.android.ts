@@ -6,10 +6,7 @@ import type { DeviceInfo } from './types';
 
 const UNKNOWN = 'unknown';
 
-/**
- * The minimum height of a navigation bar with buttons, in dp. The bar for gestures is only half as
- * high.
- */
+/** A navigation bar with buttons has at least this height, in dp. A lower bar is for gestures. */
 const LOWEST_BUTTONS = 36;
 
 // Contains the time at which the app started. React Native adds this field to `performance`, but
@@ -26,7 +23,7 @@ export const deviceInfo: DeviceInfo = {
   modelName: Device.modelName ?? UNKNOWN,
   systemVersion: Device.osVersion ?? UNKNOWN,
   apiLevel: Device.platformApiLevel ?? 0,
-  // The installed packages do not provide this date.
+  // The installed packages do not provide the date of the security patches.
   securityPatch: UNKNOWN,
   deviceClass: classifyMemory(Device.totalMemory),
   appVersion: Application.nativeApplicationVersion ?? UNKNOWN,

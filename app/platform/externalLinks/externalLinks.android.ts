@@ -35,8 +35,7 @@ export const externalLinks: ExternalLinks = {
     else await Linking.openURL(url);
   },
   async getInitialUrl() {
-    // Ignores the return link of a bank's page. That link launches the app if Android has ended it
-    // while the page was open.
+    // Ignores the return link of a bank's page, because `getLaunchAnswer` reads it.
     const url = await Linking.getInitialURL();
     return url && !isForKit(url) && !(await wasFollowed(url)) ? url : null;
   },

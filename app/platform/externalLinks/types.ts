@@ -1,7 +1,7 @@
 export interface ExternalLinks {
   /**
    * Passes the address to the system. Rejects if no app opens it. You can't check that beforehand,
-   * because Android hides most apps.
+   * because Android does not reveal which other apps are installed.
    */
   openUrl: (url: string) => Promise<void>;
   /** The link that launched the app, or null. */

@@ -8,9 +8,8 @@ const claim = (names, part = {}) => ({
 });
 
 /**
- * Makes Android open certain links in the app instead of the browser. On the public websites, this
- * is only `/activate`. The app itself links to their other pages, and those links must not lead
- * back into the app.
+ * Makes Android open certain links in the app instead of the browser. Of the public websites, only
+ * `/activate` opens in the app, because the app shows their other pages in the browser.
  */
 module.exports = (config) => ({
   ...config,

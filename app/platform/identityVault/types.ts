@@ -37,7 +37,10 @@ export interface VaultTextInputProps extends Omit<
   collector: VaultCollector;
   fieldName: string;
   type: 'ssn';
-  /** How the vault stores the value, and the format of its alias. */
+  /**
+   * The vault's storage for the typed value, and the format of the alias that replaces it.
+   * Currently unused, because this app's vault stores nothing.
+   */
   tokenization: { storage: 'VOLATILE' | 'PERSISTENT'; format: 'UUID' };
   ref?: Ref<{ focus: () => void }>;
   onStateChange?: (state: VaultInputState) => void;

@@ -3,7 +3,7 @@ import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import { getCopySize } from './getCopySize';
 import type { ImagePicker } from './types';
 
-// With a quality below 1, Android returns a JPEG, regardless of the camera's own format.
+// The quality must be below 1, so that Android converts HEIC photos to JPEG.
 const OPTIONS = { quality: 0.8 };
 
 const read = ({ assets }: ImagePickerResult) =>

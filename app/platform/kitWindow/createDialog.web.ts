@@ -3,15 +3,15 @@ import { useThemeStore } from '~/state/stores/theme/useThemeStore';
 import { onSessionEnd } from '~/utilities/session/currentSession';
 import { DIALOG_STYLE, DIALOG_COLORS } from './dialogStyle';
 
-// Closes all dialogs at logout. Otherwise, they would cover the next user's screen.
+// Closes all dialogs at logout, so that they do not cover the next user's screen.
 onSessionEnd(() => {
   for (const dialog of document.querySelectorAll('dialog'))
     dialog.dispatchEvent(new Event('cancel'));
 });
 
 /**
- * Creates a modal dialog in front of the whole app, which keeps the focus. A "card" leaves the
- * screen visible behind it, and a "page" covers it.
+ * Creates a modal dialog in front of the app. A "card" is a small box, and a "page" fills the
+ * window.
  */
 export function createDialog(title: string, look: 'card' | 'page'): HTMLDialogElement {
   const dialog = document.createElement('dialog');

@@ -21,7 +21,7 @@ export const DIALOG_COLORS = {
   },
 };
 
-/** Imitates the app's own alerts and buttons. */
+/** Styles `<dialog>` elements so that they look like the app's own alerts and buttons. */
 export const DIALOG_STYLE = `
   dialog {
     box-sizing: border-box;

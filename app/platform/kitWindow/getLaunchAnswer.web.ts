@@ -1,4 +1,4 @@
 import type { GetLaunchAnswer } from './types';
 
-/** Returns null, because a browser closes the window together with the page that opened it. */
+/** Returns null, because in a browser, a page opens inside the app and can't launch it. */
 export const getLaunchAnswer: GetLaunchAnswer = async () => null;

@@ -43,8 +43,7 @@ test.each([
   jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));
   const { getLaunchAnswer } = jest.requireActual<GetLaunchAnswer>('./getLaunchAnswer.android');
   expect(await getLaunchAnswer()).toEqual(answer);
-  // Android now returns a newer link, which belongs to another page. `getLaunchAnswer` must not
-  // read it.
+  // Simulates a newer link from another page. `getLaunchAnswer` must still return the first result.
   getInitialURL.mockResolvedValue(`${RETURN_URL}?data={"publicToken":"p2"}`);
   expect(await getLaunchAnswer()).toEqual(answer);
 });

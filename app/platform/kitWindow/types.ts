@@ -11,18 +11,19 @@ export interface KitWindowOptions {
 }
 
 /**
- * Shows a page of the service in a window over the whole app, for example to link a bank. Returns
- * the page's result, or null if the user closed the page.
+ * Shows a web page of the service in front of the app, for example to link a bank. Returns the
+ * page's result, or null if the user closes the page.
  *
- * In a browser, the page posts `{ kitWindow: 'report' | 'done', data }` to its parent. On a phone,
- * the page's address contains the query value `returnTo`. When the page is done, it goes to that
- * address and adds the query values `data` and `reports`, both as JSON.
+ * The page sends its reports and its result as follows:
+ * - In a browser, it posts each as `{ kitWindow: 'report' | 'done', data }` to its parent.
+ * - On a phone, it opens the link from its query value `returnTo`, with `data` (the result) and
+ *   `reports` in the query as JSON.
  */
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
 /**
- * Returns the result of a page if its return link has just started the app, or null. Android may
- * end the app while the user is on the page.
+ * Returns the result of a page that restarted the app, or null if there is none. A page restarts
+ * the app if Android ended it while the page was open.
  */
 export type GetLaunchAnswer = () => Promise<unknown>;
 

@@ -4,12 +4,9 @@ const ONLY_OLD_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.R';
 const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPMENT';
 
 /**
- * Keeps the app running when the user presses Back on its first screen. Otherwise, it would start
- * from scratch when they return.
- *
- * Newer Android versions do this only for the activity that the app's icon opens. In this app, that
- * is `BrowserLauncherActivity`, not the main activity. So the main activity must use the code for
- * older versions.
+ * Keeps the app running when the user presses Back on its first screen. Since Android 12, the
+ * system would end it, because the app's icon opens `BrowserLauncherActivity`, not the main
+ * activity. So the generated code for older versions must run on all versions.
  */
 const surviveBack = (config) =>
   withMainActivity(config, (main) => {

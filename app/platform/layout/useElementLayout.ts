@@ -6,7 +6,8 @@ type OnLayout = (event: LayoutChangeEvent) => void;
 const listeners = new WeakMap<Element, OnLayout>();
 
 /**
- * Returns the position relative to the parent's edge, even if the parent is not the `offsetParent`.
+ * Returns the element's size and its position within its parent. The browser's own `offsetLeft` may
+ * be relative to a more distant ancestor.
  */
 function placeOf(element: HTMLElement) {
   const parent = element.parentElement;
@@ -40,9 +41,8 @@ const observer = new ResizeObserver((entries) => {
 });
 
 /**
- * Measures elements for `onLayout` in the browser build. Replaces the hook of React Native for Web,
- * which measures each element separately, from the edge of the page. That makes the browser
- * calculate and draw the layout again after each element.
+ * Measures elements for `onLayout` in the browser build. Replaces the slower hook of React Native
+ * for Web, which makes the browser calculate the layout again for each element.
  */
 export default function useElementLayout(
   ref: RefObject<HTMLElement | null>,

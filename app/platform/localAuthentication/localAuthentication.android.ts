@@ -21,8 +21,8 @@ const TYPES: Partial<Record<Kit.AuthenticationType, AuthenticationType>> = {
 const ANSWER_MS = 1_000;
 
 /**
- * Cancels an unlock that still has no result after the user returns to the app, so that they can
- * try again. This happens if the app goes to the background before the prompt appears.
+ * Cancels an unlock that has no result soon after the user returns to the app, so that they can try
+ * again. An unlock gets stuck if the app goes to the background before the prompt appears.
  */
 function giveUpOnReturn(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -42,8 +42,8 @@ const DOCUMENTS = ['copies', 'DocumentPicker', 'ImagePicker'];
 
 export const localFiles = ignoreAfterLogout<LocalFiles>({
   async download({ url, name, headers = {} }) {
-    // Gives each download a folder of its own, named after the time. Otherwise, it could overwrite
-    // a document of the same name that another app is still reading.
+    // Gives each download its own folder, so that it can't overwrite another document of the same
+    // name. `removeOld` reads the time of the download from the folder's name.
     const folder = getFolder(String(Date.now()));
     folder.create({ intermediates: true, idempotent: true });
     const target = new File(folder, name.replaceAll('/', '_'));

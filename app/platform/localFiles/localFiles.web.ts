@@ -13,7 +13,8 @@ export const localFiles = ignoreAfterLogout<LocalFiles>({
     return URL.createObjectURL(await response.blob());
   },
   remove: async (uri) => void setTimeout(() => URL.revokeObjectURL(uri), SAVING_MS),
-  // The browser deletes all copies together with the page.
+  // `removeOld` and `removeAll` do nothing, because the browser deletes all copies when the page
+  // closes.
   removeOld: async () => {},
   removeAll: async () => {},
   async toFormPart({ uri, name, type }) {

@@ -24,7 +24,10 @@ export interface LocalFiles {
   remove: (uri: string) => Promise<void>;
   /** Deletes old copies that `remove` could not delete, because the app ended during its delay. */
   removeOld: () => Promise<void>;
-  /** Deletes all documents of the user, including those that were only viewed or uploaded. */
+  /**
+   * Deletes all copies of the user's documents from the device: downloads and files that the user
+   * picked.
+   */
   removeAll: () => Promise<void>;
   /** Returns the file as a value for `FormData.append`, so that it can be uploaded. */
   toFormPart: (file: FileToSend) => Promise<Blob>;

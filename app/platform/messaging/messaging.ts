@@ -25,7 +25,7 @@ async function fetchCards(): Promise<ContentCard[]> {
 
 async function refreshCards(): Promise<void> {
   const askedFor = userId;
-  // Keeps the current cards if the request fails, as the real SDK does.
+  // If the request fails, the app keeps the current cards.
   const cards = getTestDevice().contentCards ?? (await fetchCards().catch(() => null));
   if (cards && userId === askedFor) for (const listener of cardListeners) listener(cards);
 }
@@ -48,7 +48,7 @@ export const messaging: Messaging = {
   setSdkAuthenticationSignature(token) {
     const isFirst = signature === null;
     signature = token;
-    // Earlier requests returned no cards, because they had no signature.
+    // Requests the cards again, because earlier requests had no signature and returned none.
     if (isFirst) void refreshCards();
   },
   setEmail: (email) => setAttribute('email', email),

@@ -19,7 +19,7 @@ export interface MessagingAuthenticationError {
   userId: string | null;
 }
 
-/** In-app messages and the events that trigger them. */
+/** Connects the app to the service that sends users messages and content cards. */
 export interface Messaging {
   /** Rejects with "User ID not found." if no user is set. */
   getUserId: () => Promise<string>;

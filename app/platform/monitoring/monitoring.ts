@@ -4,8 +4,8 @@ import { getEventsUrl } from '../outbox/getEventsUrl';
 import type { Monitoring, MonitoringConfiguration, Tags } from './types';
 
 /**
- * The largest number of events that wait for `start`. Builds without monitoring never call it, so
- * the events would fill the memory.
+ * The largest number of events that wait for `start`. Without a limit, they would fill the memory
+ * in builds that never call `start`.
  */
 const MOST_WAITING = 500;
 

@@ -5,9 +5,9 @@ import type { TokenRefreshLock } from './types';
 let sessionId: string | null = null;
 
 /**
- * Gives access to the app's native code. The methods for widgets do nothing, because no widget on
- * Android needs the app's headers. The lock for refreshing tokens only matters in browsers, where
- * it coordinates the tabs.
+ * Gives access to the app's native code. The lock makes the tabs of a browser take turns when they
+ * refresh the tokens. The methods for widgets do nothing, because the app has no widgets on
+ * Android.
  */
 export const CarvolinManager = {
   handleSessionAuthenticated: (newSessionId: string, userId: string | number): void => {

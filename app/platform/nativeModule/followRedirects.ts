@@ -1,6 +1,6 @@
 /**
- * Returns the final address of a tracked link. The tracking service records the click before it
- * redirects.
+ * Requests a tracked link and returns the address to which it redirects. The tracking service
+ * counts this request as the user's click.
  */
 export async function followRedirects(url: string): Promise<string> {
   const response = await fetch(url, { method: 'GET' });

@@ -12,7 +12,7 @@ const toState = ({ isConnected, isInternetReachable, type }: NetInfoState): Netw
 export const network: Network = {
   getState: async () => toState(await NetInfo.fetch()),
   subscribe(listener) {
-    // The package first reports the current state, which is not a change.
+    // Skips the first report, because it contains the current state, not a change.
     let isFirst = true;
     return NetInfo.addEventListener((state) => {
       if (!isFirst) listener(toState(state));

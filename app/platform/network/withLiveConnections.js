@@ -1,9 +1,9 @@
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
-// React Native's HTTP client has no time limits by default. These settings change that:
-// - `pingInterval` finds connections that were dropped while the phone slept. Otherwise, all
-//   further requests would fail until the app restarts. The interval is half of a query's time
-//   limit. A shorter one would fail during large uploads, which delay the response to a ping.
+// Settings for React Native's HTTP client, which has no time limits by default:
+// - `pingInterval` finds connections that were dropped while the phone slept. Without it, all
+//   further requests would fail until the app restarts. A shorter interval would fail during large
+//   uploads, which delay the response to a ping.
 // - `connectTimeout` lets the client try a server's next address, for example if IPv6 does not
 //   work.
 // - `cache` is shared by all clients, because two caches in one folder would destroy each other's

@@ -25,8 +25,8 @@ function read(name: string): string | null {
 let signIn = read(SIGN_IN);
 
 /**
- * Returns whether a user has signed in or out in another tab since this tab started. This tab still
- * contains the last user's data, so it must neither read secrets nor write anything.
+ * Returns whether a user has signed in or out in another tab since this tab started. If so, this
+ * tab still belongs to the former user and must not read secrets or write anything.
  */
 export const isOvertaken = (): boolean => read(SIGN_IN) !== signIn;
 
@@ -36,8 +36,8 @@ const watched = new Map<
 >();
 
 /**
- * Stores the text, or deletes the entry if it is null. Throws the browser's error if storage is
- * full or blocked.
+ * Stores `text` under `key`. If `text` is null, deletes the entry instead. Throws the browser's
+ * error if storage is full or blocked.
  */
 export function write(key: string, text: string | null): void {
   if (isOvertaken()) return;
@@ -68,24 +68,22 @@ for (const event of ['storage', 'visibilitychange', 'pageshow']) {
 
 let letNext: (() => void) | undefined;
 
-// At logout, ends this tab's turn to refresh the tokens. The code that refreshes them stops at a
-// logout, so it can't end the turn itself.
+// At logout, lets the next tab refresh the tokens. This tab's own refresh can't do so, because the
+// logout interrupts it.
 onSessionEnd(() => letNext?.());
 
 export const otherTabs: OtherTabs = {
   watch: (key, takeIn) => void watched.set(key, { text: read(PREFIX + key), takeIn }),
   follow() {
-    // Does nothing if a newer sign-in or logout has already happened in another tab. This tab may
-    // still log out its former user before it reloads. That logout must not replace the newer
-    // sign-in.
+    // If another tab has a newer sign-in, a late logout in this tab must not replace it.
     if (isOvertaken()) return;
     const id = createId();
     localStorage.setItem(SIGN_IN, id);
     signIn = id;
   },
   async takeTurn() {
-    // Does not wait on a page that was loaded over plain HTTP. The browser gives such a page no
-    // locks, and the page shares no tokens with other tabs.
+    // A page that was loaded over plain HTTP has no `navigator.locks`. It needs none, because it
+    // shares no tokens with other tabs.
     if (!isSecureContext) return;
     const waiting = new AbortController();
     setTimeout(() => waiting.abort(), LONGEST_TURN_MS);

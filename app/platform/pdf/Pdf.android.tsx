@@ -11,14 +11,14 @@ const FILL = { flex: 1, backgroundColor: 'transparent' };
 const READER = 'file:///android_asset/pdf-reader.html';
 
 /**
- * Adds methods that `File` has on Android. TypeScript reads the types of `expo-file-system` for
- * browsers, which lack them.
+ * Adds the methods that `File` has only on phones. TypeScript does not find them, because it reads
+ * the package's types for browsers.
  */
 type FileOnDevice = File & { base64: () => Promise<string>; delete: () => void };
 
 /**
- * Returns the document as base64 text. The page that renders it can access neither the network nor
- * the device's files.
+ * Returns the document as base64 text, because the page that renders it can't access the network or
+ * any files.
  */
 async function fetchDocument(name: string, { uri, headers }: PdfProps['source']): Promise<string> {
   const file = new File(await localFiles.download({ url: uri, name, headers })) as FileOnDevice;
@@ -57,8 +57,8 @@ export function Pdf({ title, source, onLoadComplete, onError }: PdfProps) {
         : ReactNativeWebView.postMessage('The reader did not start')`}
       setDisplayZoomControls={false}
       setSupportMultipleWindows={false}
-      // Allows all addresses here, so that `onShouldStartLoadWithRequest` decides. For an address
-      // that this list lacks, `react-native-webview` skips that function and opens another app.
+      // Lists all addresses. If an address is not in this list, the package opens it in another
+      // app, without calling `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => url === READER}
       onMessage={({ nativeEvent: { data } }) =>

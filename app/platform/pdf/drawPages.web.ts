@@ -14,18 +14,18 @@ async function drawPage(page: Reader.PDFPageProxy, width: number): Promise<HTMLC
 }
 
 /**
- * Renders each page of the document on a canvas. On a phone, this file's code is copied into the
- * reader's page, so it can import only types.
+ * Renders each page of the document on a canvas. This file may import only types, because the
+ * Android build copies its code into the page that renders PDFs.
  */
 export async function drawPages(
   reader: typeof Reader,
   source: Parameters<typeof Reader.getDocument>[0],
 ): Promise<HTMLCanvasElement[]> {
-  // Renders at least twice the resolution of a simple screen, so that the page stays sharp when the
-  // user zooms in.
+  // Renders at least two pixels for each CSS pixel, so that the page stays sharp when the user
+  // zooms in.
   const width = innerWidth * Math.max(2, devicePixelRatio);
-  // Uses the reader's own fonts. The device's replacement for Helvetica may have letters of a
-  // different width.
+  // Uses the reader's own fonts, because the letters of the device's fonts may have a different
+  // width.
   const task = reader.getDocument({ useSystemFonts: false, ...(source as object) });
   try {
     const pdf = await task.promise;

@@ -20,8 +20,8 @@ const readDrawPages = () =>
   stripTypeScriptTypes(readFileSync(path.join(__dirname, 'drawPages.web.ts'), 'utf8'));
 
 /**
- * Defines the function to which the app passes a document. It reports to the app whether the
- * document was shown.
+ * Defines `showDocument`, to which the app passes a PDF as base64 text. The function sends back
+ * "shown" or an error message.
  */
 const SHOW = `
 const toBytes = (text) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
@@ -43,8 +43,8 @@ const script = (content) =>
   `<script type="module">${content.replaceAll('</script', '<\\/script')}</script>`;
 
 /**
- * Returns a page that contains everything it needs, so that it can be denied access to everything
- * else.
+ * Returns the HTML of the page that renders PDFs. The page contains all its scripts and fonts, so
+ * its security policy can forbid all requests.
  */
 exports.readerPage = () => `<!doctype html>
 <meta charset="utf-8">

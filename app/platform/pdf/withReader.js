@@ -3,7 +3,9 @@ const path = require('node:path');
 const { withDangerousMod } = require('expo/config-plugins');
 const { readerPage } = require('./readerPage');
 
-/** Adds the page that renders PDFs to the Android app. Its web view loads the page from there. */
+/**
+ * Adds the page that renders PDFs to the files of the Android app, so that a web view can load it.
+ */
 module.exports = (config) =>
   withDangerousMod(config, [
     'android',

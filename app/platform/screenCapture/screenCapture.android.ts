@@ -6,8 +6,9 @@ let reason = 0;
 export const screenCapture: ScreenCapture = {
   async setForbidden(isForbidden) {
     const before = String(reason);
-    // Forbids screen captures at each call, because Android may have created a new activity, which
-    // allows them. Uses a new `reason` each time, because the package ignores a repeated one.
+    // Forbids screen captures again at each call, because Android allows them when it creates a new
+    // activity. The package ignores a `reason` that is already in use, so each call needs a new
+    // one.
     try {
       if (isForbidden) await preventScreenCaptureAsync(String((reason += 1)));
     } finally {

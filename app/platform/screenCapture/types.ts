@@ -1,4 +1,7 @@
 export interface ScreenCapture {
-  /** While forbidden, the task switcher shows an empty page for the app, and screenshots fail. */
+  /**
+   * Forbids or allows screenshots. While they are forbidden, the task switcher shows an empty page
+   * for the app.
+   */
   setForbidden: (isForbidden: boolean) => Promise<void>;
 }

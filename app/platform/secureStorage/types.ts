@@ -7,10 +7,10 @@ export interface Credentials {
 export interface SecureStorage {
   /** Whether entries are still there after the app restarts. */
   isLasting: boolean;
-  /** Returns true once the entry is stored. A failure rejects the promise instead. */
+  /** Returns true once the entry is stored. */
   setInternetCredentials: (server: string, username: string, password: string) => Promise<boolean>;
   getInternetCredentials: (server: string) => Promise<Credentials | null>;
   resetInternetCredentials: (server: string) => Promise<void>;
-  /** Deletes the one entry that is stored without a server. */
+  /** Deletes the entry that belongs to no `server`. There is at most one. */
   resetGenericPassword: () => Promise<void>;
 }

@@ -9,8 +9,8 @@ interface Spare {
   /** The length of the browser's history, including the spare entry. */
   count: number;
   /**
-   * The number of entries between the app's own entry and the spare entry. Pages in inline frames
-   * add such entries.
+   * The number of entries between the app's first entry and the spare entry. Stays 0 until an
+   * inline frame adds entries.
    */
   between: number;
 }
@@ -24,9 +24,9 @@ const spareIn = (state: unknown) => state as Spare | null;
 let spare = spareIn(history.state);
 
 /**
- * Makes a spare entry the last one in the history, even after an inline frame has added entries.
- * Otherwise, Back would step through the frame's entries, which do nothing once it is removed. Call
- * this during a press, because browsers skip entries that a page adds on its own.
+ * Adds a spare entry to the end of the browser's history, unless the last entry already is one.
+ * Without it, Back would step through entries that inline frames have added. Call this while the
+ * user presses something, because browsers skip entries that a page adds on its own.
  */
 export function keepSpareEntry(): void {
   const current = spareIn(history.state);
@@ -40,8 +40,8 @@ export function keepSpareEntry(): void {
 for (const press of ['click', 'keydown']) window.addEventListener(press, keepSpareEntry, true);
 
 /**
- * Closes the dialog in front, such as a bank's page, and returns whether there was one. Such a
- * dialog covers the screens that listen for Back.
+ * Closes the dialog in front, such as a bank's page, and returns whether there was one. A dialog
+ * handles Back before the screens, because it covers them.
  */
 function closeKitWindow(): boolean {
   const dialog = [...document.querySelectorAll('dialog')].at(-1);
@@ -52,14 +52,14 @@ function closeKitWindow(): boolean {
 window.addEventListener('popstate', ({ state }) => {
   if (spareIn(state)?.count === spare?.count) return;
   if (closeKitWindow() || listeners.toReversed().some((listener) => listener())) history.forward();
-  // Leaves the app, because no screen has handled Back. If inline frames have added entries,
-  // returns to the app's own entry first, which triggers this event again.
+  // Leaves the app, because no screen has handled Back. If inline frames have added entries, skips
+  // those first. The skip triggers another `popstate` event, which leaves the app.
   else history.go(state && spare ? -spare.between : -1);
 });
 
 /**
- * Replaces React Native's `BackHandler` in the browser build. There, the browser's Back button or
- * gesture works like Android's Back button. React Native for Web supports neither.
+ * Replaces React Native's `BackHandler` in the browser build, because React Native for Web does not
+ * support it. The browser's Back button or gesture works like Android's Back button.
  */
 const BackHandler = {
   addEventListener(_event: 'hardwareBackPress', listener: Listener) {

@@ -33,8 +33,8 @@ export const systemBars: SystemBars = {
   setColorScheme(scheme) {
     isOwn = scheme !== 'auto';
     Appearance.setColorScheme(scheme);
-    // If the device now has the same scheme that the app had, Android reports no change. So read
-    // the scheme in any case.
+    // Reads the device's scheme here, because Android reports no change if it equals the scheme
+    // that the app had.
     if (!isOwn) setTimeout(readDevice, REPORT_DELAY_MS);
   },
   getDeviceScheme,

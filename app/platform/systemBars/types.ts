@@ -6,11 +6,11 @@ export interface NavigationBarProps {
   style: 'light' | 'dark';
 }
 
-/** Controls what the system shows around the app's own screens. */
+/** Controls the colors of what the system shows, such as its buttons and native dialogs. */
 export interface SystemBars {
   /**
-   * Sets the color of the system's buttons while it is rendered. If there are several, the last one
-   * rendered applies.
+   * Sets the color of the system's buttons while this component is rendered. If several are
+   * rendered, the last one applies.
    */
   NavigationBar: ComponentType<NavigationBarProps>;
   /** Sets the color scheme of native dialogs and web pages. "auto" follows the device. */

@@ -12,8 +12,8 @@ export type Fake<Kit extends object> = Kit & {
 };
 
 /**
- * Creates a fake of an SDK for tests. It records its calls, and behaves like the defaults until a
- * test replaces parts of it. Each reset creates the defaults again, so they may contain state.
+ * Creates a fake of an SDK that records its calls. Tests can replace parts of the fake. A reset
+ * calls `makeDefaults` again, so no state remains from earlier tests.
  */
 export function createFake<Kit extends object>(makeDefaults: () => Kit): Fake<Kit> {
   const calls: FakeCall[] = [];

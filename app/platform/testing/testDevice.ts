@@ -27,9 +27,9 @@ export interface TestDevice {
     answer?: 'accept' | 'reject' | 'cancel' | 'wait';
   };
   push?: {
-    /** The permission before the user is asked. */
+    /** The permission for notifications before the app asks the user. */
     permission?: PushPermission;
-    /** The user's answer when the app asks. */
+    /** The user's answer when the app asks for permission. */
     answer?: PushPermission;
   };
   /**

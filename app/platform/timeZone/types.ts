@@ -1,8 +1,8 @@
 export interface TimeZone {
   /**
-   * Returns whether the phone has moved to a time zone with another offset from UTC since the first
-   * call. So call this at startup, too. On Android, dates are then wrong until the app restarts,
-   * because its JavaScript engine keeps the old offset.
+   * Returns whether the phone has moved to a time zone with another UTC offset since the first
+   * call. Make the first call at startup. After a move, dates are wrong until the app restarts,
+   * because Android's JavaScript engine keeps the old offset.
    */
   hasChanged: () => boolean;
 }

@@ -4,7 +4,7 @@ import { reloadApp } from './reloadApp.web';
 import type { UpdateRecord, Updates, UpdatesLogEntry, UpdatesState } from './types';
 import { withoutUpdates } from './withoutUpdates';
 
-/** The values that a phone's process would keep when the app reloads. */
+/** The values that survive a reload of the app, as they do on a phone. */
 interface Kept {
   restartCount: number;
   applied?: SimulatedUpdate | undefined;
@@ -21,7 +21,10 @@ function toRecord({ kind, id, group }: SimulatedUpdate): UpdateRecord {
   return { kind, updateId: id, createdAt, manifest };
 }
 
-/** Simulates the update that a test has published in `window.testDevice`, with all its states. */
+/**
+ * Simulates the update that a test has published in `window.testDevice`, from the check to the
+ * restart.
+ */
 export function simulateUpdates(): Updates {
   const kept = JSON.parse(sessionStorage.getItem(KEY) ?? '{"restartCount":0}') as Kept;
   const running = kept.applied?.kind === 'new' ? kept.applied : undefined;

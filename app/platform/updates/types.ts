@@ -56,8 +56,7 @@ export interface Updates {
   reload: () => Promise<void>;
   readLogEntries: () => Promise<UpdatesLogEntry[]>;
   /**
-   * Calls the listener when a check, a download or its result has changed. The returned function
-   * unsubscribes.
+   * Calls the listener when the result of `getState` changes. The returned function unsubscribes.
    */
   subscribe: (listener: () => void) => () => void;
 }

@@ -48,8 +48,8 @@ export const updates: Updates = {
   emergencyLaunchReason: Kit.emergencyLaunchReason,
 
   getState: () => toState(Kit.latestContext),
-  // In builds without an update service, the package throws an error when it checks for updates or
-  // downloads them. So these functions return false.
+  // `checkForUpdate` and `fetchUpdate` return false in builds without an update service, because
+  // the package throws an error in such builds.
   async checkForUpdate() {
     if (!Kit.isEnabled) return false;
     const { isAvailable, isRollBackToEmbedded } = await Kit.checkForUpdateAsync();

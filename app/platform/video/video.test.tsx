@@ -13,7 +13,7 @@ test('a repeating video continues when the user returns from another app', async
   expect(mockPlayer.playing).toBe(true);
   const tell = async (state: 'active' | 'background') =>
     act(async () => listen.mock.calls.forEach(([, listener]) => listener(state)));
-  // The player pauses by itself in the background.
+  // Simulates that the player pauses by itself when the app is in the background.
   mockPlayer.playing = false;
   await tell('background');
   expect(mockPlayer.playing).toBe(false);

@@ -19,7 +19,8 @@ export function Video({ ref, uri, title, isPlaying, isMuted, ...on }: VideoProps
   });
   useEffect(() => catchUp(), []);
 
-  // A browser may refuse to play sound that the user hasn't asked for.
+  // A browser may refuse to play sound that the user hasn't asked for. This refusal counts as an
+  // interruption.
   const onRefused = useEffectEvent(
     ({ name }: Error) => name === 'NotAllowedError' && on.onInterrupted(),
   );

@@ -15,9 +15,8 @@ export function IsolatedWebView({
   onHttpError,
 }: IsolatedWebViewProps) {
   const kit = useRef<Kit<object>>(null);
-  // Remembers the address of the current page, because only pages of this site may run the app's
-  // scripts. Another site can still appear, because Android does not ask the app before it submits
-  // a form.
+  // The address of the current page. The app's scripts may run only on the site of `uri`, but a
+  // form can open another site without asking the app.
   const shown = useRef(uri);
   const injectJavaScript = (text: string) => {
     if (isSameOrigin(shown.current, uri)) kit.current?.injectJavaScript(text);

@@ -19,9 +19,9 @@ const addressIn = (data: unknown): string | null =>
     : null;
 
 /**
- * Shows a site in a frame without an origin, so that its pages can't read what the app stores. The
- * app can't check the origin of their messages either. Instead, a page must send the secret key
- * from the frame's address.
+ * Shows a site in a frame without an origin, so that the site can't read what the app stores.
+ * Messages from the frame have no origin either, so the site identifies itself with the secret key
+ * in its address.
  */
 export function IsolatedWebView({
   ref,
@@ -38,8 +38,8 @@ export function IsolatedWebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(null);
   /**
-   * For each `visit.number`, the number of loaded pages that have not sent a message yet. It can be
-   * negative, because a page may send its message before it has finished loading.
+   * For each `visit.number`, the number of loaded pages minus the number of pages that have sent a
+   * message. If the difference stays above 0, a page has failed.
    */
   const silent = useRef<number[]>([]);
   const count = (change: number) =>
@@ -60,8 +60,8 @@ export function IsolatedWebView({
     }
     count(-1);
     if (!url.endsWith(key)) {
-      // The page did not send the key, so its address may be false. Loads this address again, with
-      // the key.
+      // Without the key, the message may come from another site that only claims this address. So
+      // the address is loaded again, with the key.
       return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
     }
     channel.current = port;

@@ -8,8 +8,8 @@ import type { WebViewProps } from './types';
 import { useRestartedPage } from './useRestartedPage';
 
 /**
- * Whether a link opens this app. Web pages must not open such links, because they could use them to
- * act for the user.
+ * Whether a link opens this app. Web pages must not open such links, because a malicious page could
+ * use one to act for the user.
  */
 const isOwnLink = (url: string) => /^(?:velmormoney|carvolin):/i.test(url);
 

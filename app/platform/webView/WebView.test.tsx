@@ -31,8 +31,8 @@ test.each([
     const { onShouldStartLoadWithRequest, originWhitelist } = screen.getByLabelText('Page').props;
     expect(onShouldStartLoadWithRequest({ url })).toBe(isLoaded);
     expect(openURL.mock.lastCall?.[0] ?? null).toBe(handedOn);
-    // The list must allow all addresses. Otherwise, the package opens the others in another app,
-    // without calling `onShouldStartLoadWithRequest`.
+    // The list must allow all addresses. If an address is missing, the package opens it in another
+    // app, without calling `onShouldStartLoadWithRequest`.
     expect(originWhitelist).toEqual(['*']);
   },
 );

@@ -54,8 +54,8 @@ function openBridge(page: object, receive: (message: string) => void): void {
 
 function runIn(page: Window, script: string): void {
   const element = page.document.createElement('script');
-  // Uses the page's own nonce, so that its content security policy allows the script. On a phone,
-  // the policy does not apply to the app's scripts.
+  // Uses the page's own nonce, because the page's content security policy would block the script
+  // without it.
   element.nonce = page.document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce ?? '';
   element.textContent = script;
   page.document.body.append(element);
@@ -86,8 +86,8 @@ export function WebView({
   const pages = useRef<string[]>([]);
   const refused = useRef<string | null>(null);
   /**
-   * Whether the first page is still loading. If it redirects, the user must not be able to go back
-   * to its first address.
+   * Whether the first address is still loading. If it redirects to another one, the user must not
+   * be able to go back to the first.
    */
   const isStarting = useRef(false);
   const uri = 'uri' in source ? source.uri : null;
@@ -95,7 +95,7 @@ export function WebView({
 
   const withKey = (url: string) =>
     sandboxed && onMessage && url === uri ? `${url.split('#')[0]}#${key}` : url;
-  // Loads the page again even if the address is the same.
+  // Sets the attribute directly, because this loads the page again even if the address is the same.
   const show = (url: string) => frame.current?.setAttribute('src', withKey(url));
   const isAllowed = (url: string) =>
     isAllowedOrigin(url, originWhitelist) && (onShouldStartLoadWithRequest?.({ url }) ?? true);

@@ -1,6 +1,6 @@
 /**
- * Compares the hosts, not the beginnings of the texts. Otherwise,
- * "https://site.example.evil.example" would count as "https://site.example".
+ * Compares whole hosts, because "https://site.example.evil.example" also begins with
+ * "https://site.example".
  */
 export function isSameOrigin(one: string, other: string): boolean {
   try {

@@ -33,18 +33,18 @@ export interface WebViewProps {
    */
   originWhitelist?: string[];
   cacheEnabled?: boolean;
-  /** Keeps no cookies, cache or storage between two uses. */
+  /** Loads the page without cookies and cached files from earlier visits. */
   incognito?: boolean;
   /**
-   * Set this for a partner's page, so that it can't access the app's storage in a browser. There,
-   * the app can't inject scripts, and only the page in `source` can send messages.
+   * Denies a partner's page access to the app's storage in a browser. The app can't inject scripts
+   * into such a page, and receives messages only from the page in `source`.
    */
   sandboxed?: boolean;
   scrollEnabled?: boolean;
   /** A script that runs in the main frame each time a document has loaded there. */
   injectedJavaScript?: string;
   /**
-   * A script that runs before the page's own scripts. In a browser, it only runs after the page has
+   * A script that a phone runs before the page's own scripts, and a browser runs after the page has
    * loaded.
    */
   injectedJavaScriptBeforeContentLoaded?: string;
@@ -77,8 +77,8 @@ export interface InertHtmlViewProps {
 }
 
 /**
- * The props of `IsolatedWebView`, which shows another company's site. The site can't leave its own
- * origin or access the app's storage, and it stores nothing permanently.
+ * The props of `IsolatedWebView`, which shows another company's site. The site can't access the
+ * app's storage. If the view leaves the site, `onError` is called.
  */
 export interface IsolatedWebViewProps {
   ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>> | undefined;

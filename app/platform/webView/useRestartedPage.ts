@@ -6,9 +6,9 @@ interface Ending {
 }
 
 /**
- * Loads a web page again after Android has ended its process to free memory. Otherwise, the view
- * would stay blank. Pass the returned `key` to the view: React then creates a new view, which loads
- * the page.
+ * Reloads a web page if Android has ended the page's process to free memory. Without the reload,
+ * the view would stay blank. Pass the returned `key` to the web view, because a new key makes React
+ * create a new view.
  */
 export function useRestartedPage(onCrash?: () => void) {
   const [key, setKey] = useState(0);

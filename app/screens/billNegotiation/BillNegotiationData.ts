@@ -12,7 +12,10 @@ export interface ChosenBill {
   serviceId?: string | null | undefined;
   serviceName?: string | null | undefined;
   subscriptionId?: string | null | undefined;
-  /** The type of bill, if the user had to choose it. */
+  /**
+   * The type of bill, for example `Security system`. Only set if the user did not find their
+   * provider in the list.
+   */
   serviceDescription?: string | undefined;
 }
 
@@ -53,7 +56,7 @@ export interface SuccessParams {
 
 export interface SubmitSheetParams extends ConfirmFeeParams {
   navigateToBillNegotiationSuccess: (params: SuccessParams) => void;
-  /** Closes the modal with the other steps of the negotiation, which is behind the sheet. */
+  /** Closes the modal behind this sheet, which contains the other steps of the negotiation. */
   closeNegotiation: () => Promise<void>;
   canClose?: boolean;
 }

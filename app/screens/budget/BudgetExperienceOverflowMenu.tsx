@@ -16,8 +16,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
-  // Checks whether the current month has a budget plan. The menu can also open from an earlier
-  // month, whose plan the user may have cleared since.
+  // Checks the current month, because the menu can also open from an earlier month. That month may
+  // have a plan even if the current month has none.
   const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {

@@ -18,7 +18,6 @@ const DISC = {
   mr: -1.5,
 } as const;
 
-/** Shows the icons of categories as overlapping circles. */
 export const CategoryIconStack = ({ icons, count, fill }: Props) => (
   <Row accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
     {icons.map(({ iconType, iconColor }, index) => (

@@ -20,7 +20,6 @@ function HeaderIcon({ iconKey, colors }: Omit<Props, 'label'>) {
   );
 }
 
-/** Shows a category's icon and name as the title of a screen. */
 export const HeaderTitle = ({ label, ...icon }: Props) => (
   <HeaderTitleRow>
     <HeaderIcon {...icon} />

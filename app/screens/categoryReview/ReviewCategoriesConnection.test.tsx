@@ -159,7 +159,7 @@ test('the user can review the categories of all transactions, despite a double p
   await confirm('b');
 
   await screen.findByText('You reviewed 2 transactions!');
-  // The user is asked for feedback only after their first review.
+  // The user was asked for feedback after an earlier review, so they are not asked again.
   expect(screen.queryByText('What did you think?')).toBeNull();
   await fireEvent.press(screen.getByText('Keep Going'));
   for (const id of ['c', 'd']) await confirm(id);

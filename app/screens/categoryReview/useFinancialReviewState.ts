@@ -40,8 +40,8 @@ export function useFinancialReviewState() {
   );
   useEffect(() => () => updateDashboard(), []);
 
-  // A loaded stack gets no further cards, but its cards show the user's later edits. Deleted
-  // transactions leave the stack, because they can be neither confirmed nor changed.
+  // Reads the loaded transactions again from the cache, to show the user's edits and to leave out
+  // deleted transactions.
   const answer = fetched?.stackNumber === stackNumber ? fetched.answer : null;
   const [{ data: cached, fetching }] = useQuery({
     query,

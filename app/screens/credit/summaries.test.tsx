@@ -31,7 +31,7 @@ test.each([
     'All of your accounts have been properly paid for the past 3 months.',
   ],
   [{ ...MONTHS, April: '30Late' }, 1, 'The latest payment in your report was late or delinquent.'],
-  // The late payment is the latest one, because no later payments have been reported.
+  // A payment from last year is still the latest one if no later payments have been reported.
   [
     { calendar_year: '2025', January: 'OK', February: '30Late' },
     1,

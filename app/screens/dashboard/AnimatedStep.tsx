@@ -12,7 +12,7 @@ import { Text, useReducedMotion } from '~/component-library';
 
 interface Props {
   title: string;
-  /** In ms. */
+  /** The time before the text appears, in ms. */
   delay: number;
   stay: boolean;
 }

@@ -78,15 +78,15 @@ export const DashboardScreen = memo(function DashboardScreen() {
           onScroll={onScroll}
           onContentSizeChange={() => onScroll()}
         >
-          {/* The pull indicator looks for a view that scrolls. This view scrolls only after
-              loading, so the indicator is added then. */}
+          {/* Adds the pull indicator only after loading, because it needs a view that scrolls.
+              Before that, this view does not scroll. */}
           {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
           <ConfirmPhoneBanner viewer={cardsViewer} />
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />
           {swipeyCards}
           <Box flexGrow={1} color="qz-color-surface-subtle">
-            {/* The cards and buttons appear together. Otherwise, late cards would push the
-                buttons away. */}
+            {/* Shows the cards and the buttons below them together, because cards that appear
+                later would push the buttons down. */}
             <AfterCharts>
               {dashboardCards}
               {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (

@@ -5,8 +5,8 @@ import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics'
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
 /**
- * Sets the light appearance for users who can choose one but have not. For all others, removes the
- * stored choice, because another user of the device may have made it.
+ * Gives users of the dark mode experiment the light appearance until they choose another. If a user
+ * cannot choose, removes the stored choice, which another user of the device may have made.
  */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();

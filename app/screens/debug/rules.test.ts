@@ -20,7 +20,7 @@ test.each([
   ['staging', [], 0],
   ['staging', ['paychecks'], 1],
 ])(
-  'test data is imported only outside production, and only if selected (%s, %j)',
+  'the app imports test data only outside production, and only if selected (%s, %j)',
   async (environment, fixtures, times) => {
     jest.clearAllMocks();
     switchEnvironments(environment);

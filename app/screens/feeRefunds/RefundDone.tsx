@@ -12,8 +12,8 @@ const ANSWERS = [
 
 export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps) {
   const { fees } = useRefundableFees(institutionId);
-  // Keeps the fees, so that the user can repeat an answer whose response was lost. The service may
-  // no longer list the fees then.
+  // Keeps the fees, so that the user can try again. After a lost response, the service may no longer
+  // list these fees.
   const [asked, setAsked] = useState(fees);
   if (asked.length === 0 && fees.length > 0) setAsked(fees);
   const [isBusy, run] = useBusy();

@@ -2,7 +2,7 @@ import { Box, Button, Input, Row, useForm } from '~/component-library';
 
 interface Props {
   placeholder: string;
-  /** The text stays in the field, whether sending it works or not. */
+  /** The field keeps its text, so the user can try again if sending fails. */
   onSubmit: (message: string) => Promise<void>;
 }
 

@@ -146,7 +146,8 @@ test('if sending a survey’s score and reason fails, the user can send them aga
   service.answer({ SubmitNpsResponse: {} });
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(screen.queryByLabelText('Your reason')).toBeNull());
-  // The form is gone. Otherwise the user could go back and send it again.
+  // The form must not stay open behind the next page. Otherwise, the user could go back and send
+  // the answers again.
   expect(screen.queryByLabelText('Your reason', { includeHiddenElements: true })).toBeNull();
   const whole = { score: 10, comment: 'Fewer fees', product: 'velmor_money' };
   const sent = service.requestsOf('SubmitNpsResponse').map(({ variables }) => variables.input);

@@ -3,7 +3,7 @@ import type { ScrollViewProps } from 'react-native';
 import { Box, SafeAreaBox, ScrollBox } from '~/component-library';
 
 interface Props {
-  /** How far the screen's own background shows behind the top of the content, in px. */
+  /** The height of the colored area behind the top of the content, in px. */
   headerBackgroundHeight: number;
   onScroll?: ScrollViewProps['onScroll'];
   scrollEnabled?: boolean | undefined;

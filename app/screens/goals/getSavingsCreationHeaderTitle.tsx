@@ -5,8 +5,8 @@ import { KYC_VAPOR_STEP_COUNT } from './KYC_VAPOR_STEP_COUNT';
 const ALL_STEPS = 9;
 
 /**
- * Returns a progress bar, or the title if there is no step. The first step has the number -1 and
- * already shows some progress.
+ * Returns a progress bar, or the title if there is no step. Steps start at -1, because the user may
+ * choose a goal template before step 0.
  */
 export function getSavingsCreationHeaderTitle(
   title: string,

@@ -14,7 +14,7 @@ export function usePauseGoal(goal: { id: number }): (pause: boolean) => Promise<
     isBusy.current = true;
     try {
       const { data } = await setSavingsGoalPaused({ goalId: goal.id, pause });
-      // In demo mode, there is no data, because nothing is saved.
+      // In demo mode, nothing is saved and `data` is missing.
       if (data)
         showGoalsToast({
           variant: 'success',

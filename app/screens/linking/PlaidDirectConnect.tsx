@@ -9,7 +9,10 @@ const PROGRESS: Record<string, string> = {
   navigating: '🏦 Opening your accounts...',
 };
 
-/** The page behind the bank's window when a link leads directly to one bank. */
+/**
+ * Links one particular bank, without a list of banks. The user signs in to the bank in a window
+ * above this page.
+ */
 export function PlaidDirectConnect({ params }: { params: SelectBankOptions }) {
   const { phase } = usePlaidDirectConnect(params);
   const isIdle = phase === 'idle' || phase === 'error';

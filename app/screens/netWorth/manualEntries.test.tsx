@@ -366,7 +366,7 @@ test.each([
     { __typename: 'AccountBalance', displayedBalance: 70_050 },
     70_050,
   ],
-  // The backend rejects the change of a deleted value, and the sheet then shows the error.
+  // The sheet does not prevent changing a deleted value, because the backend rejects the request.
   ['the amount from the list if the value no longer exists', null, 123_456],
 ])('saving an unchanged asset value or account balance submits %s', async (_, entry, amount) => {
   const onSubmit = jest.fn().mockResolvedValue(undefined);

@@ -12,7 +12,7 @@ export interface PaymentSelectorParams {
 
 export interface AddPaymentParams {
   /**
-   * May resolve to false if the card was not added. The form then stays open with the user's input.
+   * Resolves to false if the card was not added, so that the form stays open with the user's input.
    */
   onAdd: (card: { token: unknown }) => Promise<unknown>;
 }

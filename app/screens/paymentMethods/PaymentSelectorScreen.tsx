@@ -26,7 +26,6 @@ const CARD_GROUPS = [
   },
 ];
 
-/** Lists the user's payment methods and lets them add a card. */
 export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
   const [{ data }] = useQuery({
     query: PaymentSelectorScreenDocument,

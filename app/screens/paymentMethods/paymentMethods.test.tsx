@@ -133,10 +133,10 @@ test('a new payment card is added as soon as all its fields are valid', async ()
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '13/99');
   await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
   screen.getByText('Please check the expiration date.');
-  // To correct 13/99, the user may first insert the 2. The field must not shorten 123/99 to 12/39,
-  // which would be valid.
+  // To correct 13/99 to 12/99, the user may first insert the 2. The field must not shorten the
+  // resulting 123/99 to 12/39, which is a valid date.
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '123/99');
-  // The user may also delete the 3 first. The field must not read the remaining 1/99 as January.
+  // If the user deletes the 3 of 13/99 first, the remaining 1/99 must not count as January.
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '1/99');
   expect(cardPayments.calls).toEqual([]);
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '12/99');
@@ -188,7 +188,8 @@ test('after a payment card was refused, entering another number adds that card, 
   await typeCard();
   await screen.findByText('Try again');
   service.answer({ AddStripePaymentMethod: added });
-  // The number of the second card is incomplete. The first card must not be sent again.
+  // While the number of the second card is incomplete, the user must not be able to send the first
+  // card again.
   await fireEvent.changeText(screen.getByLabelText('Card number'), '5555');
   expect(screen.queryByText('Try again')).toBeNull();
   await fireEvent.changeText(screen.getByLabelText('Card number'), '5555555555554444');

@@ -50,8 +50,8 @@ export function useAddCard({ onAdd, onRequestClose }: Options) {
   const [canRetry, setCanRetry] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
   const isBusy = useRef(false);
-  // The same card keeps its token. If only the response was lost, a retry does not add the card
-  // twice.
+  // Kept until the user changes the card. If only the response was lost, a retry with the same
+  // token does not add the card twice.
   const token = useRef<CardToken | null>(null);
 
   const submit = async (): Promise<void> => {

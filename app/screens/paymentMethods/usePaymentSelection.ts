@@ -19,7 +19,6 @@ const readTokenId = (token: unknown): string => {
   return tokenId ?? id ?? String(token);
 };
 
-/** Returns functions that select an existing payment method or add a card. */
 export function usePaymentSelection(options: Options) {
   const { shouldSetDefault, onSelect, defaultPaymentMethodId, onRequestClose } = options;
 

@@ -14,8 +14,8 @@ import { Protect } from './Protect';
 
 export interface FendWellParams {
   /**
-   * If this is "Brisk Money", the text about payment methods uses that name. Otherwise, it says
-   * "FendWell".
+   * The name of the service in the text about payment methods. Any name but "Brisk Money" is
+   * replaced by "FendWell".
    */
   title?: string;
   showHistory?: boolean;

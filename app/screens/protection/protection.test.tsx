@@ -219,7 +219,7 @@ test('the savings history shows how much each request saved, or why it saved not
   }
   expect(screen.getAllByText('Paper')).toHaveLength(1);
   expect(screen.queryByText(/Invalid/)).toBeNull();
-  // Only the page with the switches asks the user to turn on protection.
+  // The savings history has no switches, so the header must not ask the user to use them.
   expect(screen.queryByText(/^Turn on protection/)).toBeNull();
   const [ofCable, ofPhone] = screen.getAllByText(/already on the best plan/);
   expect(ofCable).toHaveTextContent(/Turn on FendWell/);

@@ -19,7 +19,8 @@ afterEach(() => {
 test.each([
   ['America/Chicago', '2026-02-01', '2026-02-01', 28],
   ['Pacific/Kiritimati', '2026-08-01', '2026-07-26', 42],
-  // In Chile, the clocks change at midnight.
+  // In September, the clocks in Chile skip midnight on one day. The calendar must still list every
+  // day once.
   ['America/Santiago', '2026-09-01', '2026-08-30', 35],
 ])(
   'in the time zone %s, the calendar of the month %s starts on %s and has %i days',

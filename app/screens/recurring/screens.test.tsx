@@ -191,7 +191,8 @@ test('the total of the week’s charges does not include paychecks', async () =>
   expect(
     await screen.findByText('You have 2 recurring charges for $75 in the next 7 days.'),
   ).toBeTruthy();
-  // Shows the amount that was paid, not the amount expected next.
+  // The gym charge is already paid, so it shows the amount paid instead of the next expected
+  // amount.
   screen.getByText('$30.00');
 });
 
@@ -267,8 +268,8 @@ test('the page of a credit card lists payments but not refunds, and leads to rel
   for (const text of ['$0', '$35.00', '19.90%', '~$45.67']) screen.getByText(text);
   await press('Options');
   await waitFor(() => expect(opened).toMatchObject([{ params: { chargeDate: '2001-02-03' } }]));
-  // A hatched chart means that the charge has ended. The chart of all charges is hatched only if
-  // all have ended.
+  // The chart of a charge that has ended is hatched. The combined chart is not, because one of the
+  // two charges continues.
   for (const [text, sum, hasEnded] of [
     ['Both', '$46', false],
     ['Only Fee', '$12', false],
@@ -343,7 +344,7 @@ test('the monthly overview shows bills, subscriptions and their share of the use
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
   // Only the first overview shows a share of income. The second user has no income, and the third
-  // has only 12 cents of interest.
+  // so little that the percentage would mean nothing.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 
@@ -389,7 +390,8 @@ test('inactive charges are sorted by their end date until the user chooses anoth
   const names = () =>
     screen.getAllByText(/^(Gym|Paper|Radio)$/).map(({ props }) => props['children'] as string);
   expect(names()).toEqual(['Paper', 'Gym', 'Radio']);
-  // Matches the page's title and the text of the radio charge, which has no end date.
+  // The radio charge has no end date, so its text is only "Inactive". The page's title is
+  // "Inactive", too.
   expect(screen.getAllByText('Inactive')).toHaveLength(2);
   await press('Sort by: Inactive date');
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Select }]));

@@ -102,8 +102,8 @@ test('a deposit above the available balance needs a confirmation for each new am
   await waitFor(() => expect(opened).toHaveLength(3));
   await waitFor(() => expect(screen.queryByText('Overdraft alert')).not.toBeOnTheScreen());
 
-  // The user has already confirmed this amount, and the lost request may have succeeded. Repeating
-  // it needs no second confirmation.
+  // The user has already confirmed $200.50, but the request got no response. Trying this amount
+  // again needs no second confirmation.
   service.answer({ DepositToSavingsPlan: { depositToSavingsPlan: sent } });
   await typeAmount('200.51');
   await press('Cancel');
@@ -542,7 +542,8 @@ test('the savings application remembers which account the user selected for tran
       SourceAccountSelectOptions: {
         viewer: {
           accounts: { edges: ['1111', '2222'].map((number) => ({ node: source(number) })) },
-          // The user chose this account elsewhere. It is not one of their checking accounts.
+          // The default account is not in the list above, but the user must still be able to select
+          // it.
           defaultSavingsPlanSourceAccount: source('3333'),
         },
       },

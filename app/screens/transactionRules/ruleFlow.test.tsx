@@ -293,7 +293,8 @@ test.each([
     service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['matchRules']);
   const isPreviewed = 'filter' in changed;
   await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 1 : 0));
-  // The first preview uses the whole rule, even while the list of accounts still loads.
+  // The first preview uses the unchanged rule, even if the accounts to choose from are still
+  // loading.
   if (isPreviewed) expect(getPreviewed()[0]).toEqual(serializeRule(START).matchRules);
   await change(async (field, value) => {
     await fireEvent.press(await screen.findByText(field));
@@ -417,8 +418,8 @@ test('the rule editor refuses a duplicate rule and offers to edit the existing o
     ruleId: 'rule_7',
     matchRules: { v1: { transactionNameIs: 'Gym' } },
   });
-  // The user can continue even if this check fails, because the service refuses a duplicate rule
-  // when it is saved.
+  // If the search for a duplicate fails, the user can continue. The service also refuses a
+  // duplicate when the rule is saved.
   service.answer({ DuplicateMatchRulesTransactionRule: new Error('down') });
   await fireEvent.press(screen.getByText('Continue'));
   await waitFor(() => expect(done).toHaveBeenCalledTimes(2));

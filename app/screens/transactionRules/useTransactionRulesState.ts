@@ -28,7 +28,8 @@ type ValueOf<Keys> = Keys[keyof Keys];
 export const ruleStateAtom = atomForFlow(defaultRuleState);
 
 /**
- * Returns the rule that the screens of the flow edit together, and the functions that change it.
+ * Returns the rule that the user is editing, and functions that change it. All screens of the rule
+ * editor share this rule.
  */
 export function useTransactionRulesState() {
   const [state, setRule] = useAtom(ruleStateAtom);
@@ -51,8 +52,8 @@ export function useTransactionRulesState() {
       setIgnoreUpdate: (ignoredFrom: RuleUpdates['ignoredFrom']) => setUpdates({ ignoredFrom }),
       setTaxDeductibleUpdate: (taxDeductible: boolean) => setUpdates({ taxDeductible }),
       setTagsUpdate: (tags: RuleUpdates['tags']) => setUpdates({ tags }),
-      // Turning off the tags also removes the mark for tax deductions. Turning off the criterion
-      // for the name also removes the merchant.
+      // The switch for the tags also turns off "Tax Deductible". The switch for the name also turns
+      // off the merchant that belongs to it.
       clearUpdate: (key: ValueOf<typeof RuleUpdateClearKey>) =>
         setUpdates({ [key]: null, ...(key === 'tags' && { taxDeductible: false }) }),
       clearFilter: (key: ValueOf<typeof RuleFilterClearKey>) =>

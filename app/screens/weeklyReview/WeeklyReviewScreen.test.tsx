@@ -159,8 +159,7 @@ test('if the week cannot be added to the streak, the streak stays the same, and 
   await play(new Error('down'));
   await screen.findByText('3 week streak');
   expect(screen.queryByText(/^Nice job!/)).toBeNull();
-  // The date of the completed review is not stored, so the dashboard continues to suggest the
-  // review.
+  // The review does not count as done, so the dashboard continues to suggest it.
   expect(getStore().getState().dismissables.streakCompletedDate).not.toBe(
     DateTime.local().toISODate(),
   );

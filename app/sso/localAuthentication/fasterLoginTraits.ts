@@ -8,8 +8,8 @@ export interface FasterLoginTraits {
 }
 
 /**
- * The unlock settings that were last sent to analytics. Signing out replaces the object in
- * `current`. A report that has already begun then notices that its user has left.
+ * The unlock settings that were last sent to analytics. A logout replaces the whole `current`
+ * object, so that a running `setFasterLoginTraits` notices the logout.
  */
 export const fasterLoginTraits: { current: { lastSent: FasterLoginTraits | null } } = {
   current: { lastSent: null },

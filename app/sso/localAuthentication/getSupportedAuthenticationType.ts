@@ -14,8 +14,8 @@ const NAMES: Record<BiometricKind, SupportedAuthenticationType | null> = {
 };
 
 /**
- * Returns the name of the device's unlock method, as shown to the user. Returns null if the app
- * can't use it.
+ * Returns the name of the device's unlock method, as shown to the user. Returns null if the device
+ * has no method that the app supports.
  */
 export async function getSupportedAuthenticationType(): Promise<SupportedAuthenticationType | null> {
   const enrollment = await getCurrentEnrollment();

@@ -37,8 +37,8 @@ export async function showBiometricsEnableScreen({
     location: 'showBiometricsEnabledScreen',
   });
   toggleTouchId(isPassed, pageName, 'verified');
-  // Resets the lock's status. Otherwise, a lock that is turned on later would start with the status
-  // "failed".
+  // Resets the status "failed". Otherwise, the app lock would start with this status if the user
+  // turns it on later.
   if (!isPassed) setTouchIdStatus(TOUCH_ID_STATUSES.NONE);
   return isPassed ? 'enabled' : 'skipped';
 }

@@ -7,7 +7,8 @@ import { loading as ssoLoading } from './sso';
 
 async function start(): Promise<void> {
   await ssoLoading;
-  // Creates the client that the screens will use, so that they find the first data in its cache.
+  // Creates the GraphQL client before the first request. The screens use the same client, so they
+  // find the data in its cache.
   getSessionClient(getStore().getState().session, false);
   const { tab, app } = preloadFirstScreen();
   const screen = await tab;

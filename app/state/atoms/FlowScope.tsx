@@ -24,14 +24,14 @@ const open = new Map<string, Store>();
 
 interface Props {
   id: string;
-  /** For a sheet or alert, the id of the page below it. Both then share their atoms. */
+  /** For a sheet or alert, the id of the page below it, so that both share their atoms. */
   partOf?: string | undefined;
   children: ReactNode;
 }
 
 /**
- * Gives each open flow its own atoms, which the flow's steps share. They are deleted when the flow
- * closes.
+ * Gives each open flow its own atoms, which all of its steps share. The atoms' values are lost when
+ * the flow closes.
  */
 export function FlowScope({ id, partOf, children }: Props) {
   const [store] = useState(() => (partOf && open.get(partOf)) || createFlowStore());

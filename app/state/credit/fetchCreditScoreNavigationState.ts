@@ -53,8 +53,8 @@ export const getCreditScoreNavigationStatus = () =>
   executeGraphQLQuery(CreditScoreNavigationStatusDocument, {}, { requestPolicy: 'network-only' });
 
 /**
- * Determines which screen "Credit Score" opens. Asks the service only if the user's enrollment
- * status has changed.
+ * Determines which screen "Credit Score" opens. Asks the service again only if the user's
+ * enrollment status has changed since the last time.
  */
 export const fetchCreditScoreNavigationState = bindActionCreator(
   ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>

@@ -102,8 +102,7 @@ export function syncVelmorHistoricalCreditDataStatus(): void {
   if (!isDue) return;
 
   dispatch(setVelmorHistoricalCreditDataStatusLoading(true));
-  // A logout, a reset and a newer load each replace the status record. The result of this load is
-  // then ignored.
+  // Ignores the result if a logout, a reset or a newer load has replaced the status record.
   const own = getStatus();
   const isWanted = () => getStatus() === own;
   loadHistory(isWanted).then(

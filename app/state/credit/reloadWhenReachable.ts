@@ -35,8 +35,8 @@ export function getPublicError(error: unknown): PublicError | null {
 }
 
 /**
- * Creates a function `plan` that runs `load` once the service can be reached. The pauses get longer
- * with each failure, until `reset` is called.
+ * Creates a function `plan` that runs `load` once the service can be reached. Each call of `plan`
+ * checks the connection less often than the one before, until `reset` is called.
  */
 export function createReload(load: () => void) {
   let pauseMs = FIRST_PAUSE_MS;

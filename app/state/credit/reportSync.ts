@@ -78,7 +78,7 @@ export function syncVelmorCreditReportStatus(): void {
   if (!shouldCallCreditReportQuery({ creditReportStatus: held.status, isInErrorTimeout })) return;
 
   dispatch(setVelmorCreditReportStatusLoading(true));
-  // A logout or a reset ends the loading state. The result of this load is then ignored.
+  // Ignores the result after a logout, a reset or a newer load.
   const load = ++lastLoad;
   const isWanted = () =>
     load === lastLoad &&

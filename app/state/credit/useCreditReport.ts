@@ -56,8 +56,8 @@ export function useCreditReport({
   const isWanted = !report || isStale(report, subscription?.nextReportDate);
   const isDue = isWanted && mayFetch && !isFetching && !isInErrorTimeout;
 
-  // Whether a load was already tried. If the report is still missing or outdated after it, another
-  // load must not start at once.
+  // Prevents an endless loop, because the report may still be missing or outdated after it was
+  // loaded.
   const hasFetched = useRef(false);
   useEffect(() => {
     if (isAway || isReset || isInErrorTimeout) hasFetched.current = false;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * Returns true only on the first render. Screens then show missing data as loading, because the
- * effects that request it run after this render.
+ * Returns true only during the first render. Screens use this to show missing data as loading
+ * before an effect requests the data.
  */
 export function useIsFirstDisplay(): boolean {
   const [isFirst, setIsFirst] = useState(true);

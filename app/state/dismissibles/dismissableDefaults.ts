@@ -1,5 +1,6 @@
 /**
- * Hints that are hidden before the first sign-in. The reset during that sign-in makes them visible.
+ * Hints for new users. They are hidden (`true`) until the first sign-in on a device calls
+ * `resetDismissables`.
  */
 const FIRST_RUN = {
   onboardingTabBadgeGrow: true as boolean,

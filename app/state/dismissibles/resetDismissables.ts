@@ -1,7 +1,7 @@
 import { createBoundAction } from '~/api/createBoundAction';
 
 /**
- * Forgets which hints the user has dismissed. Also shows the hints for new users, which are hidden
- * before the first sign-in.
+ * Forgets which hints the user has dismissed. The first sign-in on a device calls this, too, to
+ * show the hints for new users.
  */
 export const resetDismissables = createBoundAction('dismissables/RESET_DISMISSABLES');

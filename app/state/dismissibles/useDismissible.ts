@@ -38,9 +38,9 @@ function toEntry(marks: readonly Mark[], stepName: string, latest: boolean): Dis
 }
 
 /**
- * Returns an entry for each step, which says whether the user completed, skipped or dismissed it on
- * any device. For a single step, returns the entry itself instead of a list. If a step was marked
- * several times, the entry contains the first mark, or the last one with `latest`.
+ * Returns whether the user completed, skipped or dismissed each step, on any device. For a single
+ * step, the result is an entry instead of a list. If a step was marked several times, `latest`
+ * selects the last mark instead of the first.
  */
 export function useDismissible(
   stepNames: string | readonly [string],

@@ -5,8 +5,8 @@ import { logger } from '~/utilities/logger/logger';
 import { markDismissibleAsync } from './markDismissibleAsync';
 
 /**
- * Completes a step of the user journey as soon as the screen opens. For the first screen of a
- * feature that the journey leads to.
+ * Completes a step of the user journey when the calling screen opens. Call this in the first screen
+ * of the step's feature.
  */
 export function useMarkUserJourneyFunnelEntry(stepName: UserJourneyStepName): void {
   const { inAnyTestCohort } = useUserJourneyExperiment();

@@ -19,7 +19,7 @@ interface Asked {
   lastSeen: number;
 }
 
-/** Whether a screen may ask the user to allow notifications now. */
+/** Whether the app may ask for permission now. The user is asked at most every three weeks. */
 export function shouldAskForNotificationPermission({ status, lastSeen }: Asked): boolean {
   if (status === 'approved') return false;
   if (Date.now() - lastSeen <= PUSH_NOTIFICATION_REMINDER_DURATION_MS) return false;

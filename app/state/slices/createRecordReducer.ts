@@ -2,8 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ActionHandlers } from '~/utilities/actions/validateActions';
 
 /**
- * Creates the reducer of a slice with fixed fields. A handler returns a new state, or the old one
- * if nothing changes.
+ * Creates a slice's reducer from one handler per action type. Other actions leave the state
+ * unchanged.
  */
 export const createRecordReducer =
   <State extends object>(initialState: State, handlers: ActionHandlers<State>) =>

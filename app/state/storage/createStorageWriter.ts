@@ -25,9 +25,9 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
   keyValueStorage.setItem(key, text);
 
 /**
- * Creates a function that writes one entry of the device's storage, one write at a time. Calls
- * during a write share the next one, which stores the newest text. Of these calls, only the first
- * returns true, so that each write is reported once.
+ * Creates a function that writes an entry of the device's storage. While a write runs, further
+ * calls wait and then share one write of the newest text. For each write, only one call returns
+ * true.
  */
 export function createStorageWriter(
   key: string,

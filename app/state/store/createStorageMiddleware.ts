@@ -7,9 +7,8 @@ import type { RootState } from './RootState';
 import { isStorageLoad, REDUX_STORAGE_SAVE } from './storageActions';
 
 /**
- * Saves the state whenever it changes. Before the stored state has been read, nothing is saved,
- * because default values would replace the user's data. If it can't be read, saving starts with the
- * next sign-in or sign-out, which makes the stored state obsolete.
+ * Saves the state after each change, but never replaces stored data that has not been read. If
+ * reading fails, saving starts at the next sign-in or sign-out.
  */
 export function createStorageMiddleware(engine: StorageEngine): Middleware<object, RootState> {
   return (store) => {

@@ -29,7 +29,7 @@ async function reportDamage(cause: string): Promise<void> {
 }
 
 /**
- * Returns only the error's name, because its message quotes the text, which may contain a session
+ * Returns only the error's name. Its message quotes the stored text, which may contain a session
  * id.
  */
 const describe = (error: unknown): string => (error instanceof Error ? error.name : 'Unknown');

@@ -9,8 +9,8 @@ export const isStoreLoaded = (store: AppStore): boolean => loads.get(store) === 
 export const markStoreUnreadable = (store: AppStore): void => void unreadable.add(store);
 
 /**
- * Whether the stored state could not be read. The store then has default values, but the device
- * still has the user's data.
+ * Whether the stored state could not be read. In that case, the store's default values do not show
+ * whether a user is signed in.
  */
 export const isStoreUnreadable = (store: AppStore): boolean => unreadable.has(store);
 

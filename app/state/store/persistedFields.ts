@@ -57,9 +57,9 @@ const CHOSEN: PersistedFields = {
 };
 
 /**
- * The fields that are stored if `PRESERVE_REDUX_STATE` is set. Most of `reports` is left out,
- * because credit reports must not be on the device. Its time period is left out, because the dates
- * would be read back as text.
+ * The fields that are stored if `PRESERVE_REDUX_STATE` is set. Does not store more of `reports`
+ * than `CHOSEN`, because credit reports must not be on the device. `reports.timePeriod` can't be
+ * stored, because its dates would be loaded as text.
  */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,

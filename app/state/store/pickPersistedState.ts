@@ -7,9 +7,8 @@ import type { RootState } from './RootState';
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
- * Removes the URL of the credit history file, because it gives access without signing in. Removes
- * the session id, too, because the secure storage contains it. Without secure storage, keeps the
- * id, unless the session also needs tokens that a restart deletes.
+ * Removes the URL of the credit history file, because it works without a sign-in. Keeps the session
+ * id only in browsers without secure storage, and only if the session works without tokens.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;

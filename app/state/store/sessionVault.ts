@@ -14,7 +14,7 @@ const ENTRY = `${getConfig('keychainKey')}.session`;
 
 const NOBODY = JSON.stringify({ sessionId: null, userId: null });
 
-/** The text of the stored entry, once it is known. */
+/** The stored session as JSON, or undefined if it has not been read or written yet. */
 let known: string | undefined;
 
 const write = createStorageWriter(ENTRY, {
@@ -29,8 +29,8 @@ const write = createStorageWriter(ENTRY, {
 });
 
 /**
- * Stores the session id together with its user's id. The rest of the state is stored separately and
- * may be older. The user's id shows whether both belong together.
+ * Stores the session id with the user's id, because the rest of the state is stored separately. If
+ * the stored state belongs to another user, the app starts signed out.
  */
 export async function writeSession({ sessionId, userId }: Session): Promise<void> {
   if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
@@ -52,13 +52,14 @@ export async function readSession(): Promise<Session> {
 }
 
 /**
- * Adds the session id to the stored state if both belong to the same user. Otherwise, removes the
- * user from the state.
+ * Adds the session id from the secure storage to the stored state. If the id is missing or belongs
+ * to another user, the app starts signed out.
  */
 export async function addSession(stored: unknown, held: Session): Promise<unknown> {
   const { session } = (stored ?? {}) as { session?: Session | null };
   if (!session) return stored;
-  // Earlier versions stored the session id in the state. Browsers without secure storage still do.
+  // Earlier versions stored the session id in the state. Moves it to the secure storage if the
+  // device has one.
   if (session.sessionId) {
     try {
       await writeSession(session);

@@ -3,8 +3,8 @@ import { getState_UNSAFE } from './getState_UNSAFE';
 import { initStoreForGetState_UNSAFE } from './stateShadow';
 
 /**
- * Creates a store that throws an error if it is read while busy, like the real one inside a
- * reducer.
+ * Creates a fake store whose first `busyReads` reads throw an error. The real store does the same
+ * while a reducer runs.
  */
 function makeStore(busyReads: number) {
   let state = 'first';

@@ -7,7 +7,7 @@ const shadows = new WeakMap<AppStore, RootState>();
 
 export const getShadow = (store: AppStore): RootState | undefined => shadows.get(store);
 
-/** Keeps a copy of the latest state, for the moments when the store can't be read. */
+/** Keeps a copy of the latest state, because the store can't be read while a reducer runs. */
 export function initStoreForGetState_UNSAFE(store: AppStore | undefined, retries = 3): void {
   if (!store || shadows.has(store)) return;
   try {

@@ -7,7 +7,7 @@ export interface StorageLoadAction extends UnknownAction {
   type: typeof REDUX_STORAGE_LOAD;
   /** The stored value. It can be any JSON value, because the entry may be damaged. */
   payload: unknown;
-  /** Set if the storage could not be read. The payload is then the error. */
+  /** True if the storage could not be read. In that case, `payload` is the error. */
   error?: boolean;
   /** Actions that were dispatched while the stored state was being read. */
   since?: readonly UnknownAction[];

@@ -39,7 +39,7 @@ function mergeStored(state: RootState, stored: unknown): RootState {
   return merged as unknown as RootState;
 }
 
-/** Copies only the fields that survive a restart from one state to another. */
+/** Returns `state`, but with the values of `from` in the fields that survive a restart. */
 function takePersisted(state: RootState, from: RootState): RootState {
   const next: Fields = { ...state };
   for (const [slice, fields] of getPersistedFields(state)) {

@@ -9,9 +9,8 @@ import type { Persistence, SchemaShape } from './storeTypes';
 type Change<State> = Partial<State> | ((state: State) => Partial<State>);
 
 /**
- * Stores the schema's fields of a store on the device, and loads them at the next start. Changes
- * made during the load are applied to the loaded values and then stored. A reset during the load
- * replaces the stored values immediately.
+ * Stores the fields listed in `schema` on the device, and loads them at the next start. Changes
+ * made during the load are not lost.
  */
 export function persistStore<State extends object>(
   id: string,
@@ -79,7 +78,7 @@ export function persistStore<State extends object>(
       if (!isEntryKnown) changes.push(change);
     }
     if (isEntryKnown) save();
-    // Tries to read the entry again, because the storage may work by now.
+    // Tries again with each change if the storage could not be read at the start.
     else void hydrate();
   };
 

@@ -16,7 +16,7 @@ export interface MemoryStoreOptions<State> {
    * Defaults to true.
    */
   resetOnLogout?: boolean | readonly (keyof State)[];
-  /** Fields that must not appear in the log. */
+  /** Fields that are hidden in the log and in the debug menu. */
   redactFromLogging?: Iterable<keyof State>;
 }
 

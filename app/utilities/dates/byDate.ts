@@ -3,8 +3,8 @@ interface Dated {
 }
 
 /**
- * Sorts the oldest day first. Compares text, because days such as "2026-03-04" are then in the
- * right order.
+ * Sorts the oldest day first. Comparing the text is enough, because days have the form
+ * "2026-03-04".
  */
 export const byDate = (a: Dated, b: Dated): number =>
   a.date < b.date ? -1 : a.date > b.date ? 1 : 0;

@@ -7,8 +7,8 @@ const WORDS = {
 } as const;
 
 /**
- * Describes a date relative to today, such as "yesterday", "last month" or "3 months ago". Not
- * every phone's JavaScript engine can do this itself.
+ * Describes a date relative to today, such as "yesterday", "last month" or "3 months ago". Does not
+ * use `Intl.RelativeTimeFormat`, because some phones lack it.
  */
 export function formatRelativeCalendar(date: DateTime, now: DateTime = DateTime.now()): string {
   const unit = (['year', 'month', 'day'] as const).find((each) => !date.hasSame(now, each));

@@ -7,8 +7,8 @@ declare global {
 
 let known = { offset: NaN, zone: '' };
 
-// Prefers `Temporal`, because Luxon would first load the tables of all languages. That would delay
-// the app's first request, which contains the time zone.
+// Prefers `Temporal`, because the first use of Luxon is slow. The app's first request contains the
+// time zone and would have to wait.
 const findZone = () => globalThis.Temporal?.Now.timeZoneId() ?? DateTime.local().zoneName ?? '';
 
 /**

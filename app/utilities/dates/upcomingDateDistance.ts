@@ -9,7 +9,10 @@ const NEAR_DAYS: Record<number, string> = { [-1]: 'yesterday', 0: 'today', 1: 't
 const toUtcDay = (day: DateTime): DateTime =>
   day.setZone('utc', { keepLocalTime: true }).startOf('day');
 
-/** Describes how far a day is from today, in days or in the largest unit that fits. */
+/**
+ * Describes how far a day is from today, such as "in 2 months". If `unit` is "day", counts only in
+ * days.
+ */
 export function upcomingDateDistance(date: string, unit?: 'day'): string {
   const base = toUtcDay(DateTime.now());
   const day = toUtcDay(DateTime.fromISO(date));

@@ -10,8 +10,7 @@ function text(value: unknown, above: readonly object[]): string {
   const inside = [...above, value];
   if (value instanceof Date) return `date ${value.getTime()}`;
   if (Array.isArray(value)) return `[${value.map((item) => text(item, inside)).join()}]`;
-  // Ignores the other fields of a React element. They include its owner, which changes with each
-  // render.
+  // Uses only these fields of a React element, because its other fields change with each render.
   const record = isElement(value)
     ? { type: value.type, key: value.key, props: value.props }
     : (value as Record<string, unknown>);

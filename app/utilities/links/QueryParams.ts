@@ -4,7 +4,10 @@
  */
 export type QueryParams = Record<string, string | number | string[] | null | undefined>;
 
-/** Returns the entries that have a value, as text. Of a list, returns only the first value. */
+/**
+ * Returns the parameters that have a value, converted to text. If a parameter has several values,
+ * returns only the first.
+ */
 export const definedEntriesOf = (params: QueryParams): [string, string][] =>
   Object.entries(params).flatMap(([key, given]): [string, string][] => {
     const value = Array.isArray(given) ? given[0] : given;

@@ -3,8 +3,8 @@ const LONE_SURROGATE = /[\uD800-\uDBFF][\uDC00-\uDFFF]|([\uD800-\uDFFF])/g;
 const toByte = (character: string) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`;
 
 /**
- * Encodes the text like `encodeURIComponent`, and also the characters that `also` matches. Half an
- * emoji is replaced, because `encodeURIComponent` would throw.
+ * Works like `encodeURIComponent`, but also encodes the characters that `also` matches. Replaces
+ * incomplete emoji, because `encodeURIComponent` would throw an error for them.
  */
 export function percentEncode(text: string, also?: RegExp): string {
   const encoded = encodeURIComponent(

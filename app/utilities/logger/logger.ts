@@ -21,7 +21,7 @@ export function addLogSink(sink: LogSink): () => void {
 const logAt =
   (level: LogLevel) =>
   (message: string, context: Record<string, unknown> = {}): void => {
-    // Returns early, because creating a stack takes far longer than everything else here.
+    // Returns early if nobody receives the entry, because creating its stack is slow.
     if (sinks.size === 0) return;
     const entry: LogEntry = { level, message, context, stack: new Error(message).stack };
     for (const sink of sinks) {

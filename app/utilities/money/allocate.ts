@@ -13,7 +13,7 @@ export function allocate({
   if (!(total > 0)) throw new RangeError('An amount can only be split by ratios above zero');
   const shares = ratios.map((ratio) => Math.floor((amount * ratio) / total) + 0);
   const left = amount - shares.reduce((sum, share) => sum + share, 0);
-  // Fractional ratios can round one share up too far, so the rest may also be negative.
+  // With fractional ratios, a rounding error can make a share too large, so `left` may be negative.
   const unit = Math.sign(left);
   for (let given = 0; given < Math.abs(left); given += 1) shares[given % shares.length]! += unit;
   return shares;

@@ -1,14 +1,17 @@
 import { roundDecimal } from './roundDecimal';
 import { shiftDecimal } from './shiftDecimal';
 
-// Dollars, either without cents or with two digits for them, or a scaled amount such as "$1.5k".
+// The accepted formats. `places` is how far the decimal point moves to get cents.
 const FORMS: [RegExp, places: number][] = [
   [/^(-?)\$?([\d,]+(?:\.\d\d)?)$/, 2],
   [/^(-?)\$?([\d,]+(?:\.\d+)?)k$/, 5],
   [/^(-?)\$?([\d,]+(?:\.\d+)?)M$/, 8],
 ];
 
-/** Reads an amount that the app itself has formatted. Returns null for any other text. */
+/**
+ * Reads an amount such as "$1,234.50" or "$1.5k", with or without the "$". Returns null for other
+ * texts.
+ */
 export function formattedCurrencyToCents(text: string): number | null {
   for (const [form, places] of FORMS) {
     const [, sign, digits] = form.exec(text) ?? [];

@@ -14,7 +14,6 @@ type AnyComponent = ComponentType<any>;
 export type OnDemand<Component extends AnyComponent> = FunctionComponent<
   ComponentProps<Component>
 > & {
-  /** Loads the code before the component is first rendered. */
   preload: () => Promise<Component>;
   isLoaded: () => boolean;
 };

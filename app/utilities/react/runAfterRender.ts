@@ -38,8 +38,8 @@ function runWaiting(): void {
     try {
       runAfterRender(waiting.shift()!);
     } catch (error) {
-      // Throws the error outside the effect. Otherwise, the app's error page would replace the
-      // whole app.
+      // Throws the error outside React. Inside the effect, it would replace the whole app with the
+      // error page.
       setTimeout(() => {
         throw error;
       });
@@ -47,7 +47,10 @@ function runWaiting(): void {
   }
 }
 
-/** Reports renders to `runAfterRender`. Place it after all other components, so its effect runs last. */
+/**
+ * Tells `runAfterRender` when React has rendered. Place it after all other components, so that its
+ * effect runs last.
+ */
 export function RenderWatcher(): null {
   const [count, increase] = useReducer((last: number) => last + 1, 0);
   useEffect(() => {

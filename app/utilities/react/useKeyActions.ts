@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * Returns props that let a view have the focus and handle keys in the browser. Android has
- * accessibility actions instead.
+ * Returns props that let the user focus a view and control it with keys in the browser. Returns
+ * none on Android, where views use accessibility actions instead.
  */
 export function useKeyActions(actions: Partial<Record<string, () => void>>): object {
   if (Platform.OS !== 'web') return {};

@@ -2,9 +2,8 @@ let session = {};
 const listeners = new Set<() => void>();
 
 /**
- * Returns an object that identifies the time between two logouts. Pending work belongs to the
- * session in which it began. It continues after a sign-in, but ends at the logout, even if the same
- * user returns.
+ * Returns an object that is replaced at each logout. If it has changed since a request began, the
+ * user has logged out in the meantime.
  */
 export const getCurrentSession = (): object => session;
 

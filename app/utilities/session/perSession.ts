@@ -1,8 +1,8 @@
 import { onSessionEnd } from './currentSession';
 
 /**
- * Keeps a module's state separately for each session. For example, a module that is busy at logout
- * would otherwise stay busy, because its work never reports that it is done.
+ * Resets a module's state at each logout, because the logout may interrupt its work. A module that
+ * stays "busy" would block the next user.
  */
 export function perSession<Value extends object>(create: () => Value): () => Value {
   let value: Value | undefined;

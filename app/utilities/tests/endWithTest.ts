@@ -1,6 +1,5 @@
-// Ends a test that exceeds its time limit. Otherwise, its remaining steps and its fake clock would
-// affect the next tests. React would also render nothing in them, because it waits for unfinished
-// work inside `act`.
+// Ends unfinished `act` calls and the fake clock after each test. If a test exceeds its time limit,
+// an open `act` would keep React from rendering in later tests.
 const react = require('react') as { act: (work: () => unknown) => PromiseLike<unknown> };
 const { act } = react;
 

@@ -18,8 +18,8 @@ globalThis.cancelIdleCallback ??= clearTimeout as never;
 // it renders, and the mock would store every call.
 performance.now = Date.now;
 
-// React Native exposes its parts as getters, and the test runner makes each use slow. So replace
-// each getter by its value after the first use.
+// Replaces each getter of React Native by its value after the first use, because getters are slow
+// in the test runner.
 const native = require('react-native') as object;
 for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(native))) {
   if (!part.get) continue;

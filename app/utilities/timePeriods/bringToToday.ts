@@ -7,11 +7,8 @@ import type { TimePeriod } from './TimePeriod';
 const renewed = new WeakMap<TimePeriod, TimePeriod>();
 
 /**
- * Updates a selected period to today. "This Month" moves on with the calendar, and so does a month
- * that was the current one when the user chose it. An earlier period keeps its dates, and only its
- * heading changes.
- *
- * Returns the same object as long as the dates and the heading stay the same.
+ * Updates a selected period to today. When a new month begins, a selected "This Month" moves on,
+ * but an earlier month keeps its dates. Returns the same object if nothing has changed.
  */
 export function bringToToday(period: TimePeriod): TimePeriod {
   if (period.relativeName) return getTimePeriodByName(period.relativeName) ?? period;

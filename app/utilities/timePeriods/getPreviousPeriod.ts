@@ -13,7 +13,6 @@ const LABELS: Record<IntervalType, (start: DateTime, named: DateTime) => string>
   year: (start) => String(start.year),
 };
 
-/** Returns the period before the one that the parts identify. */
 export function getPreviousPeriod({
   type,
   dateParts,

@@ -11,8 +11,7 @@ export function rememberForToday(build: () => TimePeriod[]): () => readonly Time
   let builtFor: number | undefined;
   let periods: readonly TimePeriod[] = [];
   return () => {
-    // The first moment of a day identifies it, and is different for the same day in another time
-    // zone.
+    // Uses a timestamp instead of the date, so that a new time zone also rebuilds the periods.
     const today = DateTime.now().startOf('day').toMillis();
     if (today === builtFor) return periods;
     const before = periods;

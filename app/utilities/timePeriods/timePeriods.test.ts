@@ -39,8 +39,8 @@ const setNow = (now: string): void => {
 };
 
 /**
- * Returns days that are difficult for calculations. These are the first and last days of months,
- * and days on or after which the clocks change.
+ * Returns days that often break date calculations: the first and last of each month, and those near
+ * a clock change.
  */
 function getHardDays(): DateTime[] {
   const first = DateTime.local(2027, 12, 31);

@@ -16,7 +16,7 @@ export function expectFirstRender(): void {
 
 /**
  * Runs the function immediately, unless the app is rendering its first screen. In that case, waits
- * until the screen is visible. The returned function cancels it.
+ * until the screen is visible. Call the returned function to cancel.
  */
 export function afterFirstRender(run: () => void): () => void {
   if (!waiting) {

@@ -5,8 +5,8 @@
 const LATEST_MS = 500;
 
 /**
- * Runs the function once the app has rendered the visible content and has time for other work. The
- * returned function cancels it.
+ * Runs the function once the app has rendered the visible content and has time for other work. Call
+ * the returned function to cancel.
  */
 export function whenIdle(run: () => void): () => void {
   const request = requestIdleCallback(run, { timeout: LATEST_MS });

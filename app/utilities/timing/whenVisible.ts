@@ -1,12 +1,12 @@
 import { AppState } from 'react-native';
 
 /**
- * Runs the function as soon as the app is visible, or immediately if it already is. The returned
- * function cancels it.
+ * Runs the function as soon as the app is visible, or immediately if it already is. Call the
+ * returned function to cancel.
  */
 export function whenVisible(run: () => void): () => void {
-  // At launch, the state may still be unknown. Then the app is visible, and no event will report
-  // it.
+  // At launch, the state may be unknown although the app is already visible. So an unknown state
+  // counts as visible.
   if (AppState.currentState !== 'background' && AppState.currentState !== 'inactive') {
     run();
     return () => undefined;

@@ -1,6 +1,6 @@
-// The baseline for speed measurements: a bare list of 10,000 rows. It includes what a new app on
-// this stack starts with, a navigator and the animation library. The app's times are given as
-// multiples of this page's times.
+// The baseline for speed measurements: the app's times are given as multiples of this page's times.
+// The page shows a bare list of 10,000 rows. It also loads a navigator and the animation library,
+// because every new app on this stack does.
 import 'react-native-reanimated';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';

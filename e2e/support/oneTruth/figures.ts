@@ -4,8 +4,8 @@ import { sumOf } from '../money.ts';
 import type { OrganizePhone } from '../organize.ts';
 
 /**
- * This category has a budget and is on the watchlist, so it appears on every screen with
- * categories.
+ * A category that appears on every screen with categories, because it has a budget and is on the
+ * watchlist.
  */
 export const CATEGORY = { id: 'category_dining_drinks', label: 'Dining & Drinks' };
 

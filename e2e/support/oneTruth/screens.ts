@@ -69,7 +69,7 @@ const TABS = {
   Recurring: '/dashboard/recurring',
 };
 
-/** Opens a tab and closes whatever covers it. */
+/** Follows the link to a tab, and waits until no other screen covers the tab. */
 export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Promise<void> {
   await phone.follow(TABS[name]);
   const tab = phone.page.getByRole('tab', { name, selected: true });
@@ -77,9 +77,8 @@ export async function toTab(phone: OrganizePhone, name: keyof typeof TABS): Prom
 }
 
 /**
- * For each screen, a function that opens it and waits for the right amounts. Purchases that only
- * the budget ignores are included on the Spending tab, but not in the budget or the spend limit.
- * For this user, the budget and the spend limit count the same purchases.
+ * For each screen, a function that opens it and waits for the right amounts. Sums whose names end
+ * in `InBudget` leave out purchases that the user ignores in the budget.
  */
 export const SCREENS: Record<string, Reader> = {
   async dashboard(phone, figures) {
@@ -198,8 +197,8 @@ export const SCREENS: Record<string, Reader> = {
       await stepBack(page, 1);
       await shows(row('Total Spend'), wholeDollars(sums.week));
     } finally {
-      // Selects the current month by a link, so that the tab changes to the next month once that
-      // begins. The `Month` chip would select this month permanently.
+      // Returns to the current month with a link, because the `Month` chip would select this month
+      // permanently. With the link, the tab moves on when the next month begins.
       await phone.follow('/dashboard/spending?period=thisMonth');
       await text(new RegExp(`^Total spend\\s+in ${today().toFormat('MMMM')}`)).waitFor();
     }

@@ -6,9 +6,8 @@ const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
 
 /**
- * Settings for the interstitials, which are pages between two questions. With the variant `static`,
- * they do not close by themselves, but have a button. The next screen would open behind such a
- * page, so the app is restarted afterwards.
+ * Settings that keep a page between two questions open until its button is pressed. This page would
+ * cover the next screen of the tour, so the app restarts after the visit.
  */
 const still = {
   user,

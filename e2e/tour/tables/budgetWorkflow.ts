@@ -1,8 +1,8 @@
 import { fill, open, press, see, type Tour } from '../steps.ts';
 
 /**
- * A user without a budget, but otherwise similar to the tour's default user. For the default user,
- * the setup would lead to the existing budget.
+ * A user without a budget. The tour's default user already has one, so the app would open that
+ * budget instead of the setup.
  */
 const FAMILY = 'pulse@example.com';
 const entry = [open('AppModal_Budget', { isBudgetSetUp: false }), see('Start My Budget')];

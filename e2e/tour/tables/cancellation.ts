@@ -75,7 +75,8 @@ export const tour: Tour = {
       return [
         ...search,
         open('CancelSubscription_HandleMFA', { subscriptionId: _id }),
-        // The screen waits until the cancellation bot asks for a code.
+        // This text appears only after the cancellation bot has asked for a code, which takes a
+        // while.
         see('Enter your verification code'),
       ];
     },

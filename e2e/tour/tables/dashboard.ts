@@ -2,7 +2,7 @@ import { link, open, press, see, type Tour } from '../steps.ts';
 
 const currentSpend = { 'spend-monitor-activation': 'off', streaks: 'off' };
 const cashManagement = { ...currentSpend, 'cash-management': 'safe-to-spend' };
-/** The opposite of the variants that most users have. */
+/** For each of these experiments, a variant that most users do not have. */
 const quieter = {
   'account-sync-button-frequency': 'on',
   'apple-plaid-integration': 'on',

@@ -9,8 +9,8 @@ import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
 
 /**
- * A user without a debt plan, but otherwise similar to the tour's default user. For the default
- * user, the setup would lead to the existing plan.
+ * A user without a debt plan. The tour's default user already has one, so the app would open that
+ * plan instead of the setup.
  */
 const family = {
   user: 'pulse@example.com',
@@ -23,8 +23,8 @@ const cards = goOn(start, 'Select all that apply.');
 const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
 
 /**
- * Continues with a single credit card, and deselects the others. Which of them are selected at
- * first depends on the balances of the day.
+ * Continues the setup with only one credit card. The app has selected all cards with a balance, so
+ * the other ones have to be deselected.
  */
 const withOneCard =
   (after: Step[]) =>
@@ -65,8 +65,8 @@ const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
 const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority')];
 
 /**
- * Replaces the sample plan with one that begins today, so that this month's earlier payments came
- * before the plan.
+ * Replaces the sample plan with one that begins today. The card's transactions then no longer
+ * include this month's earlier purchases.
  */
 async function beginToday({ ask }: ServiceAccess): Promise<void> {
   const now = DateTime.local();
@@ -90,8 +90,8 @@ async function beginToday({ ask }: ServiceAccess): Promise<void> {
   });
 }
 
-// Opening the choice of cards also turns on the banks' data about minimum payments. So most of
-// these visits change the user's data.
+// Most of these visits open the step in which the user selects cards. It changes the user's data,
+// because banks deliver minimum payments from then on.
 export const tour: Tour = {
   AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
   DebtManager_PaydownPlan_OnboardingStart: { ...family, steps: start },

@@ -10,8 +10,8 @@ export const tour: Tour = {
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
   AppModal_Webview: {
     async params({ ask }) {
-      // Takes the service's address from the address of a bank's logo, because it is not known
-      // here.
+      // The page needs a full address, but the tour tables do not know the address of the service.
+      // So it is taken from a bank's logo, which comes from the same service.
       const { viewer } = await ask(
         '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
       );

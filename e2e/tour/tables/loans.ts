@@ -42,7 +42,8 @@ export const tour: Tour = {
   },
   CreditCardQuiz_PrimaryUse: { steps: [...inQuiz, open('CreditCardQuiz_PrimaryUse')] },
   CreditCardQuiz_CreditScore: { steps: [...inQuiz, open('CreditCardQuiz_CreditScore')] },
-  // This screen is always animated and closes by itself, so the quiz's own test covers it.
+  // The tour cannot look at this screen, because it closes by itself after an animation. The quiz's
+  // own test covers it.
   CreditCardQuiz_Complete: { forwards: 'to the results, after a few seconds of animation' },
   CreditCardQuiz_Results: [
     {

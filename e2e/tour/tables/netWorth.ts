@@ -32,7 +32,7 @@ async function debtsOf({ ask }: ServiceAccess) {
 
 const noWizard = { variants: { 'add-property-mortgage-flow': 'off' } };
 
-/** A user whose linked mortgage has no home yet. */
+/** A user who has linked a mortgage, but not added the mortgaged home. */
 const withoutHome = { user: 'protected@example.com' };
 
 const choices = { onSelectAccount: nothing, onLinkNewAccount: nothing };

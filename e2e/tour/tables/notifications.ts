@@ -3,7 +3,7 @@ import { open, press, see, type Tour } from '../steps.ts';
 const bell = open('AppModal_Notifications');
 
 export const tour: Tour = {
-  // These visits change data, because notifications are no longer new afterwards.
+  // Opening the notifications changes data, because they count as read from then on.
   AppModal_Notifications: [
     { changesData: true },
     {

@@ -9,7 +9,8 @@ const after = (steps: Step[], more: Visit = {}) => ({
   ...more,
   user: 'tour@example.com',
   params: undefined,
-  // A restart leads to the first of these texts, and a sign-in to the second.
+  // Waits for the first page of the onboarding. After a restart, it shows the first of these texts.
+  // After a sign-in, it shows the second one.
   steps: [see(/^(How did you hear about us\?|Sign up with another email)$/), ...steps],
 });
 
@@ -33,8 +34,8 @@ const linking = (layout: string, { variants, ...more }: Visit = {}) =>
   });
 
 /**
- * The steps that sign a user in. The app welcomes a user back only after a sign-in, not after a
- * restart.
+ * The steps that sign a user in. The app recognizes a returning user only during a sign-in, not
+ * after a restart.
  */
 const signInAs = (email: string) => [
   press('Have an account? Log in'),
@@ -45,7 +46,10 @@ const signInAs = (email: string) => [
   see('Agree and Continue'),
 ];
 
-/** Shows made-up results of a linked bank, because linking one would need another window. */
+/**
+ * Shows made-up results of a linked bank. To link a bank, the tour would have to go through the
+ * bank's own window.
+ */
 const findings = (name: string) => ({
   name,
   user: 'tour@example.com',

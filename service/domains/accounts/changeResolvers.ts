@@ -101,8 +101,8 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     unlinkBank(context.db, householdId, input.id);
   };
-  // `changeOnce` ignores a repeated request only while this returns true. If the user has linked
-  // the bank again, it has its former id, so the same request must unlink it again.
+  // Ignores a repeated request only while the bank is unlinked. If the user links the bank again,
+  // it gets the same id, and the same request must unlink it.
   const isGone = () => !connections(context).has(input.id);
   changeOnce(context, 'unlinkMasterAccount', input, remove, isGone);
   return { deletedId: input.id };
@@ -210,8 +210,8 @@ const resolvers: Resolvers = {
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
       };
-      // `changeOnce` ignores a repeated request only while this returns true. A new balance may get
-      // the id of the deleted one, and the same request must then delete the new balance.
+      // Ignores a repeated request only while the balance is gone. A new balance may get the id of
+      // the deleted one, and the same request must then delete the new balance.
       const isGone = () => !findBalance(context, input.accountBalanceNodeId);
       const { result: accountId } = changeOnce(
         context,

@@ -3,7 +3,7 @@ import type { DatabaseSync } from 'node:sqlite';
 /** The bit in a transaction's `hidden` column that hides it until its account is shown again. */
 export const HIDDEN_HISTORY = 2;
 
-/** Shows an account again, with all its hidden transactions. */
+/** Shows an account again, and the transactions that were hidden with it. */
 export function showAccount(db: DatabaseSync, id: string): void {
   db.prepare('UPDATE accounts SET enabled = 1, shown_to = NULL WHERE id = ?').run(id);
   db.prepare('UPDATE transactions SET hidden = hidden & ~? WHERE account_id = ?').run(

@@ -39,8 +39,8 @@ const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
       (!args.sources || args.sources.includes(account.source)) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
       (!args.excludeAccountsWithoutTransactions || hasTransactions(context, account)) &&
-      // Leaves out the accounts of savings plans, unless `categories` asks for them. The user has
-      // not linked them from a bank.
+      // Leaves out savings plans, because the user did not link them from a bank. The argument
+      // `categories` can still ask for them.
       (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&
       !isClosedAccount(context, account),
   );
@@ -172,10 +172,7 @@ const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, cont
 
 const legacyId = ({ id }: Row) => id;
 
-/**
- * Returns null for accounts with imported statements only, because their stored balances mean
- * nothing.
- */
+/** Returns null if the account has only imported statements, because these contain no balance. */
 const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
   hasOnlyStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
 

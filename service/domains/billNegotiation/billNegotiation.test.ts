@@ -101,8 +101,8 @@ test('the reported savings from a lowered bill match its new price to the cent',
 });
 
 /**
- * Dates all finished negotiations back by a year. Bills can be negotiated again then, because each
- * fee covers one year.
+ * Moves the end of all finished negotiations back by a year, so that the bills can be negotiated
+ * again.
  */
 const A_YEAR_LATER = `UPDATE negotiation_tickets SET ended_on = '2026-03-10' WHERE ended_on IS NOT NULL`;
 
@@ -186,7 +186,7 @@ test('a second negotiation lowers the price that the first one reached, not the 
     }
     // Each fee is 40% of a year's savings: 15% of $164.20 at first, then 15% of $139.57.
     assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
-    // The bank charges 85% of 85% of the original price.
+    // After two discounts of 15%, the bank charges 85% of 85% of the original price.
     const bill = db
       .prepare("SELECT price_share FROM subscriptions WHERE plan_key = 'verizon'")
       .get()!;
@@ -367,7 +367,7 @@ test('a protected bill is negotiated again 90 days after a failure or a year aft
   for (const input of [
     { nodeId: 'service_verizon', ...protect },
     { nodeId: 'service_att', ...protect },
-    // Submits AT&T again without `enableProtection`, which leaves FendWell on.
+    // FendWell stays on for AT&T, even though this second request does not ask for it.
     { nodeId: 'service_att', cutPercent: 35 },
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },
@@ -567,8 +567,8 @@ test('the mailed link to a question about a bill negotiation accepts only one va
   const { pathname, searchParams: query } = new URL(mail.at(-1)!.link!);
   const authToken = query.get('authToken');
   const tooLong = 'x'.repeat(81);
-  // The first request comes more than a week after the mail, when the link has expired. Then the
-  // clock is reset.
+  // The first request is sent more than a week after the mail, when the link has expired. All
+  // others use the normal time.
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-18T12:00') });
   for (const [method, planName, status, words] of [
     ['GET', '', 410, 'no longer valid'],

@@ -110,8 +110,8 @@ export function collectFees(context: ServiceContext, today: string): void {
     )
     .all(requireHousehold(context), today) as unknown as DueFee[];
   const pay = db.prepare('UPDATE negotiation_fees SET paid_on = due_on WHERE id = ?');
-  // Adds the new link's digest to the earlier one. So the earlier link, which pays the rest of a
-  // payment plan at once, stays valid.
+  // Appends the new link’s digest to `pay_digest`, so that a link from an earlier mail can still
+  // pay the fee.
   const owe = db.prepare(
     'UPDATE negotiation_fees SET due_on = NULL, pay_digest = concat(pay_digest, ?) WHERE id = ?',
   );

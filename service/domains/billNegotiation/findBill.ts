@@ -14,9 +14,8 @@ import {
 } from '../recurring/subscriptions.ts';
 
 /**
- * Finds a bill by `name`, or by `nodeId`: the id of the bill or of the company that charges it. If
- * no bill fits the name or company, creates one. The new bill stays off the list until it is
- * submitted for negotiation.
+ * Finds a bill by its id, company or name. `nodeId` is the id of the bill or the company. If the
+ * company or name has no bill yet, creates a draft, which is not on the user’s list.
  */
 export function findBill(
   context: ServiceContext,
@@ -34,8 +33,8 @@ export function findBill(
           !row.service_id &&
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
-  // Skips suspended drafts. They are hidden copies of bills that left the household with a former
-  // partner, and only record finished negotiations.
+  // Skips the hidden copies of a former partner’s bills, because they only record finished
+  // negotiations.
   const found = chooseBill(known) ?? known.find((row) => !(row.is_draft && row.suspended));
   if (found) {
     // The user may have entered the bill by its name only. Adds the company (`service`), because it

@@ -13,8 +13,8 @@ export interface Agreement {
 }
 
 /**
- * Replaces the stored request in copies of a negotiation, and in negotiations that another person
- * agreed to. It names no valid payment method, so nobody can be charged.
+ * A request without a valid payment method, so that a copied or moved negotiation cannot charge
+ * anyone.
  */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 

@@ -37,7 +37,7 @@ const fendWell = field('Checkbox', 'enableFendWell', 'Turn on FendWell', {
 export const DEFAULT_FIELDS = [holder, phone, accountNumber, address, notes, fendWell];
 
 interface Terms {
-  /** The negotiators need this in addition to the form. */
+  /** The provider login or bill photos that the negotiators need in addition to the form. */
   needs?: 'login' | 'photos';
   fields?: FormField[];
   isSuggested?: boolean;

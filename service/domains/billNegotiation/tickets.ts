@@ -52,7 +52,7 @@ export function openNegotiation(context: ServiceContext, subscriptionNumber: num
   return ticket?.is_active ? ticket : undefined;
 }
 
-/** Deletes a bill's open negotiation, but records that there was one. */
+/** Deletes a bill’s open negotiation, but keeps a record of it for the user’s savings history. */
 export function voidNegotiation(context: ServiceContext, subscriptionNumber: number): void {
   const { db } = context;
   const { changes } = db

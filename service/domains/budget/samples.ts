@@ -13,7 +13,10 @@ const BUDGETED = [
   'entertainment_recreation',
 ];
 
-/** Spending, bills and income as shares of each month’s plan. The first row is last month. */
+/**
+ * Spending, bills and income of past months, as fractions of the planned amounts. The first row is
+ * last month.
+ */
 const OUTCOMES = [
   [0.94, 1, 1],
   [1, 1.06, 1],

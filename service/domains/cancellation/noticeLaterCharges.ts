@@ -6,8 +6,8 @@ import { nameOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { subscriptionOf, writeTicket, type TicketRow } from './tickets.ts';
 
 /**
- * The share by which a new charge may differ from the canceled price. With a larger difference, it
- * is not for the same subscription.
+ * The largest relative price difference at which a new charge still counts for the canceled
+ * subscription.
  */
 const TOLERANCE = 0.2;
 

@@ -23,8 +23,8 @@ import { createTicket, later, openTicketOf, TICKET_MS, writeTicket } from './tic
 import { wayOf } from './ways.ts';
 
 /**
- * Checks the answers together with the login. Returns only the answers, because the login must not
- * be stored.
+ * Checks the answers together with the login. Returns them without the login and password, because
+ * these must not be stored.
  */
 export function readAnswers(
   fields: FormField[],
@@ -89,8 +89,8 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
 
   const { method } = wayOf(service);
   const open = openTicketOf(context, subscription);
-  // Keeps an open ticket only if we are working on it. We are not if the user's phone does the
-  // canceling, or if a canceled subscription was charged again.
+  // Continues the open ticket if we are working on it. If the user’s phone does the canceling, or
+  // the subscription was charged again, a new ticket replaces it.
   const isWorkedOn =
     open && open.cancel_method !== 'device_assisted' && open.status !== 'billed_after_confirmed';
   const ticket = isWorkedOn ? open : createTicket(context, subscription, method);

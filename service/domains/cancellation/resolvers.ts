@@ -31,7 +31,7 @@ const resolvers: Resolvers = {
     cancellable: (row) => Boolean(row.is_cancellable),
     cancel_method: (row) => wayOf(row).method,
     cancel_instructions_html: (row, _, context) => instructionsOf(context, row),
-    // The phone numbers are reserved for fiction.
+    // Uses phone numbers that are reserved for fiction, so that users cannot call a real company.
     phone_number: (row) =>
       hasSupport(row) ? `+180055501${String(row._id % 100).padStart(2, '0')}` : null,
     support_email: (row) => (hasSupport(row) ? `support@${row.slug}.example` : null),

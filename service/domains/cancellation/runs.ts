@@ -26,8 +26,8 @@ const PROMPT_MS = 10 * 60_000;
 const MOST_WRONG_CODES = 5;
 
 /**
- * The steps of a sign-in with each test login. A step is a prompt, "error", "hang" or the login's
- * result.
+ * The steps of the simulated sign-in, by login name. For example, the login `code` asks for a code,
+ * and then succeeds.
  */
 const STEPS: Record<string, string[]> = {
   code: ['code', 'success'],
@@ -76,9 +76,8 @@ export const digestOf = ({ db }: ServiceContext, secret: string) =>
 const isPrompt = (step: string) => step === 'code' || step === 'confirm';
 
 /**
- * Starts the bot's sign-in. Derives its steps from the login now, so that the login need not be
- * stored. If no screen shows prompts (`isWatched` is false), a sign-in that needs one fails, and
- * the concierge takes over.
+ * Starts the bot’s sign-in. Stores only the steps that the login leads to, not the login itself. If
+ * `isWatched` is false, no screen can show a prompt, so a sign-in with prompts fails.
  */
 export function startRun(
   context: ServiceContext,

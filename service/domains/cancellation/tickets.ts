@@ -79,8 +79,8 @@ export function createTicket(
 }
 
 /**
- * Completes a cancellation, and ends the subscription. If the user added it manually, a linked bank
- * may have detected the same charge, which then ends, too.
+ * Completes a cancellation, and ends the subscription. If the user replaced a bank’s bill with a
+ * manual one, both end.
  */
 export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
   const done = { status: 'cancelled', can_abort: 0, step_at: null };

@@ -31,7 +31,8 @@ interface ChallengeRow {
 }
 
 /**
- * Sums the spending at each read, because transactions arrive late, change category or are ignored.
+ * Calculates the sum each time instead of storing it, because transactions can arrive late, change
+ * category or be ignored.
  */
 function spendingOf(context: ServiceContext, row: ChallengeRow, categoryId: string | undefined) {
   const spend = sumTransactions(context, {

@@ -13,10 +13,7 @@ function scalar(name: string, isValid: (value: unknown) => boolean): GraphQLScal
   });
 }
 
-/**
- * Allows the years 1000 to 3999. That is enough for open-ended periods, and later calculations
- * still give valid dates.
- */
+/** Allows only the years 1000 to 3999, so that dates calculated from them are also valid. */
 const isTime = (form: RegExp) => (value: unknown) =>
   typeof value === 'string' &&
   form.test(value) &&

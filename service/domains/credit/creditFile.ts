@@ -25,8 +25,8 @@ export interface Tradeline {
 }
 
 /**
- * An account at a bank that is not linked. Its balance stays the same, or shrinks by `paidMonthly`
- * each month.
+ * An account at a bank that is not linked. Either its balance is fixed, or the user repays
+ * `paidMonthly` of the original amount each month.
  */
 export type UnlinkedTradeline = Tradeline & ({ balance: number } | { paidMonthly: number });
 
@@ -145,8 +145,8 @@ function linkedAccounts(
        (SELECT balance FROM account_balances WHERE account_id = ?1 AND date <= ?2 ORDER BY date DESC),
        (SELECT balance FROM account_balances WHERE account_id = ?1 ORDER BY date), ?3) AS cents`,
   );
-  // Without an opening date, an account counts as opened when its bank history begins. That is
-  // before the user linked it.
+  // If the opening date is unknown, uses the first day of the account’s bank history. Without a
+  // history, uses the day on which it was linked.
   const firstDay = db.prepare(
     'SELECT coalesce(min(date), ?2) AS day FROM account_balances WHERE account_id = ?1 AND date < ?2',
   );

@@ -64,8 +64,8 @@ export const isLockedOut = (context: ServiceContext, { locked_until: until }: Su
   until !== null && Date.parse(until) > context.now().toMillis();
 
 /**
- * Returns a different status for each case. The app checks which screen "Credit Score" must open
- * only if this status has changed.
+ * Returns a different status for each case. While the status stays the same, the app keeps opening
+ * the same credit screen.
  */
 export function syncStatusOf(context: ServiceContext): string {
   const row = subscriptionOf(context);

@@ -68,8 +68,8 @@ test('a bank that loses its connection during a sync does not count as synced', 
     (await banksOf(sam)).filter(({ id }) => ids.includes(id)).map((bank) => bank.last_fetch);
   const [before] = await fetches([broken]);
   db.prepare("UPDATE master_accounts SET status = 'login_failed' WHERE id = ?").run(broken!);
-  // The app sends its next request only two days later. The broken bank must then keep its old
-  // `last_fetch`, although the other banks have delivered new data.
+  // While the other banks deliver new data for two days, the broken bank must keep its old
+  // `last_fetch`.
   moveTo('2027-04-02');
   assert.deepEqual(await syncing(sam), []);
   assert.deepEqual(await fetches([broken]), [before]);

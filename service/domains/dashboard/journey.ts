@@ -34,8 +34,8 @@ function subjectsOf(context: ServiceContext, step: Step) {
 }
 
 /**
- * Returns the user’s progress in the journey. A level ends once all its steps are completed or
- * skipped.
+ * Returns the levels and steps that the dashboard's card for new users shows. A level ends once all
+ * its steps are completed or skipped.
  */
 export function journeyOf(context: ServiceContext) {
   const levels = LEVELS.get(variantOf(context, 'cut-waste-journey'));

@@ -28,7 +28,7 @@ function requireEffectiveDay(context: ServiceContext, effectiveFrom: string): st
   const now = context.now();
   const moment = DateTime.fromISO(effectiveFrom, { zone: now.zone });
   if (!moment.isValid) refuse('effectiveFrom', 'Date is invalid');
-  // The phone’s clock may run a little ahead.
+  // Accepts times up to an hour in the future, because the phone's clock may be ahead.
   if (moment > now.plus({ hours: 1 })) refuse('effectiveFrom', 'Must not be in the future');
   if (moment < now.minus({ years: 1 })) refuse('effectiveFrom', 'Must be within the last year');
   return DateTime.min<DateTime[]>(moment, now)!.toISODate()!;

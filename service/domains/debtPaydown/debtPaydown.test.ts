@@ -101,9 +101,8 @@ test('a card’s paydown goal for a past month is never larger than what was owe
     (await sam.ask(HISTORY)).viewer.debtPaydownHistoricalProgress.map(
       ({ ringPercent }: { ringPercent: number }) => ringPercent,
     );
-  // No balances are stored, so past ones are calculated from today's balance and the transactions.
-  // January's ring is full, because nothing was owed then. March 1 is the first day on which
-  // February is a past month.
+  // No past balances are stored, so the service calculates them from the transactions. January's
+  // ring is full, because the card had no debt then.
   for (const today of ['2027-03-20', '2027-03-01']) {
     moveTo(today);
     assert.deepEqual(await rings(), [1, 0.25, 0], today);

@@ -5,8 +5,8 @@ import { insertPlan } from './plans.ts';
 
 function sam({ context, today }: UserDay): void {
   const keys = bankCustomerKeys('sam');
-  // The plan begins on the last day of a month. Only the spending of that day has to be paid back,
-  // so the month's goal is met.
+  // The plan begins on the last day of a month. Earlier purchases do not count, so the user has met
+  // that month's goal.
   const firstDay = addDays(addMonths(startOfMonth(today), -3), -1);
   insertPlan(context, {
     firstDay,

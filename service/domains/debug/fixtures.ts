@@ -39,8 +39,7 @@ export function importFixtures(context: ServiceContext, names: string[]): void {
     .map((name) => fixtureOf(context, name))
     .filter(({ connectionId }) => !connections(context).has(connectionId));
   for (const fixture of missing) {
-    // If the user has unlinked the fixture’s bank, its bank customer still exists. Delete that
-    // first.
+    // Deletes the data that remains if the user has unlinked the fixture's bank.
     remove(context, fixture);
     createBankCustomer(db, {
       id: fixture.id,

@@ -49,8 +49,8 @@ test('deleting a user deletes all of their rows, even if they have much data and
     ...before,
     users: before['users']! - 1,
     sample_users: before['sample_users']! - 1,
-    // When the partner joined, earlier notifications were marked as read for them. That added a
-    // setting.
+    // Joining the household stored one setting for the partner, which marks earlier notifications
+    // as read.
     user_settings: before['user_settings']! + 1,
   });
   assert.ok(findUser(db, 'user_partner'));
@@ -131,7 +131,7 @@ test('users can only delete their own account, and only after all fees are paid'
   await post('/test/billNegotiation/payFees', { user: 'owner@example.com' });
   assert.equal(await remove(owner, numberOf(owner)), 200);
   assert.equal(findUser(db, owner), undefined);
-  // The deleted rows must not remain in the file's free pages or in the log.
+  // Deleted data must not remain in any of the database's files, not even in unused space.
   for (const suffix of ['', ...SIDE_FILES])
     assert.ok(!readFileSync(db.location()! + suffix).includes(owner), `data file${suffix}`);
 });

@@ -13,7 +13,7 @@ function deleteAccount({ service, identity: { userId }, fields }: RestRequest): 
   if (!userId) return refusal(401, 'unauthorized');
   const context = contextFor(service, userId);
   catchUp(context);
-  // The app sends the user's id from the session, or their row number from the profile.
+  // The app sends either the user's id or their row number, so the service accepts both.
   const named = fields['user_id'];
   if (named !== userId && named !== rolesOf(context).number)
     return refusal(403, 'Only your own account can be deleted');

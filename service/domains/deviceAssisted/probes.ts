@@ -2,7 +2,8 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   prepare({ db }) {
-    // Uses a subscription that staff are already canceling, because the calls need an open ticket.
+    // The tested requests need a Peacock subscription with an open cancellation. Sam's Game Pass
+    // has one, so it becomes a Peacock subscription.
     db.exec(`UPDATE subscriptions SET service_id = 'service_peacock-tv'
       WHERE user_id = 'user_sam' AND plan_key = 'game-pass'`);
   },

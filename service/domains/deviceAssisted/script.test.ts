@@ -13,7 +13,10 @@ interface Message {
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-/** Runs the script on a page with these elements. Its delays end at once. */
+/**
+ * Runs the cancellation script on a fake page that contains only the elements in `selectors`. The
+ * script's delays end at once.
+ */
 async function visit(path: string, selectors: string[] = []) {
   const happened: string[] = [];
   class Element {

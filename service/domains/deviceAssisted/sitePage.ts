@@ -18,9 +18,9 @@ const STYLE = `
 `;
 
 /**
- * In a browser, the app cannot access this page in its iframe. So the page runs scripts that the
- * app sends through a message channel. Links and forms pass on the key in the address's fragment,
- * because the app only trusts pages with this key.
+ * Lets the app run scripts on this page while the page is in an iframe. The browser does not let
+ * the app access the iframe, so the scripts arrive through a message channel. Links and forms pass
+ * on the secret key in the address, by which the app recognizes the site.
  */
 function bridge(): void {
   const { nonce } = document.currentScript!;

@@ -18,7 +18,10 @@ function savePushToken({ service: { db }, identity, fields, headers }: RestReque
   return { json: { status: 'ok' } };
 }
 
-/** Needs no session, because it runs during logout. Only the device knows its token. */
+/**
+ * Needs no session, because it runs during logout. The token is proof enough, because only the
+ * device knows it.
+ */
 function disablePushToken({ service: { db }, fields }: RestRequest): Answer {
   db.prepare('UPDATE device_tokens SET is_enabled = 0 WHERE digest = ?').run(
     digest(textField(fields, 'token')),

@@ -10,7 +10,8 @@ import { feeCondition } from './refundableFees.ts';
 import { findRequest } from './rows.ts';
 
 /**
- * The bank without a phone number. For its fees, the app shows the script without a call button.
+ * The bank without a phone number. For its fees, the app shows what to say in the call, but no
+ * button to call.
  */
 const WITHOUT_PHONE = 'institution_northline';
 
@@ -46,7 +47,7 @@ const resolvers: Resolvers = {
   Institution: {
     phone({ id, source }, _, context) {
       if (id === WITHOUT_PHONE || source === 'manual') return null;
-      // The hundred numbers from 555-0100 on are reserved for fiction.
+      // The numbers from 555-0100 to 555-0199 are reserved for fiction, so a call reaches nobody.
       const place = [...institutions(context).keys()].indexOf(id) % 100;
       return `+1608555${String(100 + place).padStart(4, '0')}`;
     },

@@ -163,7 +163,8 @@ test('a goal with a pending deposit closes once the deposit has settled, and pay
   assert.deepEqual([await home.goals(), await twin.goals()], [[], []]);
   assert.deepEqual(home.transfers('closure'), [['2027-03-09', 12_550]]);
   assert.equal(home.checking(), twin.checking());
-  // Until the goal closed, its money counted toward Ada’s net worth.
+  // No money was saved in the household `twin`. Ada's net worth must have the same history, because
+  // the money in her goal counted, too.
   const worth = `{ viewer { netWorth {
     netWorthHistory(interval: day, gteDate: "${FRIDAY}") { date asset } } } }`;
   assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));

@@ -19,7 +19,10 @@ export function highlightsOf(context: ServiceContext): FinancialGoalHighlights {
   };
 }
 
-/** Estimates the future savings. The estimate ends at the target, because deposits stop there. */
+/**
+ * Estimates how much the goal will contain after `MONTHS_PROJECTED` months. Does not count deposits
+ * beyond the target, because automatic deposits stop there.
+ */
 export function projectionOf(context: ServiceContext, goal: GoalRow): SavingsProjection {
   const ledger = ledgerOf(context, goal);
   const saved = balanceOf(ledger);

@@ -87,8 +87,8 @@ function simulatePast(
 }
 
 /**
- * Returns the deposits that Smart Savings would have made since a day. Each has the amount that is
- * estimated today.
+ * Returns the deposits that Smart Savings would have made since a given day, all with today's
+ * estimated amount.
  */
 function smartDeposits({ today, context }: UserDay, risk: SavingsRiskTolerance, since: string) {
   const method = automaticMethod(risk);
@@ -171,7 +171,7 @@ function makeSaver(sample: UserDay): void {
         2_000_000,
         month(34),
       ),
-      // Together with a $1 bonus in each of the seven months, this makes $7,000.
+      // Seven deposits of $999 and seven monthly bonuses of $1 make $7,000.
       deposits: series(7, 99_900, (index) => addDays(month(index - 8), 2)),
     },
     {

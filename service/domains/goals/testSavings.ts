@@ -79,8 +79,9 @@ export function openSavings(today: string, balance = 5_000_000) {
     },
 
     /**
-     * Checks that each savings balance equals the sum of its transfers and the sum of its
-     * transactions. Also checks that no transfer added or lost money.
+     * Checks that the balance of each savings account matches its transfers, its transactions and
+     * its balance history. Also checks that all transfers add up to zero, because money only moves
+     * between accounts.
      */
     assertBooksAgree() {
       const rows = db

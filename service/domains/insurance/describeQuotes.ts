@@ -20,7 +20,8 @@ function entriesOf(context: ServiceContext, policy: Policy, paid: number, tracki
   };
   const quotes = INSURERS.slice(0, policy.quotes).map(({ name: companyName, percentOff }) => {
     const saving = Math.round((paid * percentOff) / 100);
-    // Without the policy’s details and the current price, no saving can be calculated.
+    // Promises no savings if the policy's details are missing, the current price is unknown, or the
+    // savings are below $1.
     if (policy.isPartial || saving < 100) return entry('quote', 'Get quote', { companyName });
     const premium = paid - saving;
     return entry('quote', `Save $${Math.floor(saving / 100)}`, { companyName, premium });

@@ -12,7 +12,7 @@ export interface Policy {
 
 const USUAL = { searchMs: 1500, quotes: 3, hasAds: true };
 
-/** Sample policies that a user can link on the partner’s page. */
+/** Sample policies that a user can link on the insurance partner's page. */
 export const POLICIES = {
   usual: { ...USUAL, label: 'Usual policy', detail: 'Finds quotes' },
   cheapest: {

@@ -6,8 +6,8 @@ import { describeQuotes } from './describeQuotes.ts';
 import { linkOf, linkPolicy, mailWhenReady, msUntilReady } from './links.ts';
 
 /**
- * The longest time that a response waits for the quotes. The app then sends the next request at
- * once.
+ * The longest time that a response waits for the quotes. If they take longer, the app sends another
+ * request at once.
  */
 const LONGEST_WAIT_MS = 3000;
 

@@ -16,8 +16,8 @@ export const viewedContentIds = (context: ServiceContext): string[] =>
     .map((row) => row['content_id'] as string);
 
 /**
- * Deletes the views of all items, and the ratings, because a disliked item could not appear again
- * otherwise.
+ * Deletes everything that the user has viewed, finished and rated. Otherwise, finished and disliked
+ * items could not appear again.
  */
 export function forgetViews(context: ServiceContext): void {
   context.db.prepare('DELETE FROM learning_events WHERE user_id = ?').run(requirePerson(context));

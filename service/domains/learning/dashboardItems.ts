@@ -16,8 +16,9 @@ function readViews(text: string | null | undefined): Record<string, unknown> {
 type View = { entryPoint?: unknown; ts?: unknown } | null;
 
 /**
- * Counts the days before today on which an item was shown. Today does not count, so that a card
- * stays while the user looks at it. Each view from the debug menu counts as a separate day.
+ * Counts the earlier days on which an item was shown. Leaves out today, because a card must not
+ * disappear while the user looks at it. Each view that was added in the debug menu counts as one
+ * more day.
  */
 function countEarlierDays(views: unknown, today: string): number {
   const all: View[] = Array.isArray(views) ? views : [];
@@ -28,8 +29,8 @@ function countEarlierDays(views: unknown, today: string): number {
 
 /**
  * Returns the items for the dashboard, least shown first, without finished and disliked ones. Items
- * chosen in the debug menu replace these. Each stays until the user has opened it, or until it was
- * shown on three days.
+ * chosen in the debug menu replace this list. A chosen item disappears once the user has opened it,
+ * or after it was shown on three days.
  */
 export function dashboardItems(
   context: ServiceContext,

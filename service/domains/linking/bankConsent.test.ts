@@ -68,7 +68,8 @@ test('after linking a bank on the bank’s own pages, a phone returns to the app
   assert.match(second.headers.get('location')!, /Keystone\+Brokerage&isFLA=false/);
   assert.deepEqual((await connectionsOf(headers))[1], { source: 'akoya', metaStatus: 'ok' });
 
-  // Both connections are broken. Only the one to the bank where the user signs in is repaired.
+  // After both connections break, signing in to the first bank must not repair the connection to
+  // the second one.
   database.exec(`UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'`);
   await share(await startLink(headers, 'reconnect'), 'byron');
   assert.deepEqual(await connectionsOf(headers), [
@@ -141,8 +142,8 @@ test('in a browser, a bank’s page sends its result only to the address of the 
 }) => {
   const headers = await signUp('eve@example.com');
   const token = await startLink({ ...headers, origin: 'http://localhost:8081' });
-  // The link must still work after 23 hours, because the list of banks may have been open since
-  // yesterday.
+  // The app receives this link with its list of banks, which may stay open for hours. So the link
+  // must still work after 23 hours.
   mock.timers.enable({ apis: ['Date'], now: Date.now() + 23 * 3_600_000 });
   const { status, text } = await call(`/sso/link/refuse?token=${token}`);
   assert.equal(status, 200);
@@ -178,7 +179,7 @@ test('once a partner is removed, pages that they still have open cannot link ban
   await graphql('mutation { dissolveOrganization(input: {}) { viewer { id } } }', owner);
   assert.deepEqual(await statuses(), [410, 410]);
 
-  // The pages of a deleted user stop working, too.
+  // Pages that a deleted user still has open cannot link banks, either.
   const own = await startLink(owner);
   database.exec("DELETE FROM users WHERE email = 'olive@example.com'");
   assert.equal((await share(own)).status, 410);

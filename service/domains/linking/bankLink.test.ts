@@ -108,8 +108,8 @@ test('a newly linked bank delivers its data a few seconds later, and only once',
   const known = delivered.masterAccountPolling.lastUpdatedAt;
   const later = (await ask(POLL, { count: 22, since: known })).data.viewer;
   assert.equal(later.masterAccountPolling.shouldRefresh, false);
-  // A response that is sent at the same moment as a delivery may lack the new data. The app must
-  // then refresh again.
+  // If a bank delivers data at the very moment of a response, that response may lack the data. So
+  // the next response must tell the app to refresh again.
   const { moment } = database.prepare('SELECT max(last_fetch) moment FROM master_accounts').get()!;
   const missed = (await ask(POLL, { count: 23, since: moment })).data.viewer;
   assert.equal(missed.masterAccountPolling.shouldRefresh, true);
@@ -121,8 +121,8 @@ test('a newly linked bank delivers its data a few seconds later, and only once',
   assert.equal(repeated.masterAccount.id, created.masterAccount.id);
   assert.equal(repeated.isFirstTimeLinkForUser, false);
 
-  // After a bill was lowered, the savings are still shown while its bank is unlinked. The lower
-  // price returns with the bank.
+  // If the bank of a lowered bill is unlinked, the app still shows the savings. When the bank is
+  // linked again, the bill has its lower price again.
   const lowered = { amount: 6307, price_share: 0.85 };
   database.exec(
     `UPDATE subscriptions SET amount = 6307, price_share = 0.85 WHERE plan_key = 'verizon'`,

@@ -56,7 +56,9 @@ function describe(visit: Visit) {
   };
 }
 
-/** Shows a page of the window. Reports the given `events` to the app first, and then the page. */
+/**
+ * Shows a page of the window. Tells the app about the page in an event, after the given `events`.
+ */
 function show(
   visit: Visit,
   viewName: string,

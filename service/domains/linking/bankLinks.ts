@@ -50,7 +50,7 @@ function customersAt(db: DatabaseSync, institutionId: string, personId: string) 
 
 /**
  * Finds a person's unlinked accounts at a bank, even if these were last linked in another
- * household. Prefers the accounts with the same username.
+ * household. Prefers accounts with the username of this sign-in.
  */
 function findUnlinkedCustomer(
   db: DatabaseSync,
@@ -68,7 +68,7 @@ const accountsOf = ({ accounts }: BankCustomerPlan, institutionId: string) =>
 
 /**
  * Returns the accounts to link. If the bank was linked before, these are only the accounts that the
- * user had then. The next sign-in adds the others.
+ * user had then.
  */
 function accountsToLink(
   db: DatabaseSync,
@@ -105,9 +105,9 @@ interface Connection {
 }
 
 /**
- * Finds a person's connection to a bank, or to its predecessor or successor after a takeover. If
- * the connection has another username, it matches only if it is broken, hidden or incomplete. In
- * all other cases, the new username gets its own connection.
+ * Finds the person's existing connection for a sign-in, even if another bank has taken over the
+ * bank. A different username usually needs a new connection. But a broken, hidden or incomplete
+ * connection matches any username, because the sign-in repairs it.
  */
 export function findConnection(
   db: DatabaseSync,
@@ -208,8 +208,9 @@ export function linkBank(
     return existing.id;
   }
 
-  // Moves the person's other banks to this household. Otherwise two of their banks would have the
-  // same paycheck.
+  // Moves the person's unlinked banks from other households to this one, too. Only one of a
+  // person's banks gets their paycheck, and the service chooses it among the banks of one
+  // household.
   const elsewhere = db.prepare(
     'SELECT id FROM bank_customers WHERE person_id = ? AND user_id <> ?',
   );

@@ -33,7 +33,7 @@ function open(name: string) {
     link(bank: string) {
       const login = { userId: `user_${name}`, institutionId: `institution_${bank}` };
       linkBank(db, { ...login, masterAccountId: null }, contextOf(name).now());
-      // A bank delivers a few seconds after it is linked.
+      // Gives the bank time to deliver its data, which takes a few seconds.
       moveTo(`${today}T21:01:00`);
       contextOf(name);
     },
@@ -72,8 +72,8 @@ function open(name: string) {
         },
       ),
     /**
-     * Adds a manual transaction like one that the bank has recorded, but cannot deliver yet,
-     * because its connection is broken.
+     * Adds a manual copy of a transaction that the bank cannot deliver yet, because its connection
+     * is broken.
      */
     enter(bank: string) {
       const { date, amount, account } = db
@@ -153,8 +153,8 @@ const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
   ['', OWN_CARD_PAYMENTS],
-  // Summit delivers only the last 90 days. Older card payments still count as spending, because the
-  // purchases that they paid for are unknown.
+  // Summit delivers only the purchases of the last 90 days. Four older card payments still count as
+  // spending, because the purchases that they paid for are unknown.
   ['link summit', 4],
   ['link summit, link summit', 4],
   ['link summit, unlink summit', OWN_CARD_PAYMENTS],
@@ -309,8 +309,8 @@ test('a manual bill counts as paid as soon as its bank is linked again and deliv
 
 for (const [days, due] of [
   [7, '2027-04-09'],
-  // After 93 days, the bank no longer delivers the payment from which the service knows the bill's
-  // payee. It delivers only the last 90 days.
+  // The bank delivers only the last 90 days. After 93 days, the payment that the user chose for the
+  // bill is no longer among these.
   [93, '2027-07-02'],
 ] as const) {
   test(`a manual bill still recognizes its payments when its bank is linked again after ${days} days`, async () => {

@@ -11,7 +11,9 @@ const LIFETIME_MS = 24 * 60 * 60 * 1000;
  */
 export interface ConsentToken {
   userId: string;
-  /** The person who opens the pages. */
+  /**
+   * The person who opens the bank's pages: the owner of the household (`userId`) or their partner.
+   */
   personId: string;
   institutionId: string;
   /** Whether to repair the user's connections to this bank, instead of adding another one. */

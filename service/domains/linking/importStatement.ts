@@ -152,8 +152,8 @@ const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
 
 /**
  * Finds the transactions from earlier imports that were booked between two days, grouped by the
- * bank's values. Includes another person's transactions only if this statement contains them, too,
- * because they may belong to another card.
+ * bank's values. The two people in a household may have different cards. So this leaves out the
+ * other person's transactions that are not in this statement.
  */
 function linesBetween(
   db: DatabaseSync,
@@ -190,8 +190,8 @@ function noteMonths(db: DatabaseSync, accountId: string, from: string, to: strin
 }
 
 /**
- * Imports a statement. If it replaces an earlier one, transactions that are in both stay, with
- * everything that the user has edited. Other days do not change.
+ * Imports a statement. If it replaces an earlier one, transactions that are in both keep everything
+ * that the user has edited. Days that the statement does not cover do not change.
  */
 export function importStatement(
   db: DatabaseSync,

@@ -63,8 +63,8 @@ test('a negotiation can lower a bill even while the bill’s bank is unlinked', 
       address: { street: "2 Elm Place", city: "Brooklyn", state: "NY", zip: "11201" } } })`);
   await send('unlinkMasterAccount(input: { id: "connection_sam_summit" })');
   moveTo(`${DAY}T21:02:00`);
-  // Verizon charges $164.20 per month, and 15 % less after the negotiation. The fee is 40 % of what
-  // that saves in a year.
+  // The negotiation lowers Verizon's monthly price of $164.20 by 15%. The fee is 40% of the savings
+  // in one year.
   assert.equal(await owed(), 11_822);
   link('summit', `${DAY}T21:03:00`);
   // The negotiation of the GEICO bill can only finish once the user has answered this question.

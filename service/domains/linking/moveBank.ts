@@ -42,8 +42,8 @@ function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): vo
  * too.
  */
 function restoreOwnBill(db: DatabaseSync, bill: number): void {
-  // `typed` stores the user's own values from before the bank's values replaced them. If the bill
-  // was lowered after that, the stored price is lowered here.
+  // `typed` contains the price that the user entered, from before the bank's price replaced it. If
+  // a negotiation has lowered the bill since then, lowers this price by the same percentage.
   db.prepare(
     `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
        coalesce(typed ->> 'amount', typed ->> 'given_amount')
@@ -77,9 +77,8 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
 }
 
 /**
- * Separates manual bills from the bank that charges them. The manual bills stay with the household,
- * and each charge of the bank gets a bill of its own. Agreements about a lower price stay with the
- * person who made them.
+ * Splits each manual bill that the bank has detected, too. The household keeps the manual bill, and
+ * the bank gets a copy.
  */
 export function separateManualBills(db: DatabaseSync, bankId: string): void {
   const byHand = db
@@ -144,9 +143,9 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * Moves a bill to another household, where it is suspended until its bank is linked. It gets a new
- * id, so rules and other data no longer refer to it. The bank's category replaces one that a user
- * created.
+ * Moves a bill to another household, where it is suspended until its bank is linked. The bill gets
+ * a new id, so the former household's rules no longer apply to it. It also loses a category that a
+ * user created.
  */
 function moveBill(db: DatabaseSync, bill: number, userId: string): void {
   const moved = copyBill(db, bill, { user_id: userId, suspended: 1 });

@@ -33,8 +33,8 @@ const WALKS = [
   'stranger harborview, share, link harborview, link harborview bea, link pinecrest bea',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest, part, link oakhurst',
   'link harborview, share, link harborview bea, link pinecrest bea, part, link harborview bea',
-  // Ada is the first person who links a bank, Cleo the second and Bea the third. Every second
-  // person has the same bills, so Ada's and Bea's differ only once they share a household.
+  // Ada and Bea have the same paycheck and bills at first, because there are only two sets for all
+  // users. Once they share a household, Bea must get the other set.
   'link harborview, link harborview cleo, link harborview bea, unlink harborview bea, share, link harborview bea',
 ];
 

@@ -100,9 +100,8 @@ function rewrite(db: DatabaseSync, { id }: Bank): void {
 const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 
 /**
- * Prepares a bank before it is linked, for the first time or again. Only one of a person's banks,
- * the main bank, has their paycheck and bills. If no main bank is linked, this bank takes its
- * place, and its last 90 days are simulated again.
+ * Prepares a bank before it is linked, for the first time or again. Only a person's main bank has
+ * their paycheck and bills. If no main bank is linked, this bank becomes the main bank if possible.
  */
 export function prepareBank(
   db: DatabaseSync,
@@ -131,8 +130,8 @@ export function prepareBank(
     makeMain(db, bank, banks);
     for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
-    // This bank became the main bank after a sample user had unlinked their original one. Now the
-    // original bank is linked and receives the paycheck again, so this one becomes secondary.
+    // Makes this bank secondary, because another linked bank already receives the paycheck. For
+    // example, a sample user may have linked their original bank again in the meantime.
     separateManualBills(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);

@@ -33,9 +33,8 @@ export const banksOf = (db: DatabaseSync, { userId, personId }: Person): Bank[] 
   allBanks(db).filter((bank) => bank.userId === userId && bank.personId === personId);
 
 /**
- * Returns the number from which a person's paycheck and bills are simulated. People with even
- * numbers have the same bills, and so do people with odd ones. If another person in the household
- * has the same bills, returns a new number.
+ * Returns the number that decides a person's simulated paycheck and bills. There are two sets of
+ * these, one for even numbers and one for odd ones. Two people in one household get different sets.
  */
 export function numberOf(db: DatabaseSync, { userId, personId }: Person): number {
   const banks = allBanks(db);
@@ -70,8 +69,9 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Uses the larger of two values. The number of banks is too low if some banks were deleted. The
-    // highest stored number is too low if older versions stored banks without a number.
+    // Chooses numbers that no other bank has. The highest number alone is not enough, because older
+    // versions stored banks without one. The count alone is not enough, because banks may have been
+    // deleted.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -58,7 +58,8 @@ const HEADER =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
 const card = (...rows: string[]) => [HEADER, ...rows].join('\r\n');
 const february = card(
-  // A purchase from January that was booked in February. It belongs to the statement of February.
+  // This purchase was made in January but booked in February, so it belongs to the statement of
+  // February.
   '01/31/2026,02/01/2026,"BOOKS, INC ""NORTH""","Books, Inc ""North""",Shopping,Purchase,"1,012.30",Ada',
   '02/14/2026,02/15/2026,PAYMENT,Payment,Payment,Payment,-500.00,Ada',
   // The amount lacks its last zero, as in a file that a spreadsheet has saved.
@@ -238,7 +239,8 @@ test('a statement replaces a purchase that the user entered before, so that it e
   };
   const text = card('04/10/2025,04/11/2025,BAKERY,Bakery,,Purchase,7.77,Ada');
   await enter('Bread', '2025-04-09');
-  // This purchase has the same amount, but is not on the statement.
+  // The statement does not contain this purchase, although its amount is the same. So the import
+  // must keep it.
   await enter('Cake', '2025-04-12');
   await importFile('card', await upload(text));
   const bread = { shortName: 'Bakery', note: 'Bread' };

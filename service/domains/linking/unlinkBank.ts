@@ -7,9 +7,9 @@ import { restoreEntry } from '../transactions/manualTransactions.ts';
 import { replaceMain } from './payAndBills.ts';
 
 /**
- * Deletes a bank's accounts, transactions and balances. Other data about the accounts, such as
- * alerts, is ignored until the bank is linked again. If a bank transaction had replaced a purchase
- * that the user entered without an account, restores that purchase.
+ * Deletes a bank's accounts, transactions and balances. Keeps other data about the accounts, such
+ * as alerts, for when the bank is linked again. Restores manual transactions that the bank's
+ * transactions had replaced.
  */
 export function unlinkBank(db: DatabaseSync, userId: string, connectionId: string): void {
   const byHand = db

@@ -36,7 +36,8 @@ function yearlyLoanPayments(context: ServiceContext): number {
   const year = { gteDate, lteDate: today, transactionFilterType: 'debit' };
   return (
     sumTransactions(context, { ...year, categories: ['loan_repayment'] }) +
-    // Mortgage payments have the category for housing, like rent and repairs.
+    // Mortgage payments have the same category as rent and repairs, so only those that contain
+    // "mortgage" count.
     sumTransactions(context, { ...year, categories: ['home_housing'], query: 'mortgage' })
   );
 }

@@ -134,7 +134,7 @@ test('the web page of a loan offer shows its terms until the offer expires after
   const { offers, expirationDate } = json.data.submitVelmorLoansLead.velmorLoansLead;
   const [{ offerUrl }] = offers;
   const { text } = await call(offerUrl);
-  // The page and the app show the same day, because both use the user’s time zone.
+  // The web page must show the expiration day in the user's time zone, as the app does.
   const expiry = DateTime.fromISO(expirationDate, { zone: 'Asia/Kolkata', locale: 'en-US' });
   assert.ok(text.includes(`It’s good until ${expiry.toFormat('MMMM d, yyyy')}.`));
   assert.match(text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);

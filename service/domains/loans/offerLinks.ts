@@ -8,8 +8,8 @@ export const LENDER_PATH = `${PARTNERS_PATH}/loans`;
 const PURPOSE = 'loan-offer';
 
 /**
- * Returns an address with a signed reference to the offer. The signature shows that the visitor may
- * see the offer, because the page opens outside the app, without a session.
+ * Returns the path of an offer's web page. The page opens without a session, so a signature in the
+ * path grants access.
  */
 export const offerPath = (db: ServiceContext['db'], lead: Lead, index: number): string =>
   `${LENDER_PATH}/offer?offer=${seal(db, PURPOSE, [lead.id, index])}`;

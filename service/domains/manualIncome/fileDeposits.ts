@@ -4,9 +4,9 @@ import { applyCategory, restoreCategory } from '../transactions/billCategories.t
 import { isSetByUser } from '../transactions/overrides.ts';
 
 /**
- * If the user marked a payer's deposits as income, categorizes new ones the same way and adds them
- * to the paycheck. Deposits are new if their sequence number is above `known`. Includes hidden
- * accounts, which the user may show again, but no deposits that the user or a rule has categorized.
+ * Categorizes new deposits as income if the user marked earlier deposits of the same payer as
+ * income. Also adds them to the payer's paycheck. Deposits are new if their sequence number is
+ * above `known`.
  */
 export function fileDeposits(db: DatabaseSync, userId: string, known: number): void {
   const deposits = db

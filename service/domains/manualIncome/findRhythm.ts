@@ -1,8 +1,9 @@
 import { toNumber } from '../../support/days.ts';
 
 /**
- * Weekends and holidays move paydays, so `gaps` is a range of days between two deposits. `meanUpTo`
- * is the largest average of these days. The first schedule that matches is used.
+ * `gaps` is the shortest and longest time between two deposits, in days, because weekends and
+ * holidays move paydays. `meanUpTo` is the longest average time. If several schedules match, the
+ * first one counts.
  */
 const RHYTHMS = [
   { schedule: 'weekly', frequency: 52, gaps: [4, 10], meanUpTo: 9 },

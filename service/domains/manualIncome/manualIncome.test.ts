@@ -95,7 +95,7 @@ test('deposits become a paycheck only after the user confirms them, and later de
     .recurringIncomes;
   assert.equal(paycheck.predictedNextPayDate, '2027-04-09');
 
-  // Money that the payer takes back is not income.
+  // A payment to the employer, such as a repaid advance, must not become income.
   const known = latestSequence(db);
   db.exec(`INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
     category_id) VALUES ('advance', 'user_payday', '2027-03-26', '2027-03-26', 5000, 'ADVANCE',
@@ -104,7 +104,8 @@ test('deposits become a paycheck only after the user confirms them, and later de
   const advance = db.prepare("SELECT category_id FROM transactions WHERE id = 'advance'").get();
   assert.equal(advance!['category_id'], 'category_other');
 
-  // Deposits that a repaired connection delivers join the paycheck, too.
+  // Deposits that arrive late, because the bank's connection had to be repaired, must belong to the
+  // paycheck, too.
   const setStatus = db.prepare(
     'UPDATE master_accounts SET status = ? WHERE user_id = ? RETURNING id',
   );
@@ -130,7 +131,8 @@ test('deposits become a paycheck only after the user confirms them, and later de
   contextOf('payday');
   assert.deepEqual(await latest(), [income, income]);
 
-  // Once the paycheck has ended, deposits are still income, but no longer join it.
+  // Once the paycheck has ended, new deposits from the payer still count as income, but do not
+  // belong to the paycheck.
   db.exec(`UPDATE subscriptions SET active = 0 WHERE is_income AND user_id = 'user_payday'`);
   moveTo('2027-05-08');
   const unexpected = { node: { category: { iconKey: 'income' }, subscription: null } };
@@ -202,7 +204,7 @@ test('interest is income, but not a paycheck', async () => {
 });
 
 test('if a weekend moves a payday, the next one is expected on the usual day of the month', async () => {
-  // August 15 and October 31, 2027, are Sundays.
+  // For example, August 15, 2027, is a Sunday, so that paycheck arrives on Friday, August 13.
   for (const [today, days, next] of [
     ['2027-08-20', ['2027-06-15', '2027-07-15', '2027-08-13'], '2027-09-15'],
     ['2027-11-02', ['2027-08-31', '2027-09-30', '2027-10-29'], '2027-11-30'],
@@ -219,7 +221,7 @@ test('if a weekend moves a payday, the next one is expected on the usual day of 
   ] as const) {
     const { db, addUser } = openTestHousehold(today);
     const ada = addUser('ada');
-    // Each paycheck arrives in two parts. The user has renamed them to "Wages".
+    // Each paycheck arrives as two deposits, which the user has renamed to "Wages".
     const ids = days.flatMap((day) =>
       [-3000, -2000].map((amount) => {
         const id = `${day} ${amount}`;

@@ -28,7 +28,10 @@ export default {
       ],
     },
   },
-  /** Adds a payer whose paycheck the user has deleted, and one without a paycheck. */
+  /**
+   * Adds two payers whose deposits count as income. The user has deleted the first one's paycheck.
+   * The second one pays irregularly, so there is no paycheck.
+   */
   prepare({ db }) {
     db.exec(`
       INSERT INTO subscriptions (user_id, custom_name, service_type, amount, frequency, is_income, visible)

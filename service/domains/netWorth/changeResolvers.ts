@@ -30,8 +30,8 @@ const requireValue = (context: ServiceContext, id: string) =>
   );
 
 /**
- * Removes the suggested asset from a retry with corrected values, because the first try has already
- * deleted that suggestion.
+ * Removes the id of a suggested asset from a retry, because the first try has already deleted the
+ * suggestion.
  */
 const withoutSuggestion = <Input>(input: Input) => ({ ...input, potentialAssetNodeId: null });
 
@@ -145,8 +145,8 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      // Compares requests without `existingAssetId`, because a retry after a lost response lacks
-      // it. By then, the asset has its loan, and the app offers only assets without one.
+      // Recognizes a retry after a lost response, although it lacks `existingAssetId`. The app
+      // offers only assets without a loan, and the first try has already added the loan.
       const request = { ...input, existingAssetId: null };
       let { existingAssetId } = input;
       const { result } = changeOnce(

@@ -117,8 +117,8 @@ export function changeLoanDetails(
   ).run(requireApr(apr ?? null), borrowed, start, account.id);
   if (start === account.origination_date && borrowed === account.original_amount) return;
 
-  // Keep the newest balance, because it is the current one. Also keep balances that the user has
-  // changed.
+  // Replaces the balance on the day when the loan began. Keeps it if the user has changed it, or if
+  // it is also the current balance.
   const isOlder = 'date < (SELECT max(date) FROM account_balances WHERE account_id = :id)';
   db.prepare(
     `DELETE FROM account_balances
@@ -171,7 +171,7 @@ export function addAssetBackedDebt(
 
 /**
  * Undoes `addAssetBackedDebt`, but keeps a linked loan and an asset that already existed. Returns
- * that asset’s id.
+ * the id of the kept asset, if any.
  */
 export function undoAddAssetBackedDebt(
   { db }: ServiceContext,
@@ -212,8 +212,8 @@ export function replaceDebt(
       .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
-  // Move only balances from before the bank’s history. If the bank has delivered none yet, its
-  // history will begin after `delivered_to`.
+  // Moves only the manual debt's balances that are older than the bank's first one. If the bank has
+  // delivered none yet, its first one will be later than `delivered_to`.
   context.db
     .prepare(
       `UPDATE account_balances SET account_id = :linked WHERE account_id = :manual AND date <= coalesce(

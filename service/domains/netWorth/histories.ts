@@ -49,7 +49,7 @@ function assetAmounts(
   return useEquity ? { ...values, on: equityByDay(context, asset) } : values;
 }
 
-// Includes closed savings goals, because their money belonged to the user until they were closed.
+// Includes closed savings accounts, because the chart also shows the time before they were closed.
 const countedAssets = (context: ServiceContext, options: Options): Counted[] => [
   ...assetAccounts(context)
     .filter((account) => account.include_in_net_worth)
@@ -74,7 +74,10 @@ const countedDebts = (context: ServiceContext, { useEquity }: Options): Counted[
     return [{ group, ...amountsOf(balanceSeries(context, account)) }];
   });
 
-/** Returns the days of a chart, from the first known amount up to and including today. */
+/**
+ * Returns the days that a chart shows, up to today. They begin at `gteDate`, but not before the
+ * first known amount.
+ */
 function daysOf(
   context: ServiceContext,
   counted: Amounts[],

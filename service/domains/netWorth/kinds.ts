@@ -24,8 +24,8 @@ export const ASSET_CATEGORIES: Record<string, string> = {
 export const COLLATERAL_TYPES: Record<string, string> = { mortgage: 'property', auto: 'vehicle' };
 
 /**
- * Returns the type of a debt. If an asset secures the debt, the asset decides, because the equity
- * depends on it. Otherwise, the type that the user chose takes priority.
+ * Returns the type of a debt. If an asset secures the debt, ignores the type that the user chose.
+ * That type could make the debt count twice: on its own, and in the asset's equity.
  */
 export function debtKindOf(context: ServiceContext, account: AccountRow): string {
   const security = collateralOf(context, account);
@@ -36,7 +36,10 @@ export function debtKindOf(context: ServiceContext, account: AccountRow): string
   return kind && kind !== 'mortgage' && kind !== 'credit' ? kind : 'other';
 }
 
-/** Returns the type of an account, which is always one that the app has a group for. */
+/**
+ * Returns the type of an account. Replaces a type that the app does not know by `investment` or
+ * `debit`.
+ */
 export function accountAssetTypeOf({ category, custom_type: type }: AccountRow): string {
   if (category === 'savings_plan') return 'smartSavings';
   if (['checking', 'saving', 'investment'].includes(type)) return type;

@@ -46,8 +46,8 @@ function accountAsset(context: ServiceContext, account: AccountRow) {
 }
 
 /**
- * Lists a withdrawal from savings until it arrives at its account. Otherwise the money would be missing
- * from the net worth for some days.
+ * Lists money that was withdrawn from savings, but has not arrived in this account yet. Without it,
+ * the net worth would be too low for some days.
  */
 function moneyOnItsWay(context: ServiceContext, account: AccountRow) {
   const valueCents = account.balance - shownCents(context, account);

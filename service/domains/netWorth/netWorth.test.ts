@@ -98,7 +98,8 @@ test('without linked accounts, the net worth history begins with the first value
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
-  // A phone whose clock runs ahead may already send tomorrow’s date.
+  // In a time zone further east, a phone may date a value tomorrow. The history must show this
+  // value for today.
   await send(ada, 'createAssetValue', {
     assetNodeId: asset.id,
     valueCents: 702,
@@ -501,8 +502,8 @@ test('a home value that the user has corrected changes in proportion to the esti
     );
     return [a.valueCents, b.valueCents];
   };
-  // The user corrects the value a week later. It must then change like the estimate since that day,
-  // not since the home was added.
+  // The user corrects the value a week after adding the home. From then on, the value must change
+  // by the same percentage as the estimate.
   const corrects = '2027-04-07';
   household.moveTo(corrects);
   const then = await estimate('12 Maple St');
@@ -576,7 +577,7 @@ test('the equity of a home is its value minus the loan, on each day of its histo
   await send(ada, 'createManualAccountBalance', balance);
   const beforeTheHome = { ...balance, date: '2018-05-01' };
   await send(ada, 'createManualAccountBalance', beforeTheHome);
-  // A typo in the year would stretch every chart by centuries.
+  // A typo in the year must be refused, because it would stretch every chart by centuries.
   const input = { ...balance, date: '1027-01-05' };
   assert.equal(
     await ada.refusal(mutation('createManualAccountBalance'), { input }),
@@ -740,8 +741,8 @@ test('a new home loan is assigned to the home at the same address, or to one tha
     const join = { ...loan, existingAssetId: asked[0]?.['id'] };
     const fields = 'debt { ... on AssetBackedLoanNetWorthDebt { assets { id } } }';
     const { debt } = await send(ada, 'createManualAssetBackedDebt', join, fields);
-    // Repeats the request after a lost response, when the home already has its loan. Then corrects
-    // the balance.
+    // Repeats the request, as after a lost response, and then corrects the balance. Neither may add
+    // another home or loan.
     await send(ada, 'createManualAssetBackedDebt', loan);
     await send(ada, 'createManualAssetBackedDebt', { ...loan, currentBalanceCents: 26_000_000 });
 
@@ -771,7 +772,8 @@ test('a linked mortgage is assigned to the home that the user has already added 
   await send(owner, 'createAsset', { ...home, currentValueCents: 40_000_000 });
   const existingDebtId = loan['accountNodeId'];
   const input = { ...MORTGAGE, propertyAddress: ADDRESS, existingDebtId, clientMutationId: 'a' };
-  // Correcting the value after a lost response adds no second home or loan.
+  // The response is lost, and the user corrects the value before trying again. This must not add a
+  // second home or loan.
   for (const currentAssetValueCents of [54_000_000, 45_000_000])
     await send(owner, 'createManualAssetBackedDebt', { ...input, currentAssetValueCents });
   const { owned, owed } = await standing(owner);

@@ -38,8 +38,8 @@ function addPast({ db }: UserDay, account: string, from: string, cents: number):
 }
 
 /**
- * Adds an asset that was bought on the day its loan began. With the debt alone, net worth would be
- * negative in those years.
+ * Adds the asset that a loan paid for, with values from the day when the loan began. If only the
+ * loan counted, the net worth chart would begin below zero.
  */
 function buyOnCredit(sample: UserDay, loan: string, [name, type, price, worth]: Belonging): string {
   const { db, today, context } = sample;

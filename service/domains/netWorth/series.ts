@@ -9,8 +9,8 @@ export interface Entry {
   date: string;
   cents: number;
   /**
-   * Whether the amount is calculated, and does not come from the user or a bank. Lists leave it
-   * out.
+   * Whether the amount is calculated, not reported by the user or a bank. Lists show only reported
+   * amounts.
    */
   isReckoned?: boolean;
   /** If set, the amount changes evenly by `cents` over the `days` until the next entry. */
@@ -42,9 +42,8 @@ export function amountOn(series: Series, day: string): number {
 }
 
 /**
- * Fills the days between the known amounts of an account or asset. Until it was added to the app,
- * the amount changes evenly. After that, only manual accounts are filled, with their previous
- * balance.
+ * Lets the amount change evenly between the entries from before the account or asset was added to
+ * the app. A manual account keeps each later balance until the next entry.
  */
 function fillPast(
   context: ServiceContext,
@@ -83,8 +82,8 @@ export const withDaysBetween = (series: Series, first: string): Series =>
   });
 
 /**
- * Returns an asset’s values up to today. The last one is the newest value, even if a phone in a
- * time zone further east has dated it tomorrow.
+ * Returns an asset's values up to today. If a phone in a time zone further east has dated the
+ * newest value tomorrow, that value counts for today.
  */
 export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
   once(context, `values of ${asset.id}`, () => {
@@ -133,7 +132,10 @@ export function equityByDay(context: ServiceContext, asset: AssetRow): (day: str
       : loans.reduce((left, loan) => left - amountOn(loan, day), amountOn(values, day));
 }
 
-/** Returns the equity on each day when the known value or a known loan balance changed. */
+/**
+ * Returns an asset's equity on the days for which the user or a bank reported a new value or loan
+ * balance.
+ */
 export function equityChanges(context: ServiceContext, asset: AssetRow): Series {
   const { values, loans } = partsOf(context, asset);
   const known = [values, ...loans].flatMap((series) =>
@@ -149,7 +151,7 @@ export function equityChanges(context: ServiceContext, asset: AssetRow): Series 
 
 const PERIODS: Record<BalanceInterval, (day: string) => string | number> = {
   day: (day) => day,
-  // Weeks end on Sunday.
+  // Weeks end on Sunday. Days are counted from January 1, 1970, and day 3 was a Sunday.
   week: (day) => Math.ceil((toNumber(day) - 3) / 7),
   month: (day) => day.slice(0, 7),
 };
@@ -161,7 +163,8 @@ export function thinOut<Item extends { date: string }>(items: Item[], interval: 
 }
 
 /**
- * Returns the entries since a day, and the one before them, because it still applied on that day.
+ * Returns the entries from `gteDate` on. Includes the last entry before that day, because its
+ * amount applies until the next entry.
  */
 export function since<Item extends Entry>(series: Item[], gteDate: Span['gteDate']): Item[] {
   const held = series.findLastIndex(({ date }) => date < (gteDate ?? ''));

@@ -12,8 +12,8 @@ export function actionNeeded(context: ServiceContext) {
       .prepare(sql)
       .all(requireHousehold(context))
       .flatMap((row) => {
-        // Includes charges that the user has removed from the list, because they continue until the
-        // user responds.
+        // Includes bills that the user has removed from the list, because their cancellation still
+        // needs something from the user.
         const subscription = findSubscription(context, row['subscription_id'] as number);
         return subscription ? { row, id: row['id'] as string, subscription } : [];
       });

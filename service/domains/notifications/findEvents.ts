@@ -67,8 +67,8 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // A search over a few days finds new notifications, so it skips bills that are already paid. A
-    // longer search finds a sample user's past notifications, which came before the payments.
+    // The daily search for new events skips bills that are already paid. A search over more days
+    // creates a sample user's past notifications, which came before the payments.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);

@@ -9,8 +9,8 @@ import { findSubscription } from '../recurring/subscriptions.ts';
 import type { FoundEvent } from './findEvents.ts';
 
 /**
- * An event is reported at most this many days later. Banks deliver data a day late, or several days
- * late over a weekend.
+ * Events are reported up to this many days after they happen, because banks deliver data late,
+ * especially over a weekend.
  */
 export const LOOK_BACK_DAYS = 3;
 
@@ -22,7 +22,10 @@ function mailBalanceAlert(context: ServiceContext, { data, day }: FoundEvent): v
   for (const to of addressesFor(context, 'low_balance')) context.sendMail({ to, subject, text });
 }
 
-/** Trials and payments of linked cards are announced in a separate email. */
+/**
+ * Whether a separate email announces the event: the end of a trial, or a payment to a linked credit
+ * card.
+ */
 function hasOwnMail(context: ServiceContext, { subscriptionId, data }: FoundEvent): boolean {
   const row = findSubscription(context, subscriptionId)!;
   return row.trial_end_date === data['dueDate'] || cardOf(context, row) !== undefined;

@@ -123,7 +123,7 @@ test('a to-do card disappears when done or dismissed, and for three days when sn
     .get()!;
   moveTo('2027-03-18');
   assert.equal((await read()).card('Generic'), undefined);
-  // A check that has not cleared yet must not get a to-do card.
+  // A check that is still pending must not get a card that says it has cleared.
   assert.equal(
     db.prepare('SELECT 1 FROM todo_cards WHERE subject = ?').get(check['id']!),
     undefined,

@@ -7,8 +7,8 @@ import { LOOK_BACK_DAYS, mailEvents } from './mailEvents.ts';
 import { issueCards } from './todoCards.ts';
 
 /**
- * Whether the bill is due on the real date, `present`, or later. While the service simulates
- * earlier days, it does not report such a bill yet. The user may have paid it by `present`.
+ * Whether the bill is due on the real date, `present`, or later. While missed days are simulated,
+ * such a bill is not reported, because the user may have paid it in the meantime.
  */
 const isAhead = ({ data }: FoundEvent, present: string) =>
   data.kind === 'bill_due' && (data['dueDate'] as string) >= present;

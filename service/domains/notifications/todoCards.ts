@@ -13,8 +13,8 @@ interface CardRow {
 const SNOOZE_DAYS = 3;
 
 /**
- * Issues today’s to-do cards. A card keeps its subject, so that finishing one task does not show
- * the next at once.
+ * Issues today's to-do cards, at most one of each kind. After the user finishes a task, the next
+ * one of its kind does not appear at once.
  */
 export function issueCards(context: ServiceContext, today: string): void {
   const { db } = context;

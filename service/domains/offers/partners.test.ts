@@ -62,7 +62,7 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
   await ask(String(database.prepare('SELECT rowid FROM users').get()!['rowid']));
   const [old, renewed] = (await mails()).slice(2);
   assert.equal(await confirm(old!.link), 404);
-  // A link works for an hour.
+  // A link stops working after an hour. Makes the link an hour older, and then new again.
   for (const [age, status] of [
     [3_600_000, 404],
     [-3_600_000, 200],
@@ -89,7 +89,7 @@ test('a user with a car insurance bill gets an insurance offer for that bill', a
     `{ viewer { subscription(subscriptionId: ${offer.subscriptionId}) { custom_name } } }`,
   );
   assert.equal(viewer.subscription.custom_name, 'GEICO');
-  // The description is HTML, so tags in the bill’s name are removed.
+  // The description is HTML, so `<` and `>` are removed from the bill's name.
   db.exec("UPDATE subscriptions SET custom_name = 'Car <i>' WHERE custom_name = 'GEICO'");
   const [renamed] = (await as('sam').ask(ALERTS)).viewer.alerts;
   assert.match(renamed.screen.description, /<b>Car i<\/b>/);

@@ -3,7 +3,8 @@ interface Channel {
   name: string;
   noun?: string;
   /**
-   * Made-up campaigns. The survey lists only the first three, except for podcasts and influencers.
+   * Made-up campaigns. The survey lists all podcasts and influencers, but only the first three
+   * campaigns of other channels.
    */
   campaigns?: string[];
 }

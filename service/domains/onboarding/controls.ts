@@ -4,7 +4,9 @@ import { settings } from '../../support/settings.ts';
 import { enteredAttributes } from '../shell/userAttributes.ts';
 
 export default {
-  /** Returns the user’s answers from sign-up and onboarding, because no screen shows them again. */
+  /**
+   * Lets tests check the user's answers from sign-up and onboarding, because no screen shows them.
+   */
   answers(context) {
     const user = context.db
       .prepare('SELECT signup_answers FROM users WHERE id = ?')

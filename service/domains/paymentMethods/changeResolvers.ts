@@ -13,7 +13,10 @@ const CARD_BRANDS: Record<string, string> = {
   discover: 'Discover',
 };
 
-/** Reads the details of a card from a token of the app’s card field, as the card company would. */
+/**
+ * Reads a card's details from the token that the app's card field creates, such as
+ * `tok_visa_4242_1230_a`.
+ */
 function readCardToken(token: string) {
   const [, brand = '', last4, month, year] =
     /^tok_([a-z]+)_(\d{4})_(\d\d)(\d\d)_./.exec(token) ?? refuse('stripeSourceId', 'Is invalid');

@@ -13,8 +13,8 @@ const MAX_TEXTS = 5;
 const refusal = (kind: 'INVALID' | 'DUPLICATE' | 'THROTTLED', message: string) =>
   new ServiceError(`PHONE_NUMBER_VERIFICATION_${kind}`, message);
 
-// The text that is signed to store a code. A plain digest would reveal the four digits to anyone
-// who tries them all.
+// Returns the text to sign for a code. Only the signature is stored, because a plain hash would
+// reveal the four digits to anyone who tries them all.
 export const subject = (userId: string, number: string, code: string) =>
   `phone:${userId}:${number}:${code}`;
 

@@ -7,7 +7,6 @@ export function readPhoneNumber(text: string): string | null {
   return digits ? `+1${digits}` : null;
 }
 
-/** Returns the person’s phone number if it is verified. */
 export function verifiedNumber(context: ServiceContext): string | null {
   const row = context.db
     .prepare(

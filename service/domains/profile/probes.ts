@@ -1,7 +1,10 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  /** Gives all users a choice about data sharing, because opting out must keep earlier choices. */
+  /**
+   * Gives all users an earlier choice about data sharing, so that the tests show whether opting out
+   * keeps it.
+   */
   prepare({ db }) {
     db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]'`);
   },

@@ -49,8 +49,8 @@ function rename(db: DatabaseSync, userId: string, name: string): void {
 }
 
 /**
- * Changes the email address for both ways to log in. Links and codes sent to the old address stop
- * working.
+ * Changes the email address for the app's own login and for the Velmor account. Links and codes
+ * sent to the old address stop working.
  */
 function moveAddress(db: DatabaseSync, user: StoredUser, email: string): void {
   db.prepare('UPDATE users SET email = ? WHERE id = ?').run(email, user.id);
@@ -60,7 +60,7 @@ function moveAddress(db: DatabaseSync, user: StoredUser, email: string): void {
   }
 }
 
-/** Saves all given fields, or refuses them and names every invalid one. */
+/** Saves all given fields. If any of them is invalid, saves none and reports every invalid one. */
 export function updateProfile(context: ServiceContext, input: UpdateUserInput): void {
   const { db } = context;
   const oldAddress = change(context, (_, personId) => {

@@ -94,8 +94,8 @@ const typedBill = (charge: Charge): Bill => ({
 });
 
 /**
- * Finds the removed bill that the user now adds again. One of the `transactions` paid that bill, or
- * the bill belongs to the same company.
+ * Finds the removed bill that the user adds again. Recognizes the bill by the `transactions` that
+ * paid it, or by its company.
  */
 function findRemoved(
   context: ServiceContext,
@@ -128,8 +128,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // Other unlinked banks may have charged this bill, too, and have suspended copies of it. Marks
-  // these copies as `manual`, so that the first bank linked again uses the restored bill instead.
+  // Unlinked banks may have suspended copies of this bill. Marks them as `manual`, so that they are
+  // merged into the restored bill when their bank is linked again.
   for (const other of removedBills(context))
     if (other.suspended && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });
@@ -137,9 +137,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
 }
 
 /**
- * Adds a free trial. If the user removed a bill of the same company that is still charged, that
- * bill is restored as the trial. A bill that is hidden because its bank is unlinked stays separate
- * from the trial.
+ * Adds a free trial. If the user removed a bill of the same company that is still charged, restores
+ * that bill as the trial. Ignores suspended bills, which return when their bank is linked again.
  */
 function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const day = readTrialEnd(context, input.reminder_date);
@@ -193,8 +192,8 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
 }
 
 /**
- * Requires a future day. Accepts today, too, because midnight may pass while the request is on its
- * way. A trial that has ended may keep its old day.
+ * Requires a day in the future, or today, because midnight may have passed since the user chose it.
+ * A trial that has ended may keep its old day.
  */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
   const isLater = requireDay('reminder_date', day) > phoneDaysOf(context).earliest;
@@ -202,9 +201,8 @@ function readTrialEnd(context: ServiceContext, day: string, current?: string): s
 }
 
 /**
- * Adds a bill only once, even if the app repeats the request. If the user has corrected the form in
- * between, removes the bill that the first request added. `add` may then restore it with the new
- * values.
+ * Adds a bill only once, even if the app repeats the request after a lost response. If the user has
+ * corrected the form since then, the new values replace the old ones.
  */
 function addOnce(context: ServiceContext, name: string, input: object, add: () => number) {
   const find = (number: number) => findSubscription(context, number);
@@ -238,8 +236,8 @@ const resolvers: Resolvers = {
           const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
           if (day !== row.trial_end_date) unmarkPaid(context, row, day);
           const charge = readCharge(context, input, day);
-          // `charge` makes the end of the trial the due day, but a bank that charges the bill sets
-          // the due day itself.
+          // `charge` sets the end of the trial as the due day. That would be wrong for a bill at a
+          // linked bank, because the bank sets its due day.
           if (isAtBank(row)) editSubscription(context, row, input);
           else write(context, row, charge);
           write(context, row, { trial_end_date: day });

@@ -66,9 +66,8 @@ const DAYS_BACK = 90;
 const latest = (...days: string[]): string => days.sort().at(-1)!;
 
 /**
- * Assigns one payment to each due day of a manual bill, because no bank does that. The payment must
- * match the payee and amount, and gets the bill's category. Skips payments that the user removed
- * from a bill, and those made before the user entered the due day.
+ * Assigns payments to the due days of manual bills, because no bank does that. Each payment must
+ * match the bill's payee and usual amounts. Skips payments that the user removed from a bill.
  */
 export function assignPayments({ db, userId, today, context }: UserDay): void {
   const join = db.prepare(

@@ -5,8 +5,8 @@ import { openTestHousehold } from '../../testHousehold.ts';
 const BILLS = 'category_bills_utilities';
 
 /**
- * Opens a household that has a bill with payments, and an unrelated purchase. Returns steps that
- * change their categories.
+ * Opens a household that has a bill with payments, and an unrelated purchase. Returns functions
+ * with which the tests change the categories of these transactions.
  */
 function open() {
   const { db, as } = openTestHousehold('2027-03-20');

@@ -53,8 +53,8 @@ export function paidOnStatement(context: ServiceContext, row: SubscriptionRow): 
 }
 
 /**
- * Whether no payment to the card has appeared since its last statement. If the user marked the
- * payment as paid, that may be a mistake.
+ * Whether the card has received no payment since its last statement. If so, the user gets a
+ * reminder, even after marking the payment as paid.
  */
 export const mayBeUnpaid = (context: ServiceContext, row: SubscriptionRow): boolean =>
   cardOf(context, row) !== undefined && paidOnStatement(context, row) === 0;

@@ -90,8 +90,8 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.id, (row) => editSubscription(context, row, input), 'id'),
     changeSubscriptionCategory: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
-        // The app also uses this mutation to restore a removed bill. It then always sends the type
-        // "subscription", which must not replace the bill's own type.
+        // To restore a removed bill, the app sends this mutation with the type "subscription". That
+        // type must not replace the bill's own.
         const type = row.visible || !row.service_type ? input.service_type : null;
         write(context, row, {
           ...(type && { service_type: readServiceType(type) }),

@@ -75,15 +75,15 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
 }
 
 /**
- * Removes a bill from the list without ending it. A removed paycheck still arrives, and an open
+ * Removes a bill from the list. Without an `end_date`, it still counts as charged, so an open
  * negotiation or cancellation continues.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // If no linked bank charges the bill, the user removes only their own entry. Clears `typed`, so
-    // that the bank's charge returns to the list once the bank is linked again.
+    // If no linked bank charges the bill, clears `typed`, so that the bill returns to the list when
+    // its bank is linked again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);

@@ -6,7 +6,7 @@ test('a due day marked as paid counts as unpaid again once the user enters it as
   const { db, charge, send, moveTo } = openCharges('2027-03-14');
   const next = async (name: string) => (await charge(name)).nextCharge?.chargeDate;
   const cases: [name: string, due: string, other: string, after: string][] = [
-    // A bill that the bank charges on its due day.
+    // A monthly bill whose payment the bank delivers on the due day.
     ['Spotify', '2027-03-17', '2027-04-01', '2027-05-01'],
     // A bill that is due once a year.
     ['Planet Fitness', '2027-03-17', '2027-04-01', '2028-04-01'],

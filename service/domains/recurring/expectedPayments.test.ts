@@ -111,7 +111,8 @@ test('a bill marked as paid appears only once when the bank shows its payment la
 });
 
 test('the bills before payday include those due on payday itself, even if it is over a month away', async () => {
-  // The paycheck for Sunday, August 1 arrived early, on Friday, July 30.
+  // The paycheck for Sunday, August 1 arrived early, on Friday, July 30. So the next payday is
+  // September 1.
   const { addCharge, pay, viewer, daysOf } = openWithRent('2027-07-30');
   pay('2027-07-30', -5000, addCharge('Pay', -5000, '2026-01-01'));
   addCharge('Loan', 300, '2026-01-01');
@@ -132,7 +133,8 @@ test('the Payday view lists only the charges that change the total of the userâ€
   assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
   assert.ok(fromChecking.includes('City Water Utility'));
 
-  // The first transfer goes to another checking account, the second one leaves checking.
+  // The first transfer goes to another checking account, so the total of these accounts stays the
+  // same. The second one goes to savings.
   const [within, out] = ['Transfer to Everyday Checking', 'Transfer to Savings'];
   const listsTransfers = async () => {
     const listed = await names(true);

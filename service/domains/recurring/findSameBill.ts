@@ -30,8 +30,8 @@ export const findSameBill = (
   )?.row;
 
 /**
- * The user may have removed a bank's bill from the list, and then added the same bill manually.
- * Finds the bank's bill, which is still charged, for such a manual bill.
+ * Finds the bank's bill that is the same as this manual one. The user may have removed the bank's
+ * bill from the list, although it is still charged.
  */
 export function findRemovedCharge(
   context: ServiceContext,

@@ -34,8 +34,8 @@ export function isSameCompany(one: Company, other: Company): boolean {
 const yearlyCost = ({ price, frequency }: Bill): number => price * (frequency ?? 0);
 
 /**
- * Whether the bill that the user entered is `other`. If the entered name is longer, the costs must
- * be similar, too: "Geico auto policy" may be the GEICO bill or a second one.
+ * Whether the user entered the same bill as `other`. A longer name, such as "Geico auto policy" for
+ * GEICO, may mean a second bill, so the costs must be similar, too.
  */
 export function isSameBill(typed: Bill, other: Bill): boolean {
   if (!isSameCompany(typed.company, other.company)) return false;

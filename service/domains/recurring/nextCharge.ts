@@ -40,8 +40,8 @@ export const lastPayment = (row: SubscriptionRow) =>
   row.latest.find(({ amount }) => !isRefund(row, amount));
 
 /**
- * Half the days between two due days. A payment pays the nearest due day, so it is at most this far
- * away.
+ * Returns half the number of days between two due days. A payment belongs to the nearest due day,
+ * so it cannot be further away.
  */
 export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
@@ -104,8 +104,8 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   if (!last) return null;
   const due = cardDueDay(context, row);
   const left = due && leftOnStatement(context, row);
-  // A payment long after the due day shows that the card is disconnected. Its last statement is
-  // then too old to tell what is left to pay.
+  // A payment long after the due day means that the statement is out of date, because the card is
+  // disconnected.
   const isKnown = due && last.date <= addDays(due, halfPeriod(row));
   if (isKnown && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
@@ -121,8 +121,8 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
  */
 export function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = todayOf(context);
-  // A card payment is never overdue, because its bank reports what is due. A hidden account doesn't
-  // show which bills it has paid, so these are never overdue, either.
+  // A card payment is never overdue, because the next statement includes what is unpaid. Nor is a
+  // bill paid from a hidden account, because its payments are unknown.
   const isHidden = accounts(context).get(row.account_id ?? '')?.enabled === 0;
   const mayBeLate = !row.is_income && !row.liability_account_id && !isHidden;
   const earliest = mayBeLate ? addDays(today, -LATE_DAYS) : today;
@@ -162,15 +162,16 @@ function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | 
   const owed = Math.max(0, card.balance);
   const type = paymentTypeOf(context, row);
   if (type === 'FULL_BALANCE') return owed;
-  // Once the last statement is paid, the current balance is the best estimate for the next one.
+  // While the last statement is open, returns what is left to pay of it. Afterwards, the current
+  // balance is the best estimate of the next statement.
   const isOpen = card.payment_due_date >= firstOpenDay(context, row);
   if (isOpen) return leftOnStatement(context, row);
   return type === 'MINIMUM_DUE' ? minimumDue(context, card).amount : owed;
 }
 
 /**
- * Returns the amount that is expected on a due day. Without a `day`, a card's amount is an
- * estimate.
+ * Returns the amount that is expected on a due day. The amount of a card payment is an estimate,
+ * except on the due day that the card's bank reports.
  */
 export function expectedAmount(
   context: ServiceContext,

@@ -67,7 +67,7 @@ test('adding a removed bill again restores the original, even under another name
     await remove((await list()).find((row: { id: string }) => row.id === before.id).custom_name);
     assert.equal((await add(name, more)).subscription.id, before.id, name);
     assert.equal((await list()).length, length);
-    // Price and due day come from the bank, not from the user.
+    // The restored bill keeps the bank's price and due day, although the user entered others.
     const { nextCharge, transactions } = await charge(name);
     assert.deepEqual([nextCharge, transactions], [before.nextCharge, before.transactions]);
   }
@@ -79,7 +79,7 @@ test('a bill can still be negotiated or canceled after the user has removed it f
   await remove('Verizon Wireless');
   await add('Verizon');
   await lower(id);
-  // Netflix is added to the list again before it is canceled, but Disney+ is not.
+  // Removes both subscriptions, and adds only Netflix again. Canceling must work for both.
   for (const name of ['Netflix', 'Disney+']) await remove(name);
   const { subscription } = await add('Netflix');
   const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };
@@ -125,8 +125,8 @@ test('canceling a free trial also ends the existing bill for the same service', 
 
   const login = { subscriptionCredentials: { login: 'sam', password: 'any' } };
   await send('requestCancelV3', { nodeId: before.id, details: HOLDER, ...login });
-  // The bill for Disney+ is still on the list when its trial is added. Canceling the trial ends
-  // that bill, too.
+  // The user has a bill for Disney+, and adds a separate trial. Canceling the trial must end the
+  // bill, too.
   const disney = { ...trial, service_name: 'disney+', reminder_date: '2027-04-28' };
   const { subscription: tracked } = await send('addTrial', disney, 'subscription { id }');
   await remove('Disney+');
@@ -197,7 +197,8 @@ test('when a bank is linked, its charges are merged into the manual bills for th
   );
   assert.deepEqual([found('Verizon Wireless'), found('Spotify')], [[], []]);
 
-  // A due day that the user enters also survives unlinking the bank.
+  // The due day that the user enters for a bill remains after the bank is unlinked and linked
+  // again.
   await mutate('updateSubscription', { id: byHand[2]!.id, next_expected_date: '2027-04-15' });
   linked[2]!.chargeDate = '2027-04-15';
   await unlink();

@@ -71,7 +71,10 @@ const transactionsOf = (rows: SubscriptionRow[]): Condition => ({
   values: [JSON.stringify(rows.map(({ _id }) => _id))],
 });
 
-/** Returns all charges of the same type from the same provider, including this one. */
+/**
+ * Returns the charge itself, and all charges on the user's list that have the same provider and
+ * type.
+ */
 function relatedSubscriptions(context: ServiceContext, row: SubscriptionRow) {
   return all(context).filter(
     (other) =>

@@ -63,8 +63,8 @@ function unmovedDays({ frequency, anchor }: Schedule, from: string, to: string):
       (Number(from.slice(0, 4)) - Number(anchor.slice(0, 4))) * 12 +
       Number(from.slice(5, 7)) -
       Number(anchor.slice(5, 7));
-    // Counts from the anchor each time. Otherwise a bill due on the 31st would stay on the 28th
-    // after February.
+    // Adds the months to the anchor, not to the previous due day. After February, a bill due on the
+    // 31st would otherwise stay on the 28th.
     for (let count = Math.floor(monthsApart / step); ; count += 1) {
       const day = addMonths(anchor, count * step);
       if (day > to) break;

@@ -108,7 +108,7 @@ test('a repeated request to add a bill adds it only once, with the due day that 
     assert.equal(await refusal(name, refused), REFUSED, `${name} ${JSON.stringify(refused)}`);
   }
 
-  // A trial that has ended can still be corrected.
+  // The user can still change the name and price of a trial that has ended.
   moveTo('2027-01-26');
   await send('editTrial', { ...trial, id: trialId, reminder_date: '2027-01-24' });
   assert.equal((await charge(bill.service_name)).amount, bill.amount);
@@ -122,7 +122,8 @@ test('a payment of a bill is counted for the due day closest to it', async () =>
     db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run(payment, node.id);
     return (await charge('Spotify')).nextCharge.chargeDate;
   };
-  // Spotify is due on the 17th.
+  // Spotify is due on the 17th. January 3 is closer to January 17 than to December 17, but December
+  // 30 is not.
   assert.equal(await next('2027-01-03'), '2027-02-17');
   assert.equal(await next('2026-12-30'), '2027-01-17');
 
@@ -203,7 +204,7 @@ test('a card payment stays marked as paid when its due day moves or its bank is 
     db.prepare("UPDATE accounts SET payment_due_date = ? WHERE id = 'account_sam_cash_back'").run(
       addDays(due, days),
     );
-    // The app repeats the request after a lost response, now with the changed due day.
+    // A repeated request may contain the new due day. It must not mark a second payment as paid.
     await send('markSubscriptionPaid', { subscriptionId, chargeDate: addDays(due, days) });
     await isStillPaid();
   }
@@ -221,7 +222,7 @@ test('an overdue bill stays the next charge until the user marks it as paid', as
   const { id: subscriptionId, nextCharge } = await charge('Piano Lessons');
   assert.equal(nextCharge.chargeDate, '2027-01-17');
   await send('markSubscriptionPaid', { subscriptionId, chargeDate: nextCharge.chargeDate });
-  // A user who pays ahead marks later charges, too.
+  // The user can also pay ahead, by marking charges that are not due yet.
   for (const next of ['2027-02-17', '2027-03-17']) {
     assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, next);
     await send('markSubscriptionPaid', { subscriptionId });
@@ -271,8 +272,8 @@ test('each due day of a manual bill is matched with at most one payment of a sim
   );
   for (const [id, day, amount] of [
     ['too early', '2027-01-12', 6000],
-    // The user made this payment before entering the due day, so it is not for that day. The bank
-    // only shows it later.
+    // The user made this payment before entering the bill, so it does not pay the next charge. The
+    // bank only shows the payment later.
     ['known', TODAY, 6000],
     ['too small', due, 4700],
     ['paid', due, 6500],
@@ -292,8 +293,8 @@ test('each due day of a manual bill is matched with at most one payment of a sim
     [[due, 6500, 'paid']],
   );
 
-  // A disconnected bank delivers the next payment late. That payment gets the category that the
-  // bill has by then.
+  // A disconnected bank delivers a payment late. The payment gets the bill's new category, although
+  // the user chose it after the payment.
   moveTo('2027-03-10');
   await send('setSubscriptionTransactionCategory', {
     subscriptionNodeId: (await charge(bill.service_name)).id,
@@ -525,7 +526,8 @@ test('if a canceled service charges again, the user decides only once whether to
 test('ending a bill stops its negotiation, and reactivating a bill deletes its cancellation', async () => {
   const { charge, send, contextOf } = openCharges();
   const context = contextOf('sam');
-  // Removing a bill from the list doesn't end it.
+  // Removing GEICO from the list (`deleteSubscription`) does not end the bill, so its negotiation
+  // continues.
   for (const [name, mutation, goesOn] of [
     ['Verizon Wireless', 'userCancelled', false],
     ['GEICO', 'deleteSubscription', true],
@@ -609,7 +611,7 @@ test('each partner gets one reminder three days before a payment, unless they ha
       .map(({ to }) => to.split('@')[0])
       .join(' ');
   };
-  // The trial ends on January 24. The card is due on February 2 and March 5.
+  // The trial ends on January 24. The credit card payment is due on February 2 and March 5.
   assert.equal(await sentBy('2027-01-20', 'trial ends'), '');
   assert.equal(await sentBy('2027-01-21', 'Paramount+ trial ends on January 24'), 'sam partner');
   assert.equal(await sentBy('2027-01-29', 'trial ends'), 'sam partner');

@@ -157,8 +157,8 @@ export const isRemovedButCharged = (row: SubscriptionRow): boolean =>
   !row.visible && !row.is_draft && !row.end_date;
 
 /**
- * Chooses the bill that a request means, preferably one that is on the list. A free trial comes
- * last, because nothing is charged for it yet.
+ * Chooses which of the matching bills to cancel or lower. Prefers listed bills to removed ones, and
+ * takes a free trial last, because it costs nothing yet.
  */
 export function chooseBill(rows: SubscriptionRow[]): SubscriptionRow | undefined {
   const listed = rows.filter((row) => row.active && row.visible);
@@ -173,14 +173,11 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
   names: [row.custom_name, serviceOf(context, row)?.name],
 });
 
-/**
- * Finds the bills that are assigned to this service. After these, lists bills that have no service,
- * but a matching name.
- */
+/** Returns the bills from this service. Bills that match only by name come last. */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  // A customer has only one contract with a negotiable provider. So a name that begins with the
-  // provider's short name matches: "Verizon my phone" is the Verizon bill.
+  // A customer has only one contract with a negotiable provider. So the beginning of a bill's name
+  // is enough: "Verizon my phone" is the Verizon bill.
   const short = service.is_negotiable ? service.slug : null;
   const company = { service: service.id, names: [service.name, short] };
   return [

@@ -6,9 +6,9 @@ import { IS_PAYMENT } from './subscriptions.ts';
 import { restoreOwnValuesOfCards } from './takeOver.ts';
 
 /**
- * Saves what bills need to know about a bank's payments, because these are deleted next. A manual
- * bill needs the payee and the account, which identify its next payment. Every bill needs the day
- * from which its next payment is due, otherwise it would look late.
+ * Saves details of a bank's payments in their bills before the payments are deleted. A manual bill
+ * needs the payee and the account to recognize its next payment. A later `first_due_date` keeps
+ * bills that are already paid from looking overdue.
  */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;

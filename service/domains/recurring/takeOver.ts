@@ -62,9 +62,8 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 }
 
 /**
- * Finds the manual bill that is the same as a bank's charge, whether or not it is on the list.
- * Skips bills that another account pays, and running trials, because nothing is charged for them
- * yet. If the charge was a separate bill before (`hadOwnBill`), price and due day must be the same.
+ * Finds the manual bill that a bank's charge belongs to. If the charge already has a bill of its
+ * own (`hadOwnBill`), the price must be the same, too.
  */
 export function findManualBill(
   db: DatabaseSync,
@@ -102,8 +101,8 @@ export function findManualBill(
 }
 
 /**
- * The columns that a bank's values replace. `typed` keeps the user's own values until the bank is
- * unlinked.
+ * Columns of a manual bill that are replaced when a bank starts to charge it. The user's own values
+ * are stored in `typed`, so that they can be restored.
  */
 const TYPED = [
   'amount',
@@ -118,8 +117,7 @@ const TYPED = [
 
 /**
  * Replaces a manual bill's price and due day with the bank's, and keeps other values that the user
- * has set. If the bank's charge already had a separate bill (`known`), merges that into the manual
- * bill.
+ * has set. If the bank's charge already had a separate bill (`known`), merges the two bills.
  */
 export function takeOver(
   db: DatabaseSync,
@@ -167,8 +165,8 @@ export function takeOver(
 }
 
 /**
- * Restores the user's own values when the bank stops charging the bill. Of the current and the
- * stored `first_due_date`, keeps the later one, so that paid charges are not due again.
+ * Restores the user's own values when the bank stops charging the bill. Keeps the current
+ * `first_due_date` if it is later than the user's, so that paid charges are not due again.
  */
 export function restoreOwnValues(db: DatabaseSync, id: number): void {
   const columns = TYPED.map((name) => `${name} = typed ->> '${name}'`);

@@ -27,10 +27,7 @@ export interface Listed {
   transactions: { edges: unknown[] };
 }
 
-/**
- * Creates the user Ada. Returns steps that add bills, and steps that link banks. The banks charge
- * some of these bills.
- */
+/** Creates the user Ada. Returns functions that add bills and link banks for her. */
 export function openWithBank() {
   const home = openTestHousehold(DAY);
   const { as, db } = home;
@@ -56,11 +53,11 @@ export function openWithBank() {
     ).viewer.subscriptions.edges.map(({ node }: { node: unknown }) => node);
   const called = async (name: string) => (await listed()).filter((row) => row.custom_name === name);
   /**
-   * Returns the id of the first listed bill with this name. If there is none, `name` is an id
-   * itself.
+   * Returns the id of the listed bill with this name. Callers can also pass an id, which is
+   * returned unchanged.
    */
   const idOf = async (name: string) => (await called(name))[0]?.id ?? name;
-  /** Moves the clock on by three minutes, because banks, negotiators and others take a moment. */
+  /** Moves the clock on by three minutes, which banks and negotiators need to finish their work. */
   const wait = () => {
     minute += 3;
     home.moveTo(`${today}T21:${String(minute).padStart(2, '0')}:00`);

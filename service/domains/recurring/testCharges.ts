@@ -18,7 +18,9 @@ export interface Item {
   subscription: { id: string; custom_name: string; isIncome: boolean };
 }
 
-/** Opens the household of the sample user Sam, with helpers that read and change its charges. */
+/**
+ * Opens Sam's household, which has sample data. Returns functions that read and change its charges.
+ */
 export function openCharges(today = TODAY) {
   const household = openTestHousehold(today);
   const sam = household.as('sam');

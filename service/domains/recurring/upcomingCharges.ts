@@ -17,9 +17,8 @@ const isCurrentCash = (account: AccountRow | undefined): boolean =>
   account?.custom_type === 'checking' && Boolean(account.enabled);
 
 /**
- * Whether the charge is a transfer to a checking account, which leaves the cash for bills
- * unchanged. Looks at earlier transfers, too, because the latest is missing while the receiving
- * bank is disconnected.
+ * Whether the charge is a transfer between the user's checking accounts, which leaves their cash
+ * unchanged. If the latest payment has no matching deposit yet, an earlier payment decides.
  */
 function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
   const received = row.latest
@@ -29,9 +28,8 @@ function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
 }
 
 /**
- * Whether the charge changes the cash in checking accounts. Income and manual bills without a
- * linked account count, too, unless they last used another type of account. Leaves out the bills of
- * a hidden account, because its cash is left out, too.
+ * Whether the charge changes the cash in the user's checking accounts. If the account is unknown,
+ * assumes a checking account for income and manual bills.
  */
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const payer = (row.manual && lastPayment(row)?.account_id) || row.account_id;
@@ -62,8 +60,8 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
   // upcoming.
   const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
   const ahead = items.filter(isAhead);
-  // The list reaches at least to the next paycheck. Otherwise money for a bill just before payday
-  // would seem safe to spend.
+  // Includes all charges up to the next paycheck, even if it is more than 30 days away. If a bill
+  // before payday were missing, its money would seem safe to spend.
   const payday = ahead.find(({ subscription }) => subscription.is_income)?.chargeDate ?? today;
   const usualEnd = addDays(today, UPCOMING_DAYS);
   const coming = ahead.filter(({ chargeDate }) => chargeDate <= usualEnd || chargeDate <= payday);

@@ -1,8 +1,8 @@
 import type { Experiments } from '../../domain.ts';
 
 export default {
-  // All variants but `off` lead to a "Coming soon" page, although the high-yield account exists
-  // already.
+  // Every variant except `off` announces the high-yield account as "Coming soon". By default, all
+  // users get `off`, because the account already exists.
   'hysa-positioning-vapor': {
     variants: [
       'off',

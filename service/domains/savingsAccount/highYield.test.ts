@@ -10,7 +10,7 @@ const REFUSED = 'VALIDATION_FAILED';
 const APPLICATION = {
   firstName: 'Ada',
   lastName: 'Byron',
-  // 18 years old today.
+  // The applicant turns 18 today, which is the minimum age in most states.
   dateOfBirth: '2009-03-01',
   address: { addressLine1: '12 Maple Street', city: 'Madison', state: 'WI', postalCode: '53703' },
   ssnToken: 'tok_sandbox_abc123',
@@ -58,12 +58,13 @@ test('a savings account opens only with an approved application, accepted terms 
     assert.equal(await home.refusal('requestOpenHYSA', { ...APPLICATION, ...wrong }), REFUSED);
   }
   assert.equal(await applyAs(home, 'Byron'), 'approved');
-  // Agreeing to the terms of goals is not enough for this account.
+  // High-yield savings have terms of their own, so accepting the terms of savings goals is not
+  // enough.
   await home.send('trackConsentAgreement', { agreement: 'savings_plan_terms' });
   assert.equal(await create(), REFUSED);
   await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
-  // A new application replaces the approved one, and is incomplete until the user enters an
-  // occupation.
+  // After a new application, the account cannot be opened until the user has entered their
+  // occupation again.
   await home.send('requestOpenHYSA', APPLICATION, 'status');
   assert.equal(await create(), REFUSED);
   assert.equal(await applyAs(home, 'Denied'), 'denied');

@@ -42,8 +42,8 @@ const MINIMUM_AGES = new Map([
 ]);
 
 /**
- * Decides on an application, and stores only the name and the decision. The token, the birthday and
- * the address are not needed afterwards.
+ * Decides on an application for high-yield savings. Stores only the name and the decision, because
+ * the service does not need the other details again.
  */
 export function apply(
   context: ServiceContext,

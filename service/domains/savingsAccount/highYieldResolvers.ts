@@ -28,7 +28,10 @@ import {
   SMALLEST_TRANSFER,
 } from './transfers.ts';
 
-/** No real bank's routing number begins with these digits. */
+/**
+ * An invented number. No real routing number begins with 99, so no real bank can receive money by
+ * mistake.
+ */
 const ROUTING_NUMBER = '990000013';
 const LINK_LIFETIME_MS = 5 * 60_000;
 const WAITLISTS = ['hysaVapor'];

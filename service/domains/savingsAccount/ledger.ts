@@ -106,9 +106,8 @@ function write(
 }
 
 /**
- * Records a transfer in the ledger and in both accounts. No other function moves a plan's money.
- * Checks nothing, must run within a database transaction, and returns the id of the savings
- * account's transaction.
+ * Records a savings transfer in the ledger and in both accounts. Callers must check the amount and
+ * start a database transaction first. Returns the id of the savings account's transaction.
  */
 export function book(
   context: ServiceContext,
@@ -169,8 +168,8 @@ export function rewriteTransfers(db: DatabaseSync, userId: string): void {
 }
 
 /**
- * Separates savings transfers from a bank's transactions. Needed before the bank's history is
- * rewritten, because the new history doesn't include money that went to savings and back.
+ * Removes the references from savings transfers to a bank's transactions. The bank's history is
+ * simulated again next, and the new history has no such transactions.
  */
 export const detachTransfers = (db: DatabaseSync, bankId: string): unknown =>
   db

@@ -2,9 +2,8 @@ import type { DatabaseSync } from 'node:sqlite';
 import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 
 /**
- * Adds `cents` to the balances that the simulated bank recorded from `day` on. The bank may deliver
- * these records later, or again. Without the change, the account's balance would then lack the
- * transfer.
+ * Adds `cents` to the balances that the simulated bank has recorded since `day`. When the bank
+ * delivers these balances later, they must include the transfer.
  */
 function correctRecords(
   db: DatabaseSync,
@@ -26,8 +25,8 @@ function correctRecords(
 }
 
 /**
- * Changes the balance in the simulated bank, too. Otherwise the bank would undo the transfer on the
- * next day.
+ * Changes the balance in the simulated bank, too, so that the bank does not undo the transfer on
+ * the next day.
  */
 function updateSimulation(db: DatabaseSync, accountId: string, day: string, cents: number): void {
   const simulated = findSimulated(db, accountId);
@@ -38,7 +37,10 @@ function updateSimulation(db: DatabaseSync, accountId: string, day: string, cent
   correctRecords(db, id, { key, day, cents });
 }
 
-/** Adds a balance for this day to the account's history, if the day has none. */
+/**
+ * Makes sure that the account's history has a balance for `day`. If it is missing, copies the last
+ * earlier one.
+ */
 export function carryBalanceTo(db: DatabaseSync, accountId: string, day: string): void {
   db.prepare(
     `INSERT OR IGNORE INTO account_balances (account_id, date, balance)
@@ -49,7 +51,7 @@ export function carryBalanceTo(db: DatabaseSync, accountId: string, day: string)
   ).run(accountId, day);
 }
 
-/** Changes an account's balance, and its history from `day` on. */
+/** Adds `cents` to an account's balance, and to its history from `day` on. */
 export function moveBalance(db: DatabaseSync, accountId: string, day: string, cents: number): void {
   carryBalanceTo(db, accountId, day);
   db.prepare(

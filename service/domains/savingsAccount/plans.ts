@@ -76,8 +76,8 @@ export interface NewPlan {
 }
 
 /**
- * Every account needs a connection. Returns the one for the household's accounts at the partner
- * bank, which is never listed among the linked banks.
+ * Returns the id of the connection for the household's savings accounts, and adds it if it is
+ * missing. It exists only because every account needs a connection, and is never listed.
  */
 function savingsConnection(context: ServiceContext): string {
   const userId = requireHousehold(context);
@@ -156,8 +156,8 @@ const INTERVALS: Record<TransferCadence, (day: string) => string> = {
 };
 
 /**
- * Returns the first day of a new deposit schedule, one interval after the last deposit. Otherwise a
- * user who tries several schedules would save for the same month several times.
+ * Returns the first day of a new deposit schedule, at least one interval after the last deposit. So
+ * a user who tries several schedules does not make extra deposits.
  */
 function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method): string {
   const last = transfersOf(context, plan).findLast(({ kind }) => kind === 'automatic')?.made_on;
@@ -167,8 +167,8 @@ function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method)
 }
 
 /**
- * Changes how a plan saves. Keeps the deposit days of an unchanged schedule. Otherwise saving the
- * form again would bring a deposit forward.
+ * Changes how a plan saves. The deposit days change only with the schedule, so saving an unchanged
+ * form does not bring a deposit forward.
  */
 export function setMethod(
   context: ServiceContext,

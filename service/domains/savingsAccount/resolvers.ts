@@ -31,8 +31,8 @@ const pending = (context: ServiceContext, plan: PlanRow, direction: 'in' | 'out'
   pendingOf(transfersOf(context, plan), direction);
 
 /**
- * Returns the balance that the app shows for a savings plan. For a goal, it includes deposits that
- * are still on their way.
+ * Returns the balance that the app shows for a savings plan. For high-yield savings, it leaves out
+ * pending deposits, because the app shows them separately.
  */
 function shownCents(context: ServiceContext, plan: PlanRow): number {
   const account = accounts(context).get(plan.account_id)!;

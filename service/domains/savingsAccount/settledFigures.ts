@@ -4,8 +4,8 @@ import { pendingOf } from './figures.ts';
 import { planOfAccount, plans, transfersOf, type PlanRow } from './rows.ts';
 
 /**
- * Returns the part of an account's balance that was still on its way on `day`: deposits to savings,
- * or withdrawals to their source account.
+ * Sums the savings transfers that were still on their way to this account on `day`. The account's
+ * balance already includes them.
  */
 export const incomingCents = (
   context: ServiceContext,

@@ -61,8 +61,8 @@ export function deposit(
 }
 
 /**
- * Sums today's withdrawals from all plans of the household. The payout of a closed plan doesn't
- * count.
+ * Sums today's withdrawals from all savings plans of the household, because they share a daily
+ * limit. The payout of a closed plan does not count, because it has no limit.
  */
 function withdrawnToday(context: ServiceContext): number {
   const all = [...plans(context).values()].flatMap((plan) => transfersOf(context, plan));

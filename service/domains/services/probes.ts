@@ -2,8 +2,8 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   ids: {
-    // The snapshot tests in `service/record` try one service for each value of the second column.
-    // So they also try an employer.
+    // Makes the tests in `service/record` try an employer, too. They call the API with one id for
+    // each value of the second column.
     service: {
       sql: "SELECT id, type = 'employer' FROM services",
       names: ['globalId', 'serviceIdIs'],

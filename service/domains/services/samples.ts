@@ -5,7 +5,8 @@ import { MERCHANTS, serviceId } from './merchants.ts';
 import { PROVIDERS } from './providers.ts';
 
 function catalog(db: DatabaseSync): void {
-  // Some banks are also in `PROVIDERS`. `OR IGNORE` keeps their type from there.
+  // Some banks are also in `PROVIDERS`, which is inserted first. `OR IGNORE` keeps the type that
+  // they have there.
   const service = db.prepare(
     `INSERT OR IGNORE INTO services (id, slug, name, type, brand_color, is_cancellable,
        is_negotiable) VALUES (?, ?, ?, ?, ?, ?, ?)`,

@@ -150,8 +150,7 @@ test('after a partner leaves, the owner is asked for a login to finish the partn
       },
     },
   );
-  // On the first day, the service signs in to Netflix. On the second day, it cancels the
-  // subscription.
+  // The cancellation takes two days: one to sign in to Netflix, and one to cancel the subscription.
   for (const day of ['2027-03-12', '2027-03-13']) {
     moveTo(day);
     as('sam');
@@ -365,8 +364,8 @@ for (const [holder, payer, days, state] of [
       obstacle?.startsWith('Some of your savings are still being transferred') ?? false,
       payer === 'partner',
     );
-    // If savings return to the partner's bank, the partner's own household must contain that bank.
-    // Otherwise the partner would not see the money arrive.
+    // If savings return to the partner's bank, that bank must be linked in the partner's own
+    // household. There, the partner sees the money arrive.
     const { viewer } = await as('partner').ask(
       '{ viewer { masterAccounts { edges { node { metaStatus } } } } }',
     );

@@ -45,8 +45,8 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
   const householdId = there.userId!;
   const keys = bankCustomerKeys(bankId);
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
-  // Manual transactions stay in the household, without an account. Only those of a hidden account
-  // are deleted with it.
+  // Keeps the manual transactions of visible accounts in the household, but without their account.
+  // Those of hidden accounts are deleted when the bank is unlinked.
   db.prepare(
     `UPDATE transactions SET account_id = NULL
      WHERE user_id = ? AND manual = 1 AND hidden & 2 = 0 AND account_id GLOB ?`,
@@ -62,7 +62,8 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')
     .all(bankId))
     voidNegotiation(there, id as number);
-  // Ends cancellations, even those of manual bills, because this bank will no longer charge them.
+  // Deletes open cancellations of the bills that this bank charges. Once the bank leaves the
+  // household, there is no charge to cancel.
   db.prepare(
     `DELETE FROM cancellation_tickets WHERE status <> 'cancelled'
      AND subscription_id IN (SELECT id FROM subscriptions WHERE bank_customer_id = ?)`,
@@ -76,9 +77,9 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // Renames the accounts in the pay-down plan instead of deleting their rows. If a month had no
-  // rows left, the list of an earlier month would apply again. `OR REPLACE` is needed if a person
-  // leaves twice.
+  // Renames these accounts in the pay-down plan, so that the plan ignores them. If their rows were
+  // deleted, a month without rows would use an earlier month's list. `OR REPLACE` allows the same
+  // person to leave twice.
   db.prepare(
     `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
@@ -91,7 +92,10 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
 
 interface ReleasedBank {
   id: string;
-  /** The connections to link in the person's own household, because savings return to them. */
+  /**
+   * The connections to link again in the person's own household, because savings are paid back to
+   * these banks.
+   */
   needed: Connection[];
   /** The savings plans whose money is still being paid back. */
   returning: string[];
@@ -117,8 +121,8 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
     return { id: bankId, needed: [], returning: [] };
   }
   moveBank(db, bankId, personId);
-  // Removes the details of requests that other people made, such as their card, so that nobody can
-  // submit these requests again.
+  // Removes the card and other details from requests that other people made to lower these bills.
+  // The bills now belong to this person, who must not use another person's card.
   db.prepare(
     `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL, request = ?2
      WHERE user_id = ?1 AND person_id <> ?1`,
@@ -169,8 +173,9 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // Sorts the banks, because the one that is moved last gets the person's paycheck and bills.
-      // This should be a bank that receives savings, or else the main bank.
+      // When a bank is unlinked, another linked bank takes over the person's paycheck and bills. So
+      // the bank that should have them comes last: one to which savings return, or else the main
+      // bank.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,
@@ -189,6 +194,7 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
     `DELETE FROM credit_associations
      WHERE user_id = ? AND account_id IN (SELECT id FROM accounts WHERE user_id = ?)`,
   ).run(personId, householdId);
-  // Savings that the person funded from the owner's accounts are paid back to these accounts.
+  // Closes the savings plans that this person funded from the owner's accounts, which returns the
+  // money to the owner.
   for (const plan of openPlans(there)) if (plan.person_id === personId) closePlan(there, plan);
 }

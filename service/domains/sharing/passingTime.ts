@@ -6,8 +6,8 @@ import { moveOwnData } from './moveOwnData.ts';
 export default {
   onRequest({ db, userId, context }) {
     withdrawInvitation(db, userId, context.now().toMillis());
-    // Moves out the data of people who left the household in an older version. That version left
-    // their data behind.
+    // Moves out the data of former members, which an older version of the service left in the
+    // household.
     const owners = db
       .prepare(
         `SELECT person_id AS id FROM bank_customers WHERE user_id = ?1

@@ -31,8 +31,8 @@ const noLongerValid = (): Answer =>
 function loginsOf(db: DatabaseSync, email: string) {
   const user = findUserByEmail(db, email);
   const account = findVelmorAccountByEmail(db, email);
-  // Anyone can sign up with any address. If the two logins belong to different users, only the
-  // password of the app's own login is accepted.
+  // Two users may have this email address, because sign-up does not verify it. In this case, only
+  // the password of the app's own login is accepted.
   const isSamePerson = !user || account?.userId === user.id;
   return [user, isSamePerson ? account : undefined].filter((login) => login !== undefined);
 }
@@ -94,11 +94,11 @@ function join({ service, fields }: RestRequest): Answer {
   const knownId =
     findUserByEmail(db, invitation.email)?.id ??
     findVelmorAccountByEmail(db, invitation.email)?.userId;
-  // A user with linked banks cannot join. A sample user's banks are only created at the first
-  // sign-in, so this creates them before the check.
+  // Creates missing sample data first, because it may include linked banks. A user with linked
+  // banks cannot join.
   if (knownId) catchUp(contextFor(service, knownId));
-  // Simulates the days since the owner's last request before the partner joins. Otherwise, the
-  // partner would get notifications about these days.
+  // Simulates the owner's missed days before the partner joins. So the partner gets no
+  // notifications about these days.
   catchUp(contextFor(service, invitation.user_id));
   const obstacle = knownId && obstacleToJoining(db, knownId);
   if (obstacle) return form(db, invitation, token, obstacle);

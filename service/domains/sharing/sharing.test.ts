@@ -340,7 +340,7 @@ test('an invited user with two logins can join the household with either passwor
            SELECT ?1 || ?2, ?2, id, 'connected', 'ok', ?1, '{}', '' FROM institutions LIMIT 1`,
         )
         .run(source, id);
-    // Only a linked bank prevents joining. Manual debts and savings can stay.
+    // Only a linked bank prevents joining. Manual debts and savings do not.
     for (const source of ['manual_debt', 'savings_plan', 'plaid']) connect(source);
     const { join } = await invited(`both-${appEmail.length}`, email);
     assert.deepEqual([await join('of neither'), await join(password)], [422, 422]);

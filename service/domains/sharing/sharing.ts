@@ -81,8 +81,8 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
     .get(userId);
   if (isPaidBack)
     return 'Some of your savings are still being transferred. Once they’ve arrived, unlink your banks and come back to this page.';
-  // Ignores the connection to the savings bank, because it remains after savings are closed. While
-  // there are savings, the user cannot join anyway, because the bank that funds them stays linked.
+  // Ignores the connection to the savings bank, because it remains even after the user has closed
+  // all savings.
   const hasBanks = db
     .prepare(
       `SELECT 1 FROM master_accounts WHERE user_id = ? AND source NOT IN ('manual_debt', 'savings_plan')`,
@@ -106,7 +106,10 @@ function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: Shari
   ).run(ownerId, partner_id);
 }
 
-/** Withdraws a user's invitation if nobody has accepted it and it expires by the time `by`. */
+/**
+ * Withdraws a user's invitation if nobody has accepted it. With `by`, only does so if the
+ * invitation expires by that time.
+ */
 export function withdrawInvitation(db: DatabaseSync, userId: string, by = Infinity): void {
   const sharing = sharingOf(db, userId);
   if (sharing && !sharing.partner_id && sharing.expires_at <= by) forgetSharing(db, sharing);
@@ -123,7 +126,8 @@ export function accept(
     partnerId,
     ownerId,
   );
-  // Marks earlier notifications as read, because the partner was not there yet.
+  // Marks all notifications as read for the partner, because they are from before the partner
+  // joined.
   markFeedRead(contextFor(context, partnerId));
   // The partner needs no onboarding, because the household is already set up.
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(

@@ -1,6 +1,6 @@
 /**
- * One row for each sharing, from the invitation on. `user_id` is the owner, and `link_digest` the
- * digest of the link's secret.
+ * Contains each household that is shared, or whose owner has invited a partner. `user_id` is the
+ * owner. `link_digest` is the digest of the secret in the invitation's link.
  */
 export default `
   CREATE TABLE organizations (

@@ -39,8 +39,8 @@ export const enteredAttributes = (context: ServiceContext): Attributes =>
   JSON.parse(settings(context).get('attributes') ?? '{}');
 
 /**
- * Returns the income that the user entered. It belongs to the household, because it is compared
- * with the spending of everyone in it. Older data stores it with the person.
+ * Returns the income that the user entered. It is stored for the whole household, but older data
+ * stores it with the person.
  */
 export function enteredEarnings(context: ServiceContext): number | null {
   const earnings = householdSettings(context).get(EARNINGS_SETTING);

@@ -22,8 +22,8 @@ interface CategoryOptions extends Period {
 const BILLS = categoryId('bills_utilities');
 
 /**
- * Returns a whole percentage from 0 to 100. A tag’s purchases can exceed the whole if refunds do
- * not have the tag.
+ * Returns a whole percentage, at most 100. Without the limit, a tag could have more than 100%,
+ * because refunds without the tag lower only the total.
  */
 const share = (part: number, whole: number) =>
   whole > 0 ? Math.min(100, Math.max(0, Math.round((part * 100) / whole))) : 0;

@@ -34,9 +34,8 @@ export const monthlyMedian = (
   );
 
 /**
- * Returns the average income or spending of the last full months, or null if there are none.
- * Includes months in which the amount is 0. An income of up to a tenth of the spending, such as
- * cents of interest, counts as 0.
+ * Returns the average income or spending of the last full months, or null if there are none. An
+ * income of at most a tenth of the spending counts as 0, because it is probably only interest.
  */
 export function monthlyAverage(
   context: ServiceContext,

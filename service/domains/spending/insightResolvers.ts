@@ -6,7 +6,7 @@ import { asTransactions, filteredPage, transactionPage } from '../transactions/t
 import { countTransactions } from '../transactions/transactionSums.ts';
 
 /**
- * SQL for the id of a purchase. The parts of a split purchase have the same one, so they count as
+ * SQL for the id of a purchase. All parts of a split purchase have the same id, so they count as
  * one purchase.
  */
 const PURCHASE = 'coalesce(split_parent_id, id)';

@@ -15,7 +15,7 @@ import { monthlyMedian } from './fullMonths.ts';
 const LOW_BALANCE = 5000;
 
 /**
- * Returns whether all linked checking accounts are almost empty. Then the user’s main account is
+ * Returns whether all linked checking accounts are almost empty. If so, the user’s main account is
  * probably not linked.
  */
 function hasLowBalance(context: ServiceContext): boolean {
@@ -35,8 +35,8 @@ function summarize(context: ServiceContext, filter: TransactionFilter) {
 }
 
 /**
- * In categories of these types, sums include only the transactions that count as income or
- * spending.
+ * Sums of an income category include only income. Sums of "Uncategorized" include only spending and
+ * refunds, because other received money may be a gift.
  */
 const COUNTED_AS: Partial<Record<CategoryRow['category_type'], string>> = {
   earning: 'earned',

@@ -355,7 +355,8 @@ test('projected spending adds up what was spent, open charges and the usual dail
   add('2027-03-02', 1000, 'groceries');
   assert.equal((await project('2027-03-20')).status, 'not_enough_data');
 
-  // February is the only full month. It has $100.01 of spending in 28 days, besides the rent.
+  // The usual daily spending comes from February, the only full month: $100.01 in 28 days, without
+  // the rent.
   add('2027-01-15', 99_999, 'groceries');
   add('2027-02-10', 10_001, 'groceries');
   const rent = addCharge('home_housing', '01', 50_000);
@@ -367,7 +368,8 @@ test('projected spending adds up what was spent, open charges and the usual dail
   addCharge('bills_utilities', '13', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
   addCharge('savings_transfer', '25', 2);
-  // This charge is marked as paid, but its bank has not delivered the payment yet.
+  // The user marked this charge as paid, so it is no longer projected, although the bank has not
+  // delivered the payment.
   const paid = addCharge('bills_utilities', '27', 4);
   db.prepare("INSERT INTO subscription_payments VALUES (?, '2027-03-27', 4)").run(paid);
   // A charge without a category counts like its last payment, here as a transfer.

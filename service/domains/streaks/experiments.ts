@@ -4,8 +4,8 @@ export default {
   streaks: {
     variants: ['off', 'on'],
     everyone: 'on',
-    // Off for the users of the speed tests, which wait until the dashboard shows an amount. With
-    // streaks, the first card is a summary of the last week, without an amount.
+    // Streaks are off for the users of the speed tests. These tests wait for an amount, but with
+    // streaks, the dashboard's first card shows none.
     users: { thousand: 'off', twentythousand: 'off' },
   },
 } satisfies Experiments;

@@ -37,7 +37,7 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
   const isListed = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND ${IS_LISTED}`);
   for (const rule of readRules(db, userId).sort((a, b) => a.savedOrder - b.savedOrder)) {
     const fields = fieldsOf(rule.operation);
-    // A deleted bill receives no payments, and takes none from another bill.
+    // A rule cannot assign payments to a bill that is no longer on the user's list.
     if (!isListed.get(fields.get('subscription_id') ?? null)) fields.delete('subscription_id');
     for (const id of idsMatching(db, userId, rule, afterSequence))
       wanted.set(id, new Map([...(wanted.get(id) ?? []), ...fields]));
@@ -46,9 +46,8 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
 }
 
 /**
- * Returns whether a payment belonged to `bill` until that bill left the user's list. Deletes the
- * record of this. Otherwise, a bill that returns to the list would get the payment back even
- * without a rule.
+ * Deletes the record that would return a payment to `bill` once this bill is listed again. Returns
+ * whether there was one.
  */
 const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
   db
@@ -73,8 +72,8 @@ function settle(
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
   const mayMove = fields.has('subscription_id') || fields.has('category_id');
-  // The payment's bill before this update. If the user has deleted that bill, only the rule's
-  // stored effect still names it.
+  // The bill that the payment had before. A payment of a removed bill has no `subscription_id`, but
+  // the rule's effect still names the bill.
   const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
   for (const field of fields) {
@@ -103,8 +102,9 @@ function settle(
 }
 
 /**
- * Updates transactions after a rule was saved or deleted. A saved rule replaces the user’s own
- * values. But if the user has changed a value that the rule itself had set, their value stays.
+ * Updates transactions after a rule was saved or deleted. A new rule replaces the values that the
+ * user has entered. But if the user has corrected what the rule set, saving the rule again keeps
+ * the correction.
  */
 export function applyRuleChange(
   db: DatabaseSync,
@@ -132,7 +132,7 @@ export function applyRuleChange(
 
 /**
  * Applies the rules that assign payments to `bills`. Needed when a bill returns to the user's list,
- * because it received no payments in the meantime.
+ * because rules skip bills that are not listed.
  */
 export function applyRulesOf(db: DatabaseSync, userId: string, bills: readonly number[]): void {
   for (const rule of readRules(db, userId)) {

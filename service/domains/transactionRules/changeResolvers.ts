@@ -20,8 +20,8 @@ const resolvers: Resolvers = {
           const id = saveRule(context, input);
           return { id, order: orderOf(id) };
         },
-        // If the app repeats the request, the first result counts unless the rule was saved again
-        // in the meantime. Each save gives the rule a new order, so a changed order shows that.
+        // A repeated request saves the rule again only if another request has changed it in
+        // between. Each save gives the rule a new order, so this compares the order.
         ({ id, order }) => order === orderOf(id),
       );
       return { transactionRule: rules(context).find(({ id }) => id === result.id) };

@@ -7,7 +7,7 @@ export function rules(context: ServiceContext): StoredRule[] {
   return once(context, 'rules', () => readRules(context.db, requireHousehold(context)));
 }
 
-/** Finds another rule with the same criteria. */
+/** Rules with the same criteria are duplicates, even if they make different changes. */
 export const findDuplicate = (
   context: ServiceContext,
   matchRules: MatchRules,

@@ -17,8 +17,8 @@ export default {
     },
   },
   /**
-   * Adds a rule that moves the payments of one bill to another, and then removes the first bill. No
-   * sample user has such data.
+   * Adds a case that the sample data lacks: a rule that moves the payments of a removed bill to
+   * another bill.
    */
   prepare(context) {
     const charge = (key: string) =>

@@ -13,8 +13,8 @@ const COLUMNS: Record<string, string | undefined> = {
   custom_name: '?',
   ignored_from: '?',
   tax_deductible: '?',
-  // The bill or category to write may have been deleted. The transaction then gets no bill, or the
-  // category "Uncategorized".
+  // If the bill has been deleted, the transaction gets none. If the category has been deleted, the
+  // transaction gets "Uncategorized".
   subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };
@@ -53,8 +53,7 @@ export function writeField(
       value,
       transactionId,
     );
-    // A payment cannot belong to a bill that has left the user's list. It is linked to the bill
-    // once the bill is listed again.
+    // A bill that has left the user's list gets the payment only once it is listed again.
     const isOff = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND NOT (${IS_LISTED})`);
     if (field === 'subscription_id' && isOff.get(value)) detachPayments(db, value as number);
   } else if (value) {

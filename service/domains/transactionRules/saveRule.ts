@@ -48,7 +48,7 @@ function readOperation(context: ServiceContext, input: SaveTransactionRuleInput)
   return operation;
 }
 
-/** Stores a rule, applies it and returns its id. */
+/** Stores a new or changed rule, applies it to all existing transactions, and returns its id. */
 export function saveRule(
   context: ServiceContext,
   input: SaveTransactionRuleInput,

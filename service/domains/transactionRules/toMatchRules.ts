@@ -15,7 +15,7 @@ const RANGES = [
 
 const OPEN_ENDS: Record<string, number | undefined> = { '-Infinity': -Infinity, Infinity };
 
-/** Converts the end of a range to a number that can be compared. */
+/** Converts the lower or upper limit of a range to a number, so that the two can be compared. */
 function measure({ value }: { value: unknown }, isDay: boolean): number {
   if (typeof value === 'string' && Object.hasOwn(OPEN_ENDS, value)) return OPEN_ENDS[value]!;
   return isDay ? toNumber(requireDay('matchRules', value)) : requireCents('matchRules', value);

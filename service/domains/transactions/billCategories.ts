@@ -19,8 +19,8 @@ export const applyCategory = (db: DatabaseSync, ids: string[], category: string)
     .map((row) => row['id'] as string);
 
 /**
- * Restores the category from before `applyCategory`, unless the user or a rule has set another
- * since. If a rule has set one, the former category returns once that rule is deleted.
+ * Restores the category from before `applyCategory`, unless the user or a rule has set another one.
+ * If a rule did so, deleting that rule later restores the former category.
  */
 export function restoreCategory(db: DatabaseSync, ids: string[]): void {
   const these = { ids: JSON.stringify(ids) };

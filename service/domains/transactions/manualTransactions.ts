@@ -24,8 +24,8 @@ export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
 /**
- * SQL condition for manual transactions without an account, which any account may have paid. Only a
- * bank that was linked after the user entered them can replace them.
+ * SQL condition for manual transactions without an account. A bank can replace such a transaction
+ * only if the user entered it before linking the bank.
  */
 const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
@@ -61,9 +61,8 @@ function takePlaceOf(db: DatabaseSync, former: string, own: string): void {
 }
 
 /**
- * SQL for the number of days between a bank transaction and the nearer date of a manual one. The
- * user can change `:date`. `:bankDate` is the original date, or the date from a bank that was
- * unlinked later.
+ * SQL for the number of days between a bank transaction and a manual one. Uses the nearer of two
+ * dates: `:date`, which the user can change, and `:bankDate`, the original date.
  */
 const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
   abs(julianday(bank_date) - julianday(:bankDate)))`;
@@ -136,8 +135,8 @@ export function restoreEntry(db: DatabaseSync, lineId: string): void {
 }
 
 /**
- * Moves manual transactions from one account to another. If the other account's bank has the same
- * transactions, these replace the manual ones.
+ * Moves manual transactions from one account to another. If the other account's bank has delivered
+ * the same transaction, the bank's transaction replaces the manual one.
  */
 export function moveManualTransactions(db: DatabaseSync, fromId: string, toId: string): void {
   replaceByBank(db, toId, 0, fromId);

@@ -86,8 +86,8 @@ export function overrideTransactions(
 }
 
 /**
- * Sets the category that the user has chosen. If the transaction has it already, this doesn't count
- * as the user's choice.
+ * Sets the category that the user has chosen. If the transaction already has this category, no
+ * choice is recorded, so a bill can still change it.
  */
 export function setUserCategory(db: DatabaseSync, id: string, category: string): void {
   const row = db.prepare('SELECT user_id, category_id FROM transactions WHERE id = ?').get(id)!;

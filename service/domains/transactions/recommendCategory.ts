@@ -5,7 +5,7 @@ import type { TransactionRow } from './rows.ts';
 
 /**
  * Recommends the category that most of the user's transactions from this merchant have. If the
- * merchant is unknown, the name counts.
+ * merchant is unknown, looks at transactions with the same name.
  */
 export function recommendCategory(row: TransactionRow, _: unknown, context: ServiceContext) {
   const [column, value] = row.service_id

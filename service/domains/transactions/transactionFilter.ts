@@ -63,9 +63,9 @@ const LONGEST_CREDIT = 52;
 
 /**
  * SQL condition for payments to a linked credit card. They are not spending, because the card's
- * purchases already count. The condition also covers special cases:
- * - The card may not have delivered the payment yet, for example because it is disconnected. If the
- *   household has several cards at one bank, the bill decides which one is paid.
+ * purchases already count. There are special cases:
+ * - A payment also matches while the card's bank has not delivered it yet. If the household has
+ *   several cards at this bank, the bill decides which one is paid.
  * - A hidden card counts as linked only if the app still shows the purchases that were paid, or the
  *   payment itself.
  * - A part of a split payment counts like the whole payment.

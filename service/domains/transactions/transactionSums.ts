@@ -29,7 +29,8 @@ export const firstTransactionDay = (context: ServiceContext) =>
 
 /**
  * Returns the first day from which all income is known. A newly linked bank delivers only 90 days,
- * so earlier months lack its paychecks. The bank is ignored if it has no whole month before `end`.
+ * so earlier months lack its paychecks. Ignores a bank without a complete calendar month before
+ * `end`.
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
@@ -91,8 +92,8 @@ const STARTS: Record<
 const MOST_YEARS: Record<Interval, number> = { day: 10, week: 70, month: 300, year: 300 };
 
 /**
- * Returns the total of each interval, oldest first, or 0 if it has no transactions. Without dates,
- * the history starts with the user's first transaction and ends today.
+ * Returns the total of each interval, oldest first, or 0 if it has no transactions. If the filter
+ * has no dates, the history starts with the user's first transaction and ends today.
  */
 export function transactionHistory(
   context: ServiceContext,

@@ -8,9 +8,8 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * Returns the `ids` and the ids of their parts, so that a change applies to both. A phone may still
- * show a whole transaction that was split on another phone. Skips parts whose value differs from
- * that of the whole transaction.
+ * Adds the parts of split transactions to `ids`, because a phone may still show and change the
+ * whole transaction. Leaves out parts that already have a different value in the changed field.
  */
 export function withParts(
   db: DatabaseSync,

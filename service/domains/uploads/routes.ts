@@ -12,7 +12,7 @@ type Format = 'jpg' | 'pdf' | 'csv';
 const startsWith = (content: Buffer, ...bytes: number[]) =>
   content.subarray(0, bytes.length).equals(Buffer.from(bytes));
 
-// Checks the content, because the app labels photos and PDFs in the same way.
+// Checks the content, because the app sends photos and PDFs with the same content type.
 const isOfFormat: Record<Format, (content: Buffer) => boolean> = {
   // Accepts PNG files, too. Photo pickers may return them, and the app names every photo "jpg".
   jpg: (content) =>
@@ -81,7 +81,7 @@ async function receiveFile({ service, headers, body, origin }: RestRequest): Pro
   if (file.size > MAX_BYTES)
     return refuse(413, 'Your proposed upload exceeds the maximum allowed size');
   const content = Buffer.from(await file.arrayBuffer());
-  // An empty statement is accepted, because the import that reads it reports the problem.
+  // An empty CSV file passes this check. The import that reads the file reports the problem.
   if (!isOfFormat[policy.format](content)) {
     return refuse(415, `This is not a ${policy.format} file`);
   }

@@ -18,7 +18,9 @@ const findTag = (context: ServiceContext, id: string) =>
 const currentMonthSpend: ServiceWatchListItemResolvers['currentMonthSpend'] = (item, _, context) =>
   spendOf(context, item);
 
-/** Returns a watch list item as it would look, even if it is not on the list yet. */
+/**
+ * Returns the watch list item for a category, merchant or tag, even if it is not on the list yet.
+ */
 function previewOf(
   context: ServiceContext,
   { transactionCategoryId, transactionTagId, serviceId }: WatchListItemPreviewInput,
@@ -30,8 +32,8 @@ function previewOf(
       ? ['service', serviceId]
       : ['tag', transactionTagId ?? ''];
   const target = categories(context).get(id) ?? services(context).get(id) ?? findTag(context, id);
-  // After a category or tag was deleted, its screen still requests this preview once. Return
-  // nothing then.
+  // Returns nothing for a deleted category or tag, because its screen still requests the preview
+  // once.
   if (!target && kind === 'service') refuse('watchListItemsToPreview', 'Not found');
   if (!target || !id.startsWith(`${kind}_`)) return [];
   const row = readWatchList(context).find((item) => item.kind === kind && item.target_id === id);

@@ -14,8 +14,8 @@ interface Search {
 }
 
 /**
- * Sorts entries by spending. Uses the same transactions as the watch list, so that both show the
- * same amount.
+ * Finds the entries whose names match the search, and sorts them by spending. The watch list uses
+ * the same filter, so it shows the same amounts.
  */
 function rank<Entry extends { id: string }>(
   context: ServiceContext,

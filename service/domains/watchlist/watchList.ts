@@ -33,7 +33,10 @@ export function watchedItem(
   return { ...row, __typename: WATCHED[row.kind]!.type, from };
 }
 
-/** Returns the filter for an item’s spending, which is the same as on the item’s own screen. */
+/**
+ * Returns the filter for the transactions whose sum is an item's spending. The item's own screen
+ * must show the same sum.
+ */
 export const watchedFilter = (kind: string, id: string): TransactionFilter => ({
   excludeIgnoredFrom: ['everything'],
   [WATCHED[kind]!.filter]: [id],

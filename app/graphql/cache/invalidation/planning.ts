@@ -31,7 +31,8 @@ export const planningInvalidations: MutationUpdaters = {
   deleteDebtPaydownPlan: stale('debtPaydownPlan'),
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
-  // The user's attributes include their income, which replaces a missing spending limit.
+  // The user's attributes include their income. It serves as the spending limit if the user has not
+  // set one.
   updateUserAttributes: stale('spendLimit'),
   addWatchListItem: stale('watchList'),
   deleteWatchListItem: stale('watchList'),

@@ -10,15 +10,14 @@ import type { MutationUpdaters } from '../updaters/types';
 const charges = runAll(stale('subscription', 'budget', 'spendLimit'), forgetObject('Subscription'));
 
 /**
- * For mutations that change the category of a charge. Its transactions get the same category, so
- * the sums of both categories change.
+ * For mutations that change the category of a recurring charge. Its transactions change their
+ * category, too, so the sums of the categories become stale.
  */
 const chargesAndSums = runAll(charges, stale('transactionCategory', 'transactionAggregations'));
 
 /**
  * For mutations that add transactions to a recurring charge or remove them. All lists of
- * transactions become stale, because the response doesn't name every transaction whose history
- * changes.
+ * transactions become stale, because the response doesn't name every transaction that changes.
  */
 const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
 

@@ -9,8 +9,8 @@ import type {
 import { readCached } from './readCached';
 import type { OptimisticResult } from './types';
 
-// The updaters of the balance mutations change the cache. An empty optimistic result is enough to
-// run them at once.
+// The balance mutations return no fields here, because their updaters change the cache. Without an
+// optimistic result, an updater would run only after the service has responded.
 
 export const createManualAccountBalance: OptimisticResult<
   CreateManualAccountBalanceInput

@@ -8,9 +8,8 @@ import * as recurring from './recurring';
 import * as transactions from './transactions';
 
 /**
- * Optimistic results, which screens show until the service responds, by mutation field. If you add
- * a file to this folder, list it here. Each of its exports must have the name of its mutation
- * field.
+ * Optimistic results by mutation field. Screens show them until the service responds. If you add a
+ * file to this folder, list it here, and name each export like its mutation field.
  */
 export const getOptimisticMutationConfig = (): OptimisticMutationConfig =>
   ({

@@ -7,7 +7,8 @@ export const deleteAsset: OptimisticResult<DeleteAssetInput> = ({ input }) => ({
 });
 
 /**
- * The mutation's updater changes the cache. An empty optimistic result is enough to run it at once.
+ * Returns no fields, because the mutation's updater changes the cache. Without an optimistic
+ * result, the updater would run only after the service has responded.
  */
 export const toggleBatchIncludeInNetWorth: OptimisticResult<
   ToggleBatchIncludeInNetWorthInput

@@ -10,7 +10,7 @@ const Round = ({ children }: { children: ReactNode }) => (
   </Drawing>
 );
 
-/** A list of subscriptions, with a cross for a canceled one. */
+/** A picture of a list of subscriptions, with a cross for a canceled one. */
 export const Question1 = () => (
   <Round>
     {[38, 78, 118].map((y) => (
@@ -26,7 +26,7 @@ export const Question1 = () => (
   </Round>
 );
 
-/** A budget with money left in each category. */
+/** A picture of a budget with money left in each category. */
 export const Question2 = () => (
   <Round>
     <Paper x={54} y={32} width={108} height={126} />
@@ -49,7 +49,7 @@ export const Question2 = () => (
   </Round>
 );
 
-/** A jar that fills with coins automatically. */
+/** A picture of a jar that is filling with coins. */
 export const Question3 = () => (
   <Round>
     <Disc x={104} y={32} symbol={SYMBOLS.dollar} fill="white" />
@@ -61,7 +61,7 @@ export const Question3 = () => (
   </Round>
 );
 
-/** Transactions to review, each with a label. */
+/** A picture of a transaction with a category label. */
 export const Question4 = () => (
   <Round>
     <Paper x={72} y={34} width={92} height={108} fill={PANEL} />

@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { PANEL } from '~/components/pictures/ink';
 import { Backdrop, Coins, Disc, Donut, Paper, Drawing, SYMBOLS, Writing } from '../parts';
 
-/** A phone with a chart on its screen. The lower edge of the picture cuts it off. */
+/** A picture of the upper part of a phone, with a chart on its screen. */
 export const Phone = () => (
   <Drawing width={280} height={170}>
     <Backdrop x={140} y={130} r={124} />

@@ -12,7 +12,7 @@ const Portrait = ({ size, children }: Props & { children: ReactNode }) => (
   </Drawing>
 );
 
-/** A shopping bag. */
+/** A picture of a shopping bag. */
 export const Spender = ({ size }: Props) => (
   <Portrait size={size}>
     <Path d="M35 36V29A12 12 0 0 1 59 29V36H54V29A7 7 0 0 0 40 29V36Z" fill={PANEL} />
@@ -22,7 +22,7 @@ export const Spender = ({ size }: Props) => (
   </Portrait>
 );
 
-/** A seedling. */
+/** A picture of a seedling. */
 export const Beginner = ({ size }: Props) => (
   <Portrait size={size}>
     <Path d="M47 44Q28 45 26 27Q45 26 47 44Z" fill="white" />
@@ -34,7 +34,7 @@ export const Beginner = ({ size }: Props) => (
   </Portrait>
 );
 
-/** A compass. */
+/** A picture of a compass. */
 export const Explorer = ({ size }: Props) => (
   <Portrait size={size}>
     <Paper x={42} y={14} width={12} height={12} rx={4} fill={PANEL} />
@@ -46,7 +46,7 @@ export const Explorer = ({ size }: Props) => (
   </Portrait>
 );
 
-/** A clipboard with the month's figures. */
+/** A picture of a clipboard with the month's figures. */
 export const Manager = ({ size }: Props) => (
   <Portrait size={size}>
     <Paper x={24} y={21} width={48} height={60} />
@@ -57,7 +57,7 @@ export const Manager = ({ size }: Props) => (
   </Portrait>
 );
 
-/** A trophy. */
+/** A picture of a trophy. */
 export const Master = ({ size }: Props) => (
   <Portrait size={size}>
     <Path d="M32 25H19Q18 46 36 48M64 25H77Q78 46 60 48" fill={PANEL} />

@@ -1,8 +1,8 @@
 import type { EditedSplit, SplitDetails, SplitParent } from './EditedSplit';
 
 /**
- * Returns which kinds of details the user has changed. A stored part is compared with its old
- * version, and a new part with the whole transaction.
+ * Returns which kinds of details the user has changed in any row. New rows are compared with the
+ * whole transaction, because they start with its details.
  */
 export function didAnyFieldsOnSplitsChange(
   initialSplits: readonly EditedSplit[],

@@ -13,8 +13,8 @@ const {
 } = splitTransactionUtils;
 
 /**
- * Returns a new row with the details of the whole transaction. If the user splits an ignored
- * reimbursement, its rows are not ignored, because they contain the user’s real spending.
+ * Returns a new row with the details of the whole transaction. An ignored transaction gets ignored
+ * rows. Reimbursements are an exception, because their rows contain the user’s real spending.
  */
 export function createSplitRow({
   category,

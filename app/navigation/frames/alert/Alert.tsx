@@ -44,8 +44,8 @@ export function Alert({ route: { name, key, params }, navigation }: Props) {
 
   const close = (): void => {
     const closer = CLOSERS[name];
-    // Closes nothing if the user left this alert during a slow action. An identical alert, opened
-    // since then, has the same `uniqueId` and must stay open.
+    // Closes nothing if the user has already left this alert. Otherwise, an identical alert that
+    // was opened later would close, because it has the same `uniqueId`.
     const isShown = navigation.getState().routes.some((route) => route.key === key);
     if (closer) void (isShown && closer(uniqueId));
     else logger.error(`Unable to close alert for route ${name}.`);

@@ -26,8 +26,8 @@ export function usePingQuery(): [PingState, () => void] {
   const session = useRef<object | null>(null);
 
   const ping = useCallback(async () => {
-    // A running ping blocks others, but only in the same session. A ping that a logout cuts off
-    // never settles, so it would block all later pings.
+    // Skips the ping if another one is running in this session. Ignores pings from earlier
+    // sessions, because a ping never finishes after a logout.
     if (session.current === getCurrentSession()) return;
     session.current = getCurrentSession();
     const context = { requestPolicy: 'network-only' as const };

@@ -26,8 +26,8 @@ export interface SheetSettings {
   useDeprecatedKeyboardAvoidance?: boolean;
   isNavMenu?: boolean;
   /**
-   * Whether the content fits itself into the available height and scrolls on its own. Otherwise the
-   * sheet scrolls it.
+   * Whether the content scrolls on its own, so that the sheet must not scroll it. Ignored without
+   * `useDeprecatedKeyboardAvoidance`.
    */
   scrollsItself?: boolean;
 }
@@ -73,8 +73,8 @@ export function SheetModalWrapper(props: Props) {
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      // Without `useDeprecatedKeyboardAvoidance`, the sheet's body scrolls to make room for the
-      // keyboard.
+      // Makes room for the keyboard only with `useDeprecatedKeyboardAvoidance`. Without this
+      // setting, the sheet's body scrolls instead.
       enabled={Boolean(props.useDeprecatedKeyboardAvoidance) && !allowKeyboardToOverlaySheet}
       style={[styles.window, { paddingTop: top + GAP_ABOVE }]}
     >

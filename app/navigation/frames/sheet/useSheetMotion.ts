@@ -9,8 +9,8 @@ import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 const CLOSE_AFTER_PX = 120;
 
 /**
- * In seconds. A sheet that is released at some speed closes if it would pass `CLOSE_AFTER_PX`
- * within this time.
+ * In seconds. When the user lets go, the sheet closes if its speed would carry it past
+ * `CLOSE_AFTER_PX` within this time.
  */
 const GLIDE = 0.2;
 

@@ -17,7 +17,8 @@ const FIXED: MaterialTopTabNavigationOptions = {
     textTransform: 'none',
     marginBottom: 0,
   },
-  // The tabs share the width of the phone, so larger names would wrap.
+  // Ignores the text size that the user has chosen in the system's settings, because larger tab
+  // names would wrap.
   tabBarAllowFontScaling: false,
   tabBarPressOpacity: 1,
   tabBarAndroidRipple: { borderless: false },

@@ -8,8 +8,8 @@ export function useAndroidBackButtonNavigation(isDisabled: boolean): void {
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
         if (isDisabled) return true;
-        // On the first screen of a stack, passes the press on. A surrounding flow may ask the user
-        // before it closes, which `goBack` would skip. Without such a flow, Android leaves the app.
+        // On the first screen of a stack, leaves the press to the surrounding flow. The flow may
+        // ask the user before it closes, which `goBack` would skip.
         if (navigation.getState()?.index === 0 || !navigation.canGoBack()) return false;
         navigation.goBack();
         return true;

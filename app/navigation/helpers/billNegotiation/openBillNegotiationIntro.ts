@@ -8,7 +8,7 @@ interface BillToLower {
 
 interface IntroParams {
   subscription: BillToLower | null;
-  /** The screen from which the user came. */
+  /** The screen from which the user opened the bill negotiation. */
   conversionScreen?: string;
   fromFendWell?: boolean;
 }

@@ -14,8 +14,8 @@ export type ModalParams = (
 ) & {
   isOnboarding?: boolean | undefined;
   /**
-   * The cancellation flow ignores this function. After canceling a subscription, the user returns
-   * to the list of subscriptions and may cancel another one.
+   * Never called, because the user returns to the previous screen after a cancellation and may
+   * cancel another subscription.
    */
   onExitFlow?: (() => void) | undefined;
   returnHomeOnClose?: boolean | undefined;

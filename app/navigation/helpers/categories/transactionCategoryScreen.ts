@@ -21,7 +21,6 @@ export interface CategoryParams {
 const open = (params: CategoryParams): Promise<void> =>
   navigateHomeStack(Route.HomeStack_TransactionCategoryV2, params);
 
-// Each place that opens the category screen has its own name for this function.
 export const navigateToTransactionCategoryV2FromSpendingPieChart = open;
 export const navigateToTransactionCategoryV2FromDeepLink = open;
 export const navigateToTransactionCategoryV2FromNavigationHook = open;

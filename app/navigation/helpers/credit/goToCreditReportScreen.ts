@@ -12,8 +12,8 @@ type CreditReportPage =
   | Route.HomeStack_CreditScoreRecentEvents;
 
 /**
- * Opens a page of the credit report. If the user has no access to the report yet, opens the step
- * that they must complete first.
+ * Opens a page of the credit report, or the step that the user must complete first. If the service
+ * does not respond, opens the report's overview.
  */
 export async function goToCreditReportScreen(route: CreditReportPage): Promise<void> {
   const mayView = await canViewCreditReport();

@@ -19,7 +19,6 @@ export function showSupportChat(initialMessage?: string): void {
   present(initialMessage);
 }
 
-/** Opens the support chat for a user who is not signed in. */
 export async function showSupportChatUnidentifiedUser(initialMessage?: string): Promise<void> {
   track(initialMessage);
   await supportChat.loginUnidentifiedUser();

@@ -4,7 +4,7 @@ import { SavingsPlanDocument, type SavingsPlanQuery } from './SavingsPlan.genera
 
 type SavingsPlan = Extract<SavingsPlanQuery['node'], { __typename: 'SavingsPlan' }>;
 
-/** Returns the plan behind a savings account, or null if there is none or the request fails. */
+/** Returns null if the plan does not exist or the request fails. */
 export async function fetchSavingsPlan(savingsPlanNodeId: string): Promise<SavingsPlan | null> {
   try {
     const { data } = await executeGraphQLQuery(

@@ -29,8 +29,8 @@ const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
 );
 
 /**
- * Opens the last step and removes all others from the stack, because the code from the text message
- * works only once.
+ * Opens the last step and removes the earlier ones. Going back is useless, because the code from
+ * the text message works only once.
  */
 const endOn = (navigation: AppNavigation, name: Route, params?: object) =>
   navigation.reset({ index: 0, routes: [{ name, params }] });

@@ -20,7 +20,6 @@ const getDrawerWidth = (width: number, height: number): number => {
   return Math.min(side - 56, side >= TABLET_SIDE ? 320 : 280);
 };
 
-/** Lets the user change a transaction's category in a drawer that slides in from the right. */
 export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE>) {
   const { width, height } = useWindowDimensions();
   const closeModal = useCloseModal();

@@ -135,8 +135,8 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_FinancialImprovementSurveyConfirmation),
   page(Route.AppModal_DebtPaydownAccountTransactions, { frame: surface }),
   page(Route.AppModal_SettingsNotifications),
-  // Disables Android's back button, because it would skip `finishAkoyaLink`. The code that started
-  // to link the bank waits for that call.
+  // Disables Android's back button, because it would close the page without reporting the result to
+  // the code that opened it.
   page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
   bare(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
   // The details of a transaction already contain a `ScreenWrapper_Deprecated`, and `page` would add
@@ -290,7 +290,7 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
       />
     ),
   }),
-  // Without a close button, the user has to choose one of the two answers.
+  // The header with the close button can be hidden, because the page also has a "Not now" link.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerShown: false } : {},
   [Route.AppModal_CustomizeDashboard]: () => ({ headerStyle: styles.headerSurfaceSubtle }),

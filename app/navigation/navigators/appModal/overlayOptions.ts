@@ -8,10 +8,7 @@ const overScreenBelow: NativeStackNavigationOptions = {
   animationDuration: 150,
 };
 
-/**
- * The dark background fades in over the screen below, which stays visible. The sheet itself slides
- * in with its own animation.
- */
+/** Fades in only the dark background, because the sheet slides in with its own animation. */
 export const SHEET_OVERLAY_MODAL_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   ...overScreenBelow,
   contentStyle: { backgroundColor: CVColor.render('black70') },

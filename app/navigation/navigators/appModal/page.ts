@@ -12,7 +12,6 @@ import {
   type UncheckedFullScreen,
 } from '../screenEntry';
 
-/** The props with which a page sets its header and closes itself. */
 interface PageProps {
   setNavigationOptions: (options: NativeStackNavigationOptions) => void;
   onRequestClose: () => void;

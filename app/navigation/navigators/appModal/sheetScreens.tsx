@@ -40,8 +40,7 @@ const FROM_HOME_STACK: string[] = [
 ];
 
 /**
- * Opens a category's page. If this sheet was opened in the budget flow, the page opens there, too.
- * Otherwise, it opens above the home tabs.
+ * Opens a category's page where the sheet was opened: in the budget flow, or above the home tabs.
  */
 const categoryLink =
   <R extends Route>(

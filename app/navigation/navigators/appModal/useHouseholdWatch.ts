@@ -46,8 +46,8 @@ export function useHouseholdWatch(): void {
 
   const lookFirst = useEffectEvent(() => void look());
   useEffect(() => whenIdle(() => lookFirst()), [since]);
-  // Repeats a check that failed without a connection. Otherwise, the money of a former household
-  // partner would stay visible until the user returns to the app again.
+  // Repeats a failed check when the connection returns, so that the money of a former household
+  // partner does not stay visible.
   useRetry(error, look);
   useAppStateListener((state) => {
     if (state === 'active') void look();

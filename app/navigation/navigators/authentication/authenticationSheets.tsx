@@ -3,8 +3,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { sheet } from '../screenEntry';
 
 /**
- * The frame of a sheet that shows a sign-in page. The sheet leaves little space for a tap outside,
- * and dragging scrolls the page. So the header needs a "Cancel" button.
+ * The frame of a sheet that shows a sign-in page. The header has a "Cancel" button, because
+ * dragging does not close the sheet.
  */
 const signOnFrame = {
   isDraggable: false,
@@ -21,7 +21,6 @@ const signOnFrame = {
   ),
 };
 
-/** The sheets that open over the signed-out pages. */
 export const authenticationSheets = [
   sheet(Route.AuthenticationModal_SSOSessionInitFailure),
   sheet(Route.AuthenticationModal_NoVelmorMoneyAccount, {

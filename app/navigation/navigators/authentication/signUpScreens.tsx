@@ -74,7 +74,8 @@ export function VelmorSignupSSO({ navigation }: ScreenProps) {
       await handleSignupAfterVelmorAccountCreation();
     } catch (error) {
       reportFailedCreation(error);
-      // Restarts the sign-up, because the earlier steps do not work a second time.
+      // Restarts the sign-up, because the web page has already created the user's Velmor account
+      // and can't do so again.
       navigation.reset({ index: 0, routes: [{ name: Route.Authentication_Welcome }] });
     }
   };

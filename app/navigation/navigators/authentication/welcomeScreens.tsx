@@ -75,7 +75,8 @@ export function FeelingsAboutFinanceScreenContinued({ navigation }: ScreenProps)
 export function ChooseSignupIntentScreen() {
   const route = Route.Authentication_ChooseSignupIntent;
   const dispatch = useReduxDispatch();
-  // Makes the reducer clear the user's goals, because the next questions ask for them again.
+  // On this action, the store deletes the user's goals, because the next questions ask for them
+  // again.
   useFocusEffect(
     useCallback(() => {
       dispatch({ type: 'navigation/SET_FOCUSED_SCREEN_ROUTE', payload: route });

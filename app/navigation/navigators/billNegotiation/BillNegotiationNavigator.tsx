@@ -23,7 +23,9 @@ import { FlowContext, useFlowState, type Flow } from './useFlowState';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** Steps on which closing the flow is not tracked as giving up. */
+/**
+ * Steps after the user has filled in the form. Closing the flow there is not tracked as giving up.
+ */
 const PAST_BAILING = [
   Route.BillNegotiation_PayWhatsFair,
   Route.BillNegotiation_PayWhatsFairConfirmFee,
@@ -78,8 +80,8 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
               name={route}
               component={component}
               options={(screen) => getHeader(route, { ...screen, closeModal }, flow)}
-              // Discards the photos when the user goes back from this step. Otherwise, the app
-              // would still send them if the user then continues without a photo.
+              // Discards the photos when the user goes back from this step, so that they are not
+              // sent if the user continues without a photo.
               {...(route === Route.BillNegotiation_TakePhoto && {
                 listeners: { beforeRemove: flow.clearBillImages },
               })}
@@ -109,8 +111,8 @@ export function BillNegotiationNavigator({
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });
-  // Keeps the last result while the query reloads, for example after a submission. Otherwise, the
-  // loader would replace the flow, and its state would be lost.
+  // Keeps the last result while the query reloads, because the loader would replace the flow and
+  // lose its state.
   const [viewer, setViewer] = useState(data?.viewer);
   if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
   if (!viewer) return <ScreenLoader loading />;

@@ -67,7 +67,7 @@ const leadsOf = (navigation: AppNavigation) => ({
   navigateToBillNegotiationInfo: () => openNextStep(navigation, Route.BillNegotiation_Info),
   navigateToBillNegotiationPayWhatsFair: (params: FeeParams) =>
     navigation.navigate(Route.BillNegotiation_PayWhatsFair, params),
-  // Removes the earlier steps, because the completed form contains a PIN.
+  // Removes the earlier steps, so that nobody can go back to the form, which contains a PIN.
   navigateToBillNegotiationSuccess: (params: SuccessParams) =>
     startAt(navigation, Route.BillNegotiation_Success, params),
 });

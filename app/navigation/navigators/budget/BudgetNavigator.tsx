@@ -19,9 +19,8 @@ function Budget({
   skipEntry,
   ...workflow
 }: BudgetModalParams) {
-  // Asks the service whether a plan exists, because a new setup would replace a plan from the
-  // user's household partner. Uses only the first response. Later ones include the plan that the
-  // setup itself has saved, so they would end the setup too early.
+  // Asks the service whether a plan exists, because the user's household partner may have created
+  // one. Uses only the first response, because later ones include the plan that this setup saves.
   const [isSetUp, setIsSetUp] = useState<boolean | null>(told || null);
   const [{ data }] = useFormQuery({
     query: IsBudgetSetupDocument,
@@ -30,8 +29,8 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  // The service has a plan that this phone did not know, for example from the user's household
-  // partner. So the pages below this modal have to reload the budget data.
+  // If the app did not know about the plan, the pages below this modal have to reload their budget
+  // data.
   const isPlanNewToApp = isSetUp === true && !told;
   useEffect(() => {
     if (isPlanNewToApp) markStale('budget', 'spendLimit');

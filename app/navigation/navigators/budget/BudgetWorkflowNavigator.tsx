@@ -17,8 +17,8 @@ const isFirst = ({ route, navigation }: Pick<ScreenProps, 'route' | 'navigation'
   navigation.getState().routes[0]?.key === route.key;
 
 /**
- * The step that asks for the user's income. If the setup starts with it, Android's back button asks
- * for confirmation, like the close button.
+ * Asks for the user's income. If this is the setup's first step, Android's back button asks for
+ * confirmation, like the close button.
  */
 function IdentifyIncome(screen: ScreenProps<Route.Budget_Workflow_Identify_Income>) {
   const askToExit = useAskToExit();

@@ -16,7 +16,9 @@ type Step =
 
 type Screen = Pick<ScreenProps, 'navigation'> & { route: { params?: { onContinue?: () => void } } };
 
-/** Opens `next` when the user continues, unless the opener passes its own `onContinue`. */
+/**
+ * Opens `next` when the user continues, unless the step's parameters contain another `onContinue`.
+ */
 const leadsTo = (next: Step) => ({
   props: ({ route, navigation }: Screen) => ({
     onContinue: route.params?.onContinue ?? (() => navigation.navigate(next)),

@@ -10,7 +10,7 @@ import { useHeaderStyles } from '../useHeaderStyles';
 
 export interface ChallengesHost {
   entryPoint: ChallengeEntryPoint;
-  /** Continues with the next step, if the challenges are part of onboarding. */
+  /** Opens the next step of onboarding. If undefined, the modal closes instead. */
   onContinue?: (() => void) | undefined;
 }
 

@@ -441,7 +441,7 @@ test('the editor of a debt plan opens at once, and shows changes made on another
   await screen.findByLabelText('Deselect account Big', {}, SLOW);
   expect(screen.getByLabelText('Select account Empty')).toBeTruthy();
   await edit.unmount();
-  // All cards of the plan are hidden now, so the user can choose others.
+  // The plan has no cards left, so the editor stays open and lets the user choose some.
   const empty = await open(all!, []);
   await screen.findByLabelText('Deselect account Big', {}, SLOW);
   await empty.unmount();

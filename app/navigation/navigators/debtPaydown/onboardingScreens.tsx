@@ -26,8 +26,8 @@ function entry(
 ) {
   const Framed = uncheckedFullScreen(routeOfStep(step), { frame: FRAME });
 
-  // Wraps the frame, so that its listener for the back button is added after the frame's own. The
-  // system calls the latest listener first.
+  // Adds this listener outside the frame, so that it is newer than the frame's own. Android calls
+  // the newest listener first.
   function Component(screen: StepProps) {
     const back = useStepBack(step, screen);
     const latestBack = useLatest(back);

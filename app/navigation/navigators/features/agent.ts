@@ -10,8 +10,8 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_AgentPhoneNumberOnboarding]: {
       onContinue: () => void;
       /**
-       * Called during onboarding whenever the user leaves this modal, even if they have finished
-       * it. Defaults to `onContinue`.
+       * During onboarding, called instead of `onContinue` whenever the user leaves this modal.
+       * Defaults to `onContinue`.
        */
       onActivateLater?: () => void;
       isOnboardingContext?: boolean;

@@ -9,12 +9,15 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 interface InfoParams {
   enrollmentPath?: string;
   supportPhoneNumber?: string | null | undefined;
-  /** Whether the modal was opened with both `isEnrolled` and `supportPhoneNumber`. */
+  /** Whether the user's enrollment status is known. If not, `supportPhoneNumber` is ignored. */
   isStandingKnown?: boolean;
 }
 
 interface EnrollParams {
-  /** The place where the enrollment started. Defaults to "Dashboard". */
+  /**
+   * The part of the app where the enrollment started, as reported to the service. Defaults to
+   * "Dashboard".
+   */
   enrollmentPath?: string;
   conversionScreen?: string;
   /**

@@ -2,7 +2,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import type { ScreenLoaders } from '../screenTypes';
 
-/** Parameters that show the partner company where the user came from. */
+/** Campaign parameters for the partner company's page, such as `utm_source`. */
 interface Tracked {
   queryParams?: QueryParams | undefined;
 }

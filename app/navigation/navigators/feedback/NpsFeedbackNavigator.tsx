@@ -28,8 +28,8 @@ function Step({ route, children }: { route: Route; children: ReactNode }) {
   );
 }
 
-// Each step replaces the previous one. Otherwise the user could go back and send the answer a
-// second time.
+// Each step replaces the previous one, so that the user can't go back and send the answer a second
+// time.
 const ScorePrompt = ({ navigation }: ScreenProps) => (
   <Step route={Route.NpsFeedback_ScorePrompt}>
     <NpsQuantitativeInput

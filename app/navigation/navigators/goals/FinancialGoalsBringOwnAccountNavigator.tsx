@@ -18,8 +18,8 @@ const STEPS = [
 ];
 
 /**
- * Offers the option to save in the user's own bank account, and ends on a waitlist. The flow only
- * measures how many users are interested in that option.
+ * Asks whether the user wants to save in their own bank account. This feature does not exist yet,
+ * so the flow ends on a waitlist.
  */
 export const FinancialGoalsBringOwnAccountNavigator = ({
   route: { params },

@@ -23,8 +23,8 @@ import { framed } from '../screenEntry';
 const { Navigator, Screen } = createStackNavigator();
 
 /**
- * Disables the back button while a goal is being saved. Otherwise the user could return to the
- * terms and save the goal twice.
+ * Disables the back button while a goal is being saved, so that the user can't return to the terms
+ * and save the goal twice.
  */
 const saving = { frame: { disableAndroidBackButton: true } };
 
@@ -66,8 +66,8 @@ function FinancialGoalsSetupNavigator({
   onCloseButtonPress,
   closeSetupModal,
 }: Host) {
-  // This query makes the user part of an experiment about the intro. So only the modes with an
-  // intro send it.
+  // Only the modes with an intro send this query, because it adds the user to an experiment about
+  // the intro.
   const startsWithIntro =
     params.mode === 'extendedOnboarding' || params.mode === 'dynamicExtendedOnboarding';
   const [{ data }] = useQuery({
@@ -160,8 +160,8 @@ export const StackFinancialGoalsSetupNavigator = ({
 );
 
 /**
- * Runs the goal setup as a step of onboarding. If the user closes the setup, onboarding continues
- * with its next step. Going back would show a step that is already completed.
+ * Runs the goal setup as a step of onboarding. Closing the setup opens the next step, because the
+ * previous one is already completed.
  */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
   onContinueOnboarding,

@@ -40,8 +40,8 @@ const focusOn = (viewRefName: 'settingsDrawerButton' | 'settingsDrawerView'): vo
   requestUpdateFocus({ viewRefName });
 
 /**
- * Moves the screen reader's focus into the drawer when it opens, and back to its button when it
- * closes.
+ * Moves the screen reader's focus into the drawer when it opens, and back to the settings button
+ * when it closes.
  */
 function UpdateFocusOnDrawerOpenOrClose() {
   const progress = useDrawerProgress();
@@ -78,17 +78,16 @@ const SwipeableDrawer = (actions: { onOpen: () => void; onClose: () => void }) =
 );
 
 /**
- * Closes the open drawer when the user presses Android's back button. The drawer's own listener
- * does not suffice, because Android calls the latest listener first. After a modal has closed, that
- * would be the listener of the page behind the drawer.
+ * Closes the open drawer when the user presses Android's back button. Without this component, the
+ * page behind the drawer could receive the press instead.
  */
 const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
   useDrawerStatus() === 'open' && <SystemBack onPress={onClose}>{null}</SystemBack>;
 
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
-  // The drawer library uses its own default width for the first layout, so `WIDTH` applies only
-  // afterwards. Otherwise, a gap would appear.
+  // Sets the drawer's width only after the first layout, because a gap would appear if it were set
+  // earlier.
   const isLaidOut = useIsIdle();
 
   return (

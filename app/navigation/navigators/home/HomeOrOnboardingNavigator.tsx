@@ -30,8 +30,8 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
     if (isOnboarding === false) setIntents([]);
   });
   useEnterOnboardingIfNeeded(isOnboarding);
-  // Loads the experiment that selects the dashboard's setup card. Otherwise, the dashboard would
-  // first show the default card and then replace it.
+  // Loads the experiment for the dashboard's setup card early, so that the dashboard does not show
+  // the default card first.
   useCompleteSetupValueProp();
 
   const before = isOnboarding

@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // Repeats the request for the experiment if the one above has failed. Unlike
-    // `queryUntilAnswered`, that request does not wait for a lost connection to return.
+    // Requests the experiment again if the first request failed. By now, the service can be
+    // reached, because the other query has received a response.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;
@@ -61,8 +61,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
 }
 
 /**
- * Checks whether the user needs onboarding. Runs once per mount, when home first gets focus outside
- * of onboarding.
+ * Checks once whether the user needs onboarding. Waits until home is visible and no onboarding is
+ * running.
  */
 export function useEnterOnboardingIfNeeded(isOnboarding: boolean | null | undefined): void {
   const hasAsked = useRef(false);

@@ -8,7 +8,7 @@ import { useHomeStackHeaders } from './useHomeStackHeaders';
 
 const { Navigator, Screen } = createStackNavigator();
 
-/** The stack of pages that open over the home tabs. Its first screen contains the tabs. */
+/** The home tabs, and the pages that open above them. */
 export function HomeStackNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('appModal', navigation);
   const { headers, defaults } = useHomeStackHeaders();

@@ -26,8 +26,8 @@ const editor = <Params>({
   navigation: AppNavigation;
 }) => ({
   ...(route.params as NonNullable<Params>),
-  // Closes the page by its key. Otherwise a late response could close the page below, after the
-  // user has left.
+  // Closes only this page. If the user has already left it, a late response must not close another
+  // page.
   popModal: () => {
     const { key: target, routes } = navigation.getState();
     if (routes.some(({ key }) => key === route.key))

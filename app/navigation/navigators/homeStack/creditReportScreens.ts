@@ -10,8 +10,8 @@ type Open = <R extends Route>(
 ) => (...params: ParamsArgument<R>) => void;
 
 /**
- * Returns to the page if it is already in the stack, and opens it otherwise. React Navigation's own
- * `popTo` would replace the current page if the target is not in the stack.
+ * Goes back to `route` if it is in the stack. Otherwise, opens it above the current page, which
+ * React Navigation's own `popTo` would replace.
  */
 const popTo: Open =
   (navigation, route) =>

@@ -31,7 +31,7 @@ const CREDIT_PAGES = [
 
 type Headers = Partial<Record<Route, NativeStackNavigationOptions>>;
 
-/** Returns the headers that the home stack defines. Other pages set or render their own. */
+/** Returns the default header of the home stack's pages, and the headers that differ from it. */
 export function useHomeStackHeaders(): {
   headers: Headers;
   defaults: NativeStackNavigationOptions;

@@ -104,8 +104,8 @@ export const Purpose = framed(Route.VelmorLoans_Purpose, function Purpose() {
 export const Submit = framed(Route.VelmorLoans_Submit, function Submit() {
   const { viewer, formState, setOutcome } = useLoansFlow();
   const navigation = useAppNavigation();
-  // False after the time limit, or once the flow is closed. A response that arrives then must not
-  // open another page.
+  // False once the result is shown or the flow is closed, so that a late response does not open
+  // another page.
   const isAwaited = useRef(true);
   useEffect(() => {
     isAwaited.current = true;

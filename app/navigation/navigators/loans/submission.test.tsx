@@ -63,7 +63,7 @@ async function submit(SubmitVelmorLoansLead?: ApiAnswers[string]) {
 
 test.each([
   ['+12125550123', '(212) 555 0123'],
-  // A toll-free number can't be the user's own.
+  // A toll-free number is not prefilled, because it can't be the user's own.
   ['+18005550123', ''],
 ])('the phone number %s is prefilled as "%s"', async (given, shown) => {
   await open(answer('ineligible'), Route.VelmorLoans_Submit, given);

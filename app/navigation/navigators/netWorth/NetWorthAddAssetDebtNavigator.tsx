@@ -94,8 +94,8 @@ export function NetWorthAddAssetDebtNavigator({
     headerRight: () => <CloseButton_Deprecated onPress={() => askToExitWizard({ closeModal })} />,
   };
 
-  // Clears the answers about a home both when the wizard opens and when it closes. Otherwise, the
-  // wizard could start with the answers about another home.
+  // Clears the wizard's answers when it opens and when it closes, so that it never starts with
+  // those about another home.
   useLayoutEffect(() => {
     resetPropertyMortgageState();
     return resetPropertyMortgageState;

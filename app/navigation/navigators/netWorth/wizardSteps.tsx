@@ -31,7 +31,7 @@ const ways = ({ navigation }: { navigation: AppNavigation }) => ({
   navigateToAddAddress: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddAddress, {}),
   navigateToAddHomeValue: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddHomeValue),
   navigateToLoadingScreen: () => navigation.navigate(Route.Grow_AddPropertyMortgage_LoadingScreen),
-  // Removes the earlier steps, because their answers are already saved.
+  // Removes the earlier steps, so that the user can't go back and save the same home again.
   navigateToComplete: (assetAccountIds: AssetAccountIds) =>
     navigation.reset({
       index: 0,
@@ -48,8 +48,8 @@ const Address = fullScreen(Route.Grow_AddPropertyMortgage_AddAddress, {
 });
 
 /**
- * The step for the home's address. If the user only edits an address, this is the first step. The
- * back button then asks for confirmation before it closes the wizard, like the close button.
+ * Asks for the home's address. If the user only edits an address, Android's back button asks for
+ * confirmation before it closes the wizard.
  */
 export function AddressStep(screen: ScreenProps<Route.Grow_AddPropertyMortgage_AddAddress>) {
   const isFirst = screen.route.params.assetNodeId !== undefined;

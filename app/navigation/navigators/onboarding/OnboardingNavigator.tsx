@@ -31,7 +31,8 @@ function useFirstRoute(): StepRoute | null {
   useEffect(() => {
     setExitOnboarding(() => {
       exitOnboarding();
-      // The last step also resumes pop-ups, but the user can leave onboarding without it.
+      // Pop-ups are paused during onboarding. The last step resumes them, but the user can leave
+      // before that step.
       resumePopups();
     });
     void findEligibleRoute(getStore().getState().onboarding.sequence).then((route) =>

@@ -31,8 +31,8 @@ function Invite(screen: StepScreen) {
     pause: !status.data,
     isEssential: true,
   });
-  // Checks `data`, not `fetching`. Otherwise, each later request would replace the page with the
-  // loader, and the user's input would be lost.
+  // Shows the loader only until there is data. If it replaced the page during later requests, the
+  // user's input would be lost.
   if (!cohort.data) return <ScreenLoader loading />;
   const slug = cohort.data.viewer?.accountSharingInvite.slug;
   return (

@@ -11,9 +11,8 @@ export interface StepScreen {
 const leaving = new Set<string>();
 
 /**
- * Runs `go` only for the topmost step, and only once. Earlier steps stay mounted and also react to
- * new data. `isFocused` can't be used instead, because a step that ends from within a modal does
- * not have the focus.
+ * Runs `go` only for the topmost step, because earlier steps stay mounted and also react to new
+ * data. Does not use `isFocused`, which is false while a modal is open over the step.
  */
 export async function leave({ navigation, route }: StepScreen, go: () => unknown): Promise<void> {
   const { routes, index } = navigation.getState();
@@ -30,8 +29,8 @@ export const navigateOf = (screen: StepScreen) => (route: StepRoute) =>
   screen.navigation.navigate(route);
 
 /**
- * Ends a step, and settles once the next one is open. Repeated presses are ignored, so `before`
- * runs only once.
+ * Ends a step and opens the next one. Ignores further presses until the next step is open, so
+ * `before` runs only once.
  */
 export const finishStep = (screen: StepScreen, currentStep: OnboardingStep, before?: () => void) =>
   leave(screen, () => {
@@ -39,5 +38,8 @@ export const finishStep = (screen: StepScreen, currentStep: OnboardingStep, befo
     return handleNextStep({ navigate: navigateOf(screen), currentStep });
   });
 
-/** Like `finishStep`, for screens that show no progress while the next step opens. */
+/**
+ * Calls `finishStep` without returning its promise, for screens that show no progress while the
+ * next step opens.
+ */
 export const endStep = (...step: Parameters<typeof finishStep>) => void finishStep(...step);

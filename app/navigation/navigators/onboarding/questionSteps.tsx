@@ -22,8 +22,9 @@ const handleCompleteSurvey = (screen: StepScreen, skipped: boolean) =>
   endStep(screen, OnboardingStep.survey, () => markSurvey(skipped ? 'skipped' : 'completed'));
 
 /**
- * Works like `endStep`, except for a step that is not in the onboarding sequence. Such a step leads
- * to the first step of the sequence, not to home.
+ * Returns a function that ends a step and opens the next one. If the onboarding sequence does not
+ * contain the step, opens the sequence's first step. In this case, `endStep` would open the home
+ * screen.
  */
 function useEndStep(screen: StepScreen, currentStep: OnboardingStep) {
   const walk = useOnboardingHandleNextStep(screen);

@@ -179,8 +179,8 @@ test('opening a savings account sends all the user’s answers, even if some req
   const opening = input('CreateHYSA');
   expect(opening).toMatchObject({ sourceAccountNodeId: 'a2', initialDepositAmountCents: 2550 });
   service.answer({ CreateHYSA: { createHYSA: { savingsPlan: { id: 'p1' } } } });
-  // “Try Again” sends the same request id, so that the service does not open a second account. This
-  // must work even after more than a day.
+  // “Try Again” must send the same request id, even two days later. With a new id, the service
+  // could open a second account.
   const now = Date.now;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 50 * 3_600_000);
   await press('Try Again');

@@ -74,7 +74,7 @@ const STEPS = [
   question(Route.HYSAOnboarding_Address),
   question(Route.HYSAOnboarding_DateOfBirth),
   question(Route.HYSAOnboarding_SSN),
-  // The application has already been sent, so the user can't go back.
+  // The previous step has sent all answers so far, so the user can't go back and change them.
   framed(Route.HYSAOnboarding_EmploymentStatus, {
     frame: noBack,
     props: (screen) => ({

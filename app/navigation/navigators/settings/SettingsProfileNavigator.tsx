@@ -32,8 +32,8 @@ export function SettingsProfileNavigator({
   route: { params },
   navigation: homeStack,
 }: ScreenProps<Route.HomeStack_SettingsProfile>) {
-  // Removes the link's `action` when another page opens over the profile. Otherwise, following the
-  // same link again would not change `action`, and so would do nothing.
+  // Removes the link's `action` when the user leaves the profile, so that the same link works again
+  // later.
   const action = params?.action;
   useFocusEffect(
     useCallback(

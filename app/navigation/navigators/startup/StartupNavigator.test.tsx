@@ -50,8 +50,8 @@ test('an app without a lock starts without the splash screen, which appears once
   });
   expect(await getRoutes()).toEqual([Route.Startup_App, Route.Startup_Splash]);
   expect(isAsked()).toBe(false);
-  // The same views must still surround the app's content. Otherwise, Android would remove the
-  // content and add it again, and a focused text field would lose the focus.
+  // The views around the app's content must stay the same when the lock appears. If they changed,
+  // Android would rebuild the content, and a text field would lose the focus.
   expect(isInPlace()).toBe(true);
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);

@@ -55,8 +55,8 @@ interface LockProps {
  * screen readers can enter it.
  */
 function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & LockProps) {
-  // `SplashScreen` stores `navigation`, too. But if the app starts without a splash screen, only
-  // this component can do so.
+  // Stores `navigation` here as well as in `SplashScreen`, because the app can start without a
+  // splash screen.
   useNavigationPropSyncedToGlobalRef('startup', navigation);
   return (
     <View

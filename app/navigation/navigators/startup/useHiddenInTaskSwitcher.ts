@@ -4,9 +4,8 @@ import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Hides the app's content in the task switcher if the app lock is on. Android has to do this,
- * because a paused app can't render. Asks Android again at each return to the app, because a new
- * activity lacks the setting.
+ * Hides the app's content in the task switcher if the app lock is on. Runs again whenever the user
+ * returns, because Android may have created a new activity, which shows its content.
  */
 export function useHiddenInTaskSwitcher(): void {
   const hasLock = useRedux(({ session }) => Boolean(session.sessionId && session.touchIdEnabled));

@@ -222,8 +222,7 @@ test.each([
 
 test.each([
   ['applecard_csv', '$0', '$12.50'],
-  // A savings account shows “Imported” instead of an amount, because nothing is spent from it, and
-  // its statements contain no balance.
+  // A savings account has no spending, so its imported months show “Imported” instead of an amount.
   ['applesavings_csv', 'Imported', 'Imported'],
 ])(
   'an account with uploaded statements (%s) offers “Import Now” only for months without one',
@@ -236,8 +235,8 @@ test.each([
     const { viewer, account } = answer({ source, number: null, mostRecentBalanceHistory });
     const transactionHistory = [
       { __typename: 'AmountOnDate', date: '2024-01-01', amount: 1250 },
-      // February has a purchase but no statement, because the purchase is on the statement for
-      // March.
+      // February must offer “Import Now”, although a purchase from that month is known from the
+      // March statement.
       { __typename: 'AmountOnDate', date: '2024-02-01', amount: 700 },
       { __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 },
     ];
@@ -376,7 +375,7 @@ test('if the user leaves the account form while it is being saved, the app does 
   await screen.findByDisplayValue('My Card');
   await pressInHeader();
   await waitFor(() => expect(service.requestsOf('UpdateAccount')).toHaveLength(1));
-  // The save keeps the user’s own name for the account.
+  // The save must keep the name that the user has given the account.
   expect(service.requestsOf('UpdateAccount')[0]?.variables['input']).toMatchObject({
     customName: 'My Card',
   });
@@ -429,7 +428,7 @@ test('a failed save keeps the user’s changes, and the next attempt sends them 
     manualLiabilityDetails: { apr: 6.08, ...loan },
   });
 
-  // The bank’s default name is not saved as the user’s own name.
+  // If the user enters the bank’s default name, no custom name is saved.
   await userEvent.clear(name);
   await userEvent.paste(name, 'Harbor Card');
   await pressInHeader();

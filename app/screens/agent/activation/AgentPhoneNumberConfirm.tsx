@@ -30,8 +30,8 @@ export function AgentPhoneNumberConfirm({
 }: Props) {
   const [error, setError] = useState<string>();
 
-  // If this fails, the user can press the button again. `verifyCode` then calls this function
-  // without checking the code again, because a code is valid only once.
+  // If the enrollment fails, “Continue” repeats it without checking the code again, because each
+  // code works only once.
   const enrol = async () => {
     try {
       const answer = (await enrollUser({})).data?.aiAgentEnrollUser;

@@ -1,8 +1,8 @@
 import { Box, Text } from '~/component-library';
 
 /**
- * Examples of what the user can ask the AI Companion, by the variant of the experiment. The user
- * and the companion speak in turn.
+ * Example conversations with the AI Companion, one for each variant of an experiment. The lines
+ * alternate between the user and the companion.
  */
 export const CONVERSATIONS: Partial<Record<string, string[]>> = {
   accounts: [

@@ -30,8 +30,8 @@ const LINKS = [
 
 interface Props {
   /**
-   * Called by the “Accept Terms” button, which is disabled until the returned promise is settled.
-   * The user can then press it again, because the next step may have failed.
+   * Called by the “Accept Terms” button. Once the returned promise is settled, the user can press
+   * the button again, for example after a failure.
    */
   onContinue: () => unknown;
 }

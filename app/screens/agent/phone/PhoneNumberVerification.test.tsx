@@ -127,7 +127,8 @@ test('a verified number needs no code, but the user must read and accept the ter
     expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/^\(212\) 555.0123$/)),
   );
   expect(service.requests).toEqual([]);
-  // The user can press the button again, because the next step may have failed.
+  // The button works again after `onContinue` has finished, so that the user can retry after a
+  // failure.
   await press('Accept Terms');
   expect(onContinue).toHaveBeenCalledTimes(2);
 });

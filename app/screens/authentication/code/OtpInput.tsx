@@ -35,12 +35,15 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const [isFocused, setIsFocused] = useState(false);
   const hasHandle = ref != null;
 
-  /** The code that was filled in from the clipboard, if any. It may be from an older email. */
+  /**
+   * The code that was filled in from the clipboard. Typed digits replace it, because it may be from
+   * an older email.
+   */
   const copied = useRef('');
 
   const change = (text: string) => {
-    // If the user types after a code from the clipboard, the new digits replace it. `text` can
-    // still begin with this code if several digits arrive before React renders.
+    // If the user types after a copied code, only the typed digits count. `text` begins with the
+    // copied code until React renders.
     const isTypedAfter = copied.current !== '' && text.length > copied.current.length;
     if (!isTypedAfter || !text.startsWith(copied.current)) copied.current = '';
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);
@@ -116,9 +119,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     inset: 0,
     opacity: 0.01,
-    // On Android, a tap on a box would move the hidden caret between the digits. Tiny digits are
-    // all to the left of the tap, so the caret stays at their end. Other platforms use 16 px,
-    // because browsers on phones zoom in on smaller text.
+    // On Android, tiny digits keep the hidden caret behind the last digit, because every tap is to
+    // the right of them. Browsers on phones zoom in on text below 16 px.
     fontSize: Platform.OS === 'android' ? 1 : 16,
   },
 });

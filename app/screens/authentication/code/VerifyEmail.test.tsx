@@ -90,8 +90,8 @@ test('the app fills in a copied code only once, so it never replaces a code that
   };
   await hold('111111');
   expect(field().props.value).toBe('111111');
-  // The copied code is outdated, so the user types another one. Its second digit arrives before
-  // React renders.
+  // The user types `222222` after the outdated code. The second digit arrives before React has
+  // removed that code from the field.
   await fireEvent.changeText(field(), '1111112');
   await fireEvent.changeText(field(), '11111122');
   await fireEvent.changeText(field(), '222222');

@@ -23,7 +23,7 @@ export function VerifyEmailThenLinkSSOScreen({ email, token, isLegacyOnboarding 
       onSubmit={async (proof) => {
         await verifySSOEmailAndLink(proof);
         trackEvent('Authentication Email verified');
-        // The home screen then shows a message about the linked account once.
+        // Makes the app’s home screen show a message about the linked account once.
         undismiss('ssoSuccessModal');
         void loginSSO({ inputtedEmail: email, sessionKeepingOptions: 'both', userCreated: false });
       }}

@@ -6,7 +6,10 @@ import { useKeyboardHeight } from '~/utilities/react/useKeyboardHeight';
 /** The space above a sheet’s content, including the sheet’s header, in px. */
 const ABOVE = 96;
 
-/** Makes a sheet as high as possible, so that its web page ends at the top of the keyboard. */
+/**
+ * Makes a sheet fill the space above the keyboard, so that the keyboard covers no part of the web
+ * page.
+ */
 export function SignOnSheetBody({ children }: { children: ReactNode }) {
   const { screenHeight } = useMediaQueries();
   const { top, bottom } = useSafeAreaInsets();

@@ -9,7 +9,10 @@ interface Props extends Omit<
   'source' | 'originWhitelist' | 'onShouldStartLoadWithRequest'
 > {
   attempt: InitialSsoData;
-  /** Called when the user has finished the pages. `url` contains the code. */
+  /**
+   * Called when the user has signed in or signed up. `url` contains the code that the app exchanges
+   * for tokens.
+   */
   onCallback: (url: string) => void;
   onCallbackError: (error: CallbackError) => void;
 }
@@ -32,7 +35,8 @@ export function SignOnWebView({
   const decide = ({ url }: { url: string }): boolean => {
     const end = readCallback(url, attempt.redirectUri);
     if (!end) return true;
-    // Some platforms call this twice for the same URL, but a code can be exchanged only once.
+    // Some platforms call `decide` twice with the same URL, but the code in the URL can be
+    // exchanged only once.
     if (isOver.current) return false;
     isOver.current = true;
     if (end.error) onCallbackError(end.error);
@@ -47,8 +51,8 @@ export function SignOnWebView({
       originWhitelist={ORIGINS}
       cacheEnabled
       onShouldStartLoadWithRequest={decide}
-      // The platform also reports the last URL as loaded, although it contains only the result for
-      // the app. Ignores this report, because there is no page to show.
+      // Ignores the last URL, which the platform also reports as loaded. It contains the result for
+      // the app, not a page.
       onLoadEnd={() => {
         if (!isOver.current) onLoadEnd?.();
       }}

@@ -5,7 +5,7 @@ import { VelmorLoginWebViewAuth0 } from './VelmorLoginWebViewAuth0';
 
 interface Props {
   email: string;
-  /** Called after the tokens have been stored. */
+  /** Called after the app has stored the sign-in tokens of the Velmor account. */
   onLogin: () => Promise<void> | void;
   /** Called if the page cannot be loaded. */
   onError?: () => void;

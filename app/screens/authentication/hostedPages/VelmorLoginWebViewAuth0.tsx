@@ -17,7 +17,7 @@ interface Props {
   onResetState: () => void;
 }
 
-/** Whether going back from this page would break the sign-in. */
+/** Whether the sign-in would break if the user went back from the page at `url`. */
 const isPointOfNoReturn = (url: string) => /^[^?#]*(?:\/mfa-|\/authorize\/resume)/.test(url);
 
 export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onResetState }: Props) {
@@ -43,8 +43,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
     try {
       login = onLogin();
     } catch {
-      // If `onLogin` throws instead of returning a promise, it has already shown the error to the
-      // user.
+      // Only starts a new attempt, because an `onLogin` that throws synchronously has already shown
+      // the error.
       onResetState();
       return;
     }

@@ -23,7 +23,7 @@ interface Props {
   email: string;
   names?: Names;
   navigation: Pick<AppNavigation, 'setOptions' | 'goBack'>;
-  /** Called after the tokens of the new account have been stored. */
+  /** Called after the app has stored the sign-in tokens of the new Velmor account. */
   onSignupComplete: () => Promise<void> | void;
 }
 

@@ -5,8 +5,8 @@ const CODE = /\?.*error=([\w*-]*)/;
 const DESCRIPTION = /\?.*error_description=([\w*-]+)/;
 
 /**
- * Reads the result of a sign-in from a URL. Returns null for a normal page, `{ error: null }` for a
- * success, and otherwise the error.
+ * Reads the result of a sign-in from a URL. Returns null if the sign-in continues,
+ * `{ error: null }` if it has succeeded, and otherwise the error.
  */
 export function readCallback(
   url: string,

@@ -6,7 +6,7 @@ import { logger } from '~/utilities/logger/logger';
 
 /**
  * Prepares the web pages on which the user signs in to a Velmor account or creates one. `attempt`
- * is null until they are ready. It can be used only once, so call `startOver` after a failure.
+ * is null until the pages are ready, and works only once. Call `startOver` after a failure.
  */
 export function useSsoAttempt(flow: SsoFlow, onUnavailable: () => void) {
   const [attempt, setAttempt] = useState<InitialSsoData | null>(null);

@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * An empty margin takes up 12/160 of the logo’s picture. `MARK_INSET` moves the logo left by this
- * much, so that it lines up with the text.
+ * `MARK_INSET` is in units of 8 px. It moves the logo left by the empty margin of its picture, so
+ * that the logo lines up with the text.
  */
 const MARK_SIZE = 85;
 const MARK_INSET = -0.8;

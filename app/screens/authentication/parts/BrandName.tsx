@@ -8,7 +8,6 @@ const Name = styled.Text.withConfig({ displayName: 'BrandName' })<{ color: Color
   color: ${({ theme, color }) => theme.color(color)};
 `;
 
-/** The app’s name in the font of the brand. */
 export const BrandName = ({ color }: { color: ColorName }) => (
   <Name color={color}>{useAppName()}</Name>
 );

@@ -24,7 +24,8 @@ export function SignupVelmorEmailScreen() {
     offersBiometrics ? session.touchIdEnabled : session.rememberMeEnabled,
   );
 
-  // Resets both settings, because the user chooses one of them on this screen.
+  // Turns off biometrics and staying signed in, because a new user decides about them on this
+  // screen.
   useEffect(() => {
     toggleRememberMe(false, routeName, 'default-value');
     toggleTouchId(false, routeName, 'default-value');

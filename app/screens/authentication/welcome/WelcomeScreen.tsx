@@ -22,7 +22,6 @@ function usePreload(): void {
   useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {} });
 }
 
-/** The first screen that a new user sees. */
 export function WelcomeScreen({ onGetStarted }: { onGetStarted: () => void }) {
   const { handleStartLogin } = useAuthUtils();
   const offerDarkMode = useOfferDarkMode();

@@ -6,8 +6,8 @@ import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorScheme
 const isNewDevice = () => getStore().getState().session.loginCount === 0;
 
 /**
- * Returns a function that makes a new device follow the system’s color scheme, unless the user has
- * already chosen one.
+ * Part of an experiment on new devices. In the variant `on`, the returned function makes the app
+ * follow the system’s color scheme. If the user has already chosen a color scheme, it stays.
  */
 export function useOfferDarkMode(): () => void {
   const setting = useColorSchemeSetting();

@@ -14,8 +14,8 @@ const toText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
 
 /**
- * Returns error messages by field name, for answers that must differ from another answer but do
- * not.
+ * Returns an error message for each field that repeats another field's answer, if the two answers
+ * must differ.
  */
 export function findRepeatedAnswers(
   fields: readonly FormField[],

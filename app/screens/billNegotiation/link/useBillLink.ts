@@ -10,14 +10,16 @@ import {
 
 interface Attempt extends LinkCallbacks {
   send: () => Promise<BillLink>;
-  /** Called if the request itself failed, so the user can send the same input again. */
+  /**
+   * Called instead of `onError` if `send` fails, because the user can then send the same input
+   * again.
+   */
   onNotSent?: (message: string) => void;
 }
 
 /**
- * Signs in to a bill provider while a waiting screen is open. Only one attempt can run at a time.
- * It ends without a callback if the user leaves the waiting screen or the screen that uses this
- * hook.
+ * Signs in to a bill provider, one attempt at a time. If the user goes back before there is a
+ * result, the attempt ends and no callback is called.
  */
 export function useBillLink() {
   const [isProcessing, setIsProcessing] = useState(false);

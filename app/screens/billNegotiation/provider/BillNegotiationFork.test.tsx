@@ -191,7 +191,7 @@ test('a negotiation with an unknown provider includes the type of bill that the 
     inputValues: { login: 'sam' },
   });
 
-  // The alert for a bill that was already submitted mentions that the bill is protected.
+  // For a bill that FendWell already protects, the alert does not offer to turn FendWell on.
   showAlreadySubmitted('Cox', 'bill', true);
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]?.params).toMatchObject({

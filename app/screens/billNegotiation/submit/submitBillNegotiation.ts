@@ -94,8 +94,8 @@ function describeFailure(error: unknown): string | null {
 }
 
 /**
- * Uploads the bill, authorizes the payment and sends the request. Reports the result only through
- * the callbacks.
+ * Uploads the bill, authorizes the payment and sends the request. Passes errors to `handleError`
+ * instead of throwing them.
  */
 export async function submitBillNegotiation(submission: Submission, attempt = 1): Promise<void> {
   const { paymentMethod, setSaving, handleError } = submission;

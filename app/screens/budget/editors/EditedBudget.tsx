@@ -9,8 +9,8 @@ import { EditedBudgetDocument } from './EditedBudget.generated';
 interface Props {
   planId: string;
   /**
-   * `plan` is undefined if the plan has been deleted. The editor then shows its outdated copy, and
-   * saving fails with an error.
+   * `plan` is undefined if the plan has been deleted. The editor then shows the plan that the
+   * previous screen passed to it, and saving fails with an error.
    */
   children: (plan: BudgetFigures | undefined) => ReactNode;
 }

@@ -36,7 +36,10 @@ export const reportPlanUpdate = (metaCategory: string) => ({
   },
 });
 
-/** Saves the edited amount once, then closes the sheet and shows whether saving worked. */
+/**
+ * Saves the edited amount, closes the sheet and shows whether saving worked. Ignores further
+ * presses of the Save button.
+ */
 export function useHandleSave({ save, success, failure, asksForReview, onRequestClose }: Options) {
   const [isSaving, setIsSaving] = useState(false);
   const hasBegun = useRef(false);

@@ -9,8 +9,8 @@ interface Props extends TileStanding {
 
 const adjustBudget = (): void =>
   void openModal(Route.AppModal_Budget, {
-    // Null, because the message may be about an earlier month, so the current plan is unknown. The
-    // opened screen then checks whether there is one.
+    // Null makes the opened screen check whether there is a budget plan. This modal does not know,
+    // because it may be about an earlier month.
     isBudgetSetUp: null,
     popAddBudgetOnLoad: false,
     conversionScreen: Route.AppModal_BudgetExperienceInfoModal,

@@ -9,8 +9,8 @@ interface Props {
 
 export function ResetServicePasswordSheet({ onContinue, onRequestClose }: Props) {
   const navigation = useNavigation();
-  // Runs `onContinue` however the sheet closes, also with Android's Back button. It loads the
-  // provider's sign-in page again.
+  // Calls `onContinue` when the sheet closes, not when the button is pressed. Otherwise, Android's
+  // Back button would close the sheet without loading the provider's sign-in page again.
   useEffect(() => navigation.addListener('beforeRemove', onContinue), [navigation, onContinue]);
   return (
     <Box p={3} gap={1}>

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
 /**
- * The types of actions that a script reports. They are the keys of `HANDLERS` in our service, which
- * builds the scripts.
+ * The types of actions that a cancellation script can report. Must include all keys of `HANDLERS`
+ * in the service, because the app ignores reports with other types.
  */
 const ACTION_TYPES = ['click', 'classify:selector', 'classify:url', 'goTo:url', 'wait'] as const;
 export const LOGIN_STEP_STATUSES = ['failure', 'success', 'redirected', 'resetPassword'] as const;
@@ -61,8 +61,8 @@ const KNOWN_TYPES: string[] = deviceAssistedMessageSchema.options.map(
 );
 
 /**
- * Matches messages of types that this version of the app does not know, because a newer script may
- * send them. Messages that match neither this schema nor `deviceAssistedMessageSchema` are invalid.
+ * Matches messages of types that this version of the app does not know. Newer scripts may send
+ * them, so the app does not log a warning.
  */
 export const unknownMessageSchema = z.object({
   type: z.string().refine((type) => !KNOWN_TYPES.includes(type)),

@@ -2,9 +2,8 @@ import { getWwwUrl } from '~/config/getWwwUrl';
 import { DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG } from '~/models/cancellation/names';
 import builtInScripts from './builtInScripts.json';
 
-// This file gives access to the cancellation scripts that are built into the app. Cancellations do
-// not use these copies, because an outdated script may click the wrong thing. They load the current
-// script from the API.
+// The scripts in `builtInScripts.json` are only copies. Cancellations load the current script from
+// the API, because an outdated script may click the wrong thing.
 
 export const SUPPORTED_SERVICES = [DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG] as const;
 

@@ -24,7 +24,10 @@ interface Props extends NavigationTo<
 interface InnerProps extends NavigationTo<'SelfOnlineInstructions'> {
   target: CancellationTarget;
   onPressCancelThisForMe: () => void;
-  /** Undefined if the subscription cannot be canceled on the phone. */
+  /**
+   * Opens the provider's website in the app, where a script cancels the subscription. Undefined if
+   * this is not available for the subscription.
+   */
   onPressCancelOnDevice: (() => void) | undefined;
 }
 

@@ -30,8 +30,8 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
     leads,
     getFragment(ServiceAutomationDataFragmentDoc, data?.viewer?.subscription?.service),
   );
-  // Keeps the form during a reload, so that the user does not lose a typed code. Prompts that the
-  // user has answered are not kept.
+  // Keeps the form while the data reloads, so that the user does not lose a typed code. Once the
+  // user has submitted the code, the form is no longer kept.
   const isSettled = Boolean(data) && !stale;
   const shown = useKeptWhile(!isSettled && !run.isVerifying, isSettled ? data : undefined);
   const subscription = shown?.viewer?.subscription;

@@ -18,7 +18,10 @@ interface Props {
   onAnswered: () => void;
 }
 
-/** Asks for a verification code. A prompt without an input only says what to confirm, and where. */
+/**
+ * Asks for the code that the provider has sent to the user. If the provider has sent a link
+ * instead, the form only asks the user to open it.
+ */
 export function PromptForm({ subscription, prompts, onAnswered }: Props) {
   const subscriptionId = subscription.id;
   const fields = useMemo(() => prompts.flatMap(({ formInput }) => formInput ?? []), [prompts]);

@@ -7,7 +7,10 @@ import { CancellationFormDefaultsFragmentDoc } from './Request.generated';
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Separates the login from the rest of the form, because the service must not store the login. */
+/**
+ * Separates the login from the other answers, because the service stores `rest` but must not store
+ * the login.
+ */
 export const splitValues = ({ login, password, passwords_alternate, ...rest }: DynamicValues) => ({
   credentials: {
     login: asText(login),
@@ -30,8 +33,8 @@ export function getFormOptions(
 }
 
 /**
- * Returns an error that our service sent, or null for any other failure, whose technical message
- * would not help the user.
+ * Returns the error that our service sent. Returns null for any other error, because its message
+ * would be too technical for the user.
  */
 export const parseFailure = (error: unknown) =>
   error instanceof CombinedError ? parseGraphQLError(error) : null;

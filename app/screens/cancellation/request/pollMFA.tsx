@@ -93,8 +93,8 @@ export interface PollMFAArgs extends Watcher, RunNavigation {
 }
 
 /**
- * Watches the automated login to the provider. If polling fails, the success screen opens, because
- * the concierge team continues with the cancellation.
+ * Watches the automated login to the provider, then opens the next screen. If the login's status
+ * cannot be loaded, this is the success screen, because our team continues the cancellation anyway.
  */
 export async function pollMFA(args: PollMFAArgs): Promise<void> {
   const { subscription, resetPasswordUrl } = args;

@@ -23,8 +23,8 @@ export function useRunWatch(
   function watch(subscription: PollMFAArgs['subscription'], forConfirmationPrompt = false): void {
     const chain = (chains.current += 1);
     clearTimeout(timer.current);
-    // Replaces the screen's content with a progress text. If the user must confirm the login
-    // elsewhere, the screen keeps showing how to do that.
+    // Shows a progress text instead of the form. A confirmation prompt stays visible, because it
+    // tells the user how to confirm the login.
     setVerifyingCredentials(!forConfirmationPrompt);
     void pollMFA({
       ...leads,

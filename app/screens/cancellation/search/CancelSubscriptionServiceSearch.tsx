@@ -83,7 +83,8 @@ export function CancelSubscriptionServiceSearch({
       title="What is the name of this service?"
       searchPlaceholder="Enter service name..."
       items={items}
-      // Offers the typed name only after the response, because it may be a known service.
+      // Waits for the search results before offering the typed name, because it may be the name of
+      // a known service.
       lastItem={
         query?.trim() && !fetching
           ? { key: 'custom', label: query, item: { customServiceName: query } }

@@ -294,8 +294,8 @@ test('the screen about the payday view appears only after the first cancellation
   // onboarding.
   await open(true);
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
-  // Cancellations on the phone and by letter have a result of their own, which the education screen
-  // must not replace.
+  // The education screen does not replace a more specific text, such as the next steps after a
+  // cancellation by letter.
   await open(false, { title: 'All done!', subtitle: 'It is canceled.' });
   await screen.findByText('It is canceled.');
   await open(false, {}, { slug: 'planet-fitness', cancel_method: 'letter' });

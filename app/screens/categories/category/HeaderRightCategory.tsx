@@ -14,8 +14,8 @@ interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
   /**
-   * Whether the user has limited the list to one kind of transaction. If so, the filter button is
-   * wider.
+   * Widens the filter button. True while the user shows only ignored or only tax-deductible
+   * transactions.
    */
   showAdditionalFilters: boolean;
 }

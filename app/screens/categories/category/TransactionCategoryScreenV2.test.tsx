@@ -347,8 +347,8 @@ test('filters on a category’s page change its total and its list, and replace 
   await screen.findByText('$1,651.00');
   expect(screen.queryByText('Amounts')).not.toBeOnTheScreen();
 
-  // Filters replace the chart even if a whole month is selected. The chart ignores them, so its
-  // amount for that month would differ from the filtered total.
+  // The chart would show unfiltered amounts, so the page lists the filters instead, even if a whole
+  // month is selected.
   await narrow({ amount: { gteAmount: 1250 } });
   expect(screen.getByText('$12.50+')).toBeOnTheScreen();
 

@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * Categories of which only a part is spending. Payments to a credit card are spending if its
- * purchases appear in no account. Uncategorized deposits are not spending.
+ * Categories in which only some transactions count as spending. For example, a credit card payment
+ * does not count if the card's purchases already do.
  */
 const PARTLY_SPENT = ['credit_card_payment', 'other'];
 

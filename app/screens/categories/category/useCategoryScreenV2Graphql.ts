@@ -39,8 +39,8 @@ export function useCategoryScreenV2Graphql(
   const latest = data ?? previousData;
   return {
     /**
-     * The last response, even while another period is loading. Use it for the category and its
-     * history, which are the same in all periods.
+     * While a new period loads, this still contains the old period's data. Read only values from it
+     * that are the same in all periods, such as the history.
      */
     latest: latest?.viewer,
     viewer: data?.viewer,

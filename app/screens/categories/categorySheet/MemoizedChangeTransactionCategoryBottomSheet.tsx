@@ -38,7 +38,6 @@ function TransactionRow({ transaction }: { transaction: SheetTransaction }) {
   );
 }
 
-/** Shows a grid of categories to choose from for one transaction. */
 export const MemoizedChangeTransactionCategoryBottomSheet = memo(
   function ChangeTransactionCategoryBottomSheet({
     transaction,

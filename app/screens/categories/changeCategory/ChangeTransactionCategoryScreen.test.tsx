@@ -9,12 +9,13 @@ import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScreen';
 
-// Disables the announcement of toasts to screen readers, because it would come only after the tests
-// have ended.
+// The app announces toasts to screen readers after a delay. The tests end earlier, so the
+// announcement is disabled here.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
-// Disables the request to review the app, because it would come only after the tests have ended.
+// The app asks for a review some seconds after a change of category. The tests end earlier, so this
+// is disabled here.
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));

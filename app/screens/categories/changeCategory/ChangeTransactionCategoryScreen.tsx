@@ -17,7 +17,6 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** Shows the categories to choose from for one transaction. */
 export function ChangeTransactionCategoryScreen({ route: { params }, onRequestClose }: Props) {
   const transaction = getFragment(ChangeTransactionCategoryScreenFragmentDoc, params.transaction);
   const data = useCategoryListQuery();

@@ -16,8 +16,8 @@ interface Options {
   transactionCategory: { id: string; label: string; categoryType: TransactionCategoryType };
   onTransactionCategoryChange?: (() => void) | undefined;
   /**
-   * Called when the user can choose again, because they closed the confirmation or the change
-   * failed.
+   * Called when the confirmation closes, or when a change without a confirmation fails. Lets the
+   * user choose again.
    */
   onDismiss?: (() => void) | undefined;
   aiRecommendedCategory?: boolean | undefined;
@@ -52,7 +52,7 @@ async function changeCategory({
       aiRecommendedCategory,
       feedbackSource,
     });
-    // Without data, the app is in demo mode, which sends no request and tells the user so.
+    // In demo mode, the app shows an alert instead of sending the request, so there is no data.
     if (!data) return false;
   } catch (error) {
     handleMutationError(error);

@@ -18,8 +18,8 @@ export function useRecommendedCategory({ id, category }: Transaction) {
     variables: { id },
     requestPolicy: 'network-only',
     pause: !hasAiRecommendedCategory,
-    // Does not set `isEssential`, because the user can also choose a category without a
-    // recommendation.
+    // Does not set `isEssential`, because an error page would then replace the whole screen if the
+    // recommendation failed to load.
   });
   const transaction = data?.transaction;
   const recommended =

@@ -42,8 +42,8 @@ function storeTopFilters(): void {
 }
 
 /**
- * Returns the filters of a category, tag or merchant screen. Their dates follow `useTimePeriod`,
- * except while another such screen covers this one.
+ * Returns the filters of a category, tag or merchant screen. When the user selects another period,
+ * only the top screen changes its dates. The screens below it keep theirs.
  */
 export function useSyncRelativeTimePeriodsToFilters({
   additionalFilters,

@@ -40,7 +40,7 @@ export function WatchListHeaderButton({ viewerFragment, label, ...target }: Prop
   const anchorRef = useRef<HostInstance>(null);
   const [, run] = useBusy();
 
-  // The star's new state, shown before the service confirms it. Dropped once `itemId` changes.
+  // The star's new state after a press. Shown until the service has updated `itemId`.
   const [guess, setGuess] = useState<{ despite: string | undefined; isOn: boolean }>();
   if (guess && guess.despite !== itemId) setGuess(undefined);
   const isOnWatchlist = guess?.isOn ?? itemId !== undefined;

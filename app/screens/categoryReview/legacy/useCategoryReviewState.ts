@@ -17,8 +17,8 @@ export function useCategoryReviewState(
   );
   const { approve, isApproving } = useApprovals();
   const [currentTransaction] = list.transactions;
-  // Shows that it is loading while another card may still arrive. Cards arrive with the next page,
-  // or return after a failed approval.
+  // The review is still loading while another card may arrive with the next page, or return after a
+  // failed approval.
   const loadingTransactions = !currentTransaction && (paginating || isApproving);
 
   return {

@@ -17,8 +17,8 @@ export function useTransactionsState(
   transactionsFromQuery: CategoryReviewTransaction[],
   loadMoreTransactions: (() => void) | null,
 ) {
-  // The newest transaction of the previous review, at which this review ends. Does not follow the
-  // store, where this review saves its own newest transaction.
+  // The newest transaction of the previous review, at which this review ends. Kept here, because
+  // this review overwrites the id in the store.
   const [lastReviewedId, setLastReviewedId] = useState(
     () => useTransactionReviewStore.getState().lastReviewedTransactionId,
   );

@@ -43,7 +43,8 @@ export function CardPile(props: Props) {
   const { transactions, reviewedTransactionCount: reviewed, renderCard } = props;
   const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
   const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
-  // `totalTransactionCount` covers only this stack, but `reviewed` also covers the earlier ones.
+  // `reviewed` includes the cards of earlier stacks, but `totalTransactionCount` does not. So the
+  // sum exceeds the total only in a later stack.
   const isLaterStack = reviewed + transactions.length > props.totalTransactionCount;
   const [top] = transactions;
   useAccidentalPressGuard(top?.id);

@@ -32,8 +32,8 @@ interface Props extends Intro, CategoryButtonsProps {
 const FILLING = { flexGrow: 1 };
 
 /**
- * Shows the buttons, the link and the intro around the cards. The current and the legacy review
- * share it.
+ * Adds the buttons, the “Manage Transaction” link and the intro to the cards. Both the current and
+ * the legacy review use this layout.
  */
 export function ReviewLayout({
   showIntroScreen,

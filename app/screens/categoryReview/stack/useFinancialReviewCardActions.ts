@@ -72,8 +72,8 @@ export function useFinancialReviewCardActions(
 
   const changeCategory = useLatestCallback(() => {
     if (!card || isLeaving.current) return;
-    // Removes the highlight from the button before the sheet opens, because nothing reports when
-    // the user closes the sheet without a choice.
+    // Removes the highlight from the button before the sheet opens. `onRequestClose` is called only
+    // after a change, and not if the user closes the sheet without a choice.
     setSelectedButton(null);
     void openModal(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
       transaction: card,

@@ -19,8 +19,8 @@ const FAILURES = {
 };
 
 /**
- * Changes the name in the newest report from the store, because a new report may have arrived
- * during the request.
+ * Changes the name in the newest report, because a new report may have arrived while the name was
+ * being saved.
  */
 function updateLocalAccountAlias(accountHash: string, alias: string | null): void {
   const report = getState_UNSAFE()?.reports.fullCreditReportData;
@@ -50,8 +50,8 @@ export function AccountRenameView({
       onRequestClose();
     }).catch(() => showAlert({ title: 'Error', message: FAILURES[name] }));
 
-  // Whether a new name was sent. If the response was lost, our service may have the name, even if
-  // the report does not.
+  // Whether a new name was sent. If the response was lost, the service may have stored the name, so
+  // “Reset” must remove it there.
   const wasSent = useRef(false);
   const rename = (alias: string) =>
     attempt('save', async () => {

@@ -1,7 +1,10 @@
 import { EnrollScreen } from './EnrollScreen';
 import { EnrollScreenWithQuery, type EnrollScreenWithQueryProps } from './EnrollScreenWithQuery';
 
-/** If `supportPhoneNumber` is null, the enrollment status is unknown and must be loaded first. */
+/**
+ * Shows the form at once if `supportPhoneNumber` is known. If it is null, loads the number and the
+ * enrollment status first.
+ */
 export const CreditScoreEnrollInfoScreen = ({
   supportPhoneNumber,
   ...props

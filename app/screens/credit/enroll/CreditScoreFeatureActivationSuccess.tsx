@@ -18,8 +18,8 @@ export function CreditScoreFeatureActivationSuccess({ onContinue }: { onContinue
   const [isWaiting, run] = useBusy();
   const loadAndContinue = () =>
     run(async () => {
-      // Updates the status. If the response that verified the user was lost, the app does not know
-      // the new status yet.
+      // Loads the enrollment status again, because the response that verified the user may have
+      // been lost.
       onEnrollmentChanged();
       await waitForHistoricalCreditDataToSettle().catch((error: unknown) =>
         logger.error('Error waiting for historical credit data to settle', { error }),

@@ -99,7 +99,7 @@ test('finishing the credit enrollment marks the user as verified, even if the sc
   });
   await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
-  // The Credit Score screen uses this status.
+  // The Credit Score screen reads the status from the store, so “Continue” must update it there.
   await waitFor(() =>
     expect(getStore().getState().reports.syncCreditScoreApi.enrollmentStatus).toBe('Verified'),
   );

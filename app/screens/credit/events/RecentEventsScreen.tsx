@@ -23,8 +23,8 @@ import { useCreditAlertsLoader } from './useCreditAlertsLoader';
 import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.generated';
 
 /**
- * Groups the events by day. Leaves out scores from before `reach`, because the alerts of those days
- * have not loaded yet. Otherwise these days would seem to have no alerts.
+ * Groups the events by day. `reach` is the date of the last loaded alert. Earlier scores are left
+ * out, because their days would seem to have no alerts.
  */
 function groupEventsByDay(events: readonly RecentEvent[], reach: string | undefined) {
   const days = new Map<string, RecentEvent[]>();
@@ -41,7 +41,7 @@ async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
     event.type === 'CreditAlert' && !event.isRead ? event.nodeId : [],
   );
   if (!alertNodeIds.length) return;
-  // If this fails, the alerts stay unread until the next visit.
+  // Ignores a failure. The alerts then stay unread until the user opens this screen again.
   const answer = await markExperianAlertsRead({ alertNodeIds }).catch(() => null);
   const count =
     answer?.data?.markExperianAlertsRead?.viewer?.experianSubscription?.creditAlertCount;

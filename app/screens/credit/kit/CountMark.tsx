@@ -9,8 +9,8 @@ interface Props {
 }
 
 /**
- * The number of entries, above a period of the timeline. A 0 is invisible, but takes up the same
- * space.
+ * Shows how many entries a month or year of the timeline has. A 0 is invisible, but takes up the
+ * same space.
  */
 export function CountMark({ count, color, sign, fade = 0 }: Props) {
   const theme = useTheme();

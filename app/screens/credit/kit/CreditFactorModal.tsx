@@ -71,7 +71,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A dialog that moves between months or years, and skips those without entries. */
+/**
+ * Shows the entries of one month or year. The arrows in the header skip months or years without
+ * entries.
+ */
 export function CreditFactorModal({ title, periods, shown, onStep, children }: Props) {
   const earlier = periods.findLast((period) => period < shown);
   const later = periods.find((period) => period > shown);

@@ -28,8 +28,8 @@ export function CreditFactorScreen({
   children,
 }: Props) {
   const { report, errorTimeoutMessage, creditFulfillmentFailure } = useCreditReport();
-  // Without a report, the screen shows neither a grade nor details. "No marks" would look like a
-  // clean record.
+  // If the report has failed to load, shows the error instead of a grade and details. An empty list
+  // would look like a clean record.
   const failure = report ? null : (errorTimeoutMessage ?? creditFulfillmentFailure?.publicMessage);
   const hasFindings = !!report || (!loading && !failure);
   const { header, onScroll } = useScrollingCreditScoreHeader({

@@ -4,8 +4,8 @@ import { formatEnglish } from '~/utilities/dates/formatEnglish';
 export type Interval = 'year' | 'month';
 
 /**
- * Numbers the periods consecutively. Years keep their number, and months are counted from January
- * of the year 0.
+ * Numbers the years or months consecutively. For example, the year 2026 has the number 2026, and
+ * January 2026 has the number 24312.
  */
 export const toPeriod = (
   { year, month }: { year: number; month: number },
@@ -50,8 +50,8 @@ export function getSpan(
 }
 
 /**
- * Returns the periods of a timeline, oldest first. The last one is the current period, and
- * `span + 1` periods come before it.
+ * Returns the periods of a timeline, from the oldest to the current one. Adds one period at the
+ * start, because `span` is rounded and may not reach the oldest entry.
  */
 export function getTimelinePeriods(span: number, interval: Interval): number[] {
   const current = toPeriod(DateTime.now(), interval);

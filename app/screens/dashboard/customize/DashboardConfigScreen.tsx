@@ -48,8 +48,8 @@ export function DashboardConfigScreen() {
   };
   const saveVertical = (cards: typeof vertical) => {
     beforeEdit.current ??= all;
-    // Removes `hasRendered: false` from disabled cards. Otherwise, the dashboard would take them
-    // for cards that it must enable again after a new user's journey.
+    // Removes `hasRendered: false` from disabled cards, because the dashboard would enable such
+    // cards again.
     setDashboardCards(
       cards.map((card) =>
         card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * A handle for dragging a card, or for moving it with the arrow keys. Screen readers on Android do
- * not use it, because the whole row has actions for moving the card.
+ * A handle for dragging a card, or for moving it with the arrow keys. On Android, screen readers
+ * offer actions to move the card instead.
  */
 function Handle({ item, position, count, isDragging }: Props) {
   const handle = useRef<HostInstance>(null);

@@ -89,7 +89,8 @@ test.each<[string, string, ReactElement]>([
   ['Gym Paid', '~$15.49', upcoming('paid')],
   ['Gym Failed', '~$15.49', upcoming('payment_failed')],
 ])('the button "%s" tells screen readers its amount of %s', async (name, amount, card) => {
-  // Turns on demo mode, because its sample data includes a credit score.
+  // Turns on demo mode, because its sample data includes the credit score that the “Credit Score”
+  // card shows.
   setIsScrambled(true);
   const viewer = { __typename: 'User', id: 'u', experianSubscription: null };
   await renderScreen(() => card, {

@@ -22,8 +22,8 @@ function decide(createdAt: string, wasViewed: boolean, lastSeen: string | null):
 }
 
 /**
- * Encourages users who committed to check in on their finances regularly. The pop-up opens once a
- * day in the week after sign-up, but not on the first visit.
+ * Returns a pop-up that praises users for keeping the commitment that they made during the
+ * onboarding. The pop-up opens once a day in the week after sign-up, but not on the first visit.
  */
 export function useCommitToFinances(
   fragment: FragmentType<typeof ViewerDocument> | null | undefined,

@@ -50,7 +50,10 @@ async function endWithoutBanks() {
   showUpToDateToast();
 }
 
-/** Ends a sync that had no result, so that the next attempt contacts the banks again. */
+/**
+ * Ends a sync that had no result. The user can try again at once, without the usual pause between
+ * two syncs.
+ */
 function endWithoutResult(): void {
   inSession().lastStartAt = -Infinity;
   forgetLastSync();
@@ -79,7 +82,7 @@ export async function startSync(): Promise<void> {
 
   try {
     const { data } = await throttledSyncAccounts();
-    // Without data, the app is in demo mode, which sends no request and tells the user so.
+    // In demo mode, the app shows an alert instead of sending the request, so there is no data.
     if (!data) return endWithoutResult();
     const ids = data.syncAccounts?.masterAccountNodeIds ?? [];
     const { hideSyncNowButton } = abtests;

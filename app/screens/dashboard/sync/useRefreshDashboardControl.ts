@@ -16,9 +16,8 @@ interface Options {
 }
 
 /**
- * The result of `useListRefresh`, which depends on the platform. Android returns a `refreshControl`
- * for the scroll view. The browser returns a `ListHeaderComponent`, which belongs inside the scroll
- * view.
+ * On Android, `useListRefresh` returns a `refreshControl` for the scroll view. In the browser, it
+ * returns a `ListHeaderComponent` to place inside the scroll view.
  */
 interface Controls {
   refreshControl?: ReactElement<RefreshControlProps>;

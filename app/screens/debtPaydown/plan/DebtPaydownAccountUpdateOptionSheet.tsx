@@ -48,7 +48,7 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
         });
         if (isLast) {
           const { data } = await deleteDebtPaydownPlan({ planId });
-          // Without data, the app is in demo mode, which sends no request and tells the user so.
+          // In demo mode, the plan is not deleted and `data` is missing.
           if (!data) return;
           setUserHasDebtPaydownPlan(false);
         } else {

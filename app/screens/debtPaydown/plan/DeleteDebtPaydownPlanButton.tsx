@@ -19,7 +19,7 @@ export function DeleteDebtPaydownPlanButton({ planId, onDeleteSuccess, trackOnPr
     report('Delete pay down plan');
     try {
       const { data } = await deleteDebtPaydownPlan({ planId });
-      // Without data, the app is in demo mode, which sends no request and tells the user so.
+      // In demo mode, the plan is not deleted and `data` is missing.
       if (!data) return;
     } catch (error) {
       handleMutationError(error);

@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box, SafeAreaBox, ScrollBox } from '~/component-library';
 
-/**
- * The plain background of the tab. It scrolls with the content, and thus covers the colored
- * background at the top of the page.
- */
+/** Covers the page's colored background from `top` down, and scrolls with the content. */
 const DebtPaydownPlanBackgroundSpacer = ({ top }: { top: number }) => (
   <Box
     position="absolute"

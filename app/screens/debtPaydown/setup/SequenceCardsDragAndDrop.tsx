@@ -30,8 +30,7 @@ function MovableCard({ card, position, count, onMove }: ItemProps) {
     <Box
       ref={frame}
       accessibilityLabel={card.account.name}
-      // Gives the card a background, because the card itself is transparent. Otherwise, the cards
-      // behind it would be visible during a drag.
+      // Without this background, the cards behind the dragged card would be visible through it.
       backgroundColor="qz-color-surface-default"
       borderRadius="qz-dimension-border-radius-large"
       {...actions}

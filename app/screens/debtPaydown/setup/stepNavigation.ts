@@ -28,8 +28,8 @@ export function useGoToStep({ navigation, route }: StepProps) {
 }
 
 /**
- * Returns a function that leaves the setup, after a confirmation. `back` returns to the first
- * screen, and `close` closes the setup.
+ * Returns a function that cancels the setup. `back` returns to the first screen, and `close` closes
+ * the setup. If the plan is new, the user must confirm first.
  */
 export function useConfirmedExit(navigation: AppNavigation) {
   const store = useStore();

@@ -49,7 +49,7 @@ function firstItems(node: Expandable, count: number): (ValueProps & { id: unknow
       .slice(0, count)
       .map(([id, value]) => ({ id, value, associatedKey: stringify(id, true), separator: ' => ' }));
   }
-  // `Array.from` also returns an item for each hole in a sparse list.
+  // `Array.from` includes the empty places of a sparse list, which `map` would skip.
   return Array.from(node.items.slice(0, count), (value, id) => ({ id, value }));
 }
 

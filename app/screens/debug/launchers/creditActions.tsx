@@ -50,7 +50,10 @@ export function ToggleVLRCreditIdentityHistory() {
 const succeed = (description: string) =>
   Toast.show({ variant: 'success', icon: false, title: 'Success!', description });
 
-/** Opens the migration of the credit score, which itself checks whether the user is locked out. */
+/**
+ * Both migration buttons call this function, because the modal itself chooses the page for
+ * locked-out users.
+ */
 const openMigration = () => void openModal(Route.AppModal_ExperianVelmorCreditMigration);
 
 function clearCreditState(): void {

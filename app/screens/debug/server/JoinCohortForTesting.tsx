@@ -18,8 +18,8 @@ function JoinCohortForm() {
     },
     async onSubmit({ experimentSlug, cohortSlug }) {
       await joinCohortForTesting({ experimentSlug, cohortSlug });
-      // Updates the stored variants first, because the next start renders its first screens with
-      // them.
+      // Loads the user's new variant before the restart, because the first screens use the stored
+      // variants.
       await fetchCohorts();
       await restartApp();
     },

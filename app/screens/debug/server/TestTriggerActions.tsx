@@ -42,7 +42,8 @@ async function runOnboarding(): Promise<void> {
     devOnlySkipOnboardingScreens: true,
     reason: 'DEBUG_extended_onboarding',
   });
-  // Changes only the home stack. Navigating there from the root would close the debug menu.
+  // Changes only the home stack, which is behind the debug menu. Normal navigation would close the
+  // menu.
   const homeStack = await getRefValue('homeStack');
   homeStack?.dispatch({
     ...StackActions.popTo(Route.HomeStack_Main),
@@ -70,8 +71,8 @@ async function reopenModal(): Promise<void> {
 }
 
 /**
- * `onThrow` throws the error in the whole screen. An error in this component would replace only
- * this section.
+ * `onThrow` replaces the whole debug menu with an error screen. An error thrown in this component
+ * would replace only its section.
  */
 export function TestTriggerActions({ onThrow }: { onThrow: (errorType: ErrorType) => void }) {
   const [isSyncing, runSync] = useBusy();

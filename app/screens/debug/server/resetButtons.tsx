@@ -55,7 +55,8 @@ function ResetButton({ label, warning, confirmLabel, eventName, subject, reset }
 async function resetPlan({ id, budgetItems }: { id: string; budgetItems: { id: string }[] }) {
   try {
     const deletions = budgetItems.map((item) => deleteBudgetItem({ budgetItemId: item.id }));
-    // Waits for all requests to end before it reports a failure.
+    // Waits for all deletions, even if one fails. Otherwise, the user could start another reset
+    // while some are still running.
     await Promise.allSettled(deletions);
     await Promise.all(deletions);
     await resetBudgetPlanDefault({

@@ -14,8 +14,8 @@ const OPTIONS = (['pending', 'awaiting-device-permission', 'approved', 'skipped'
 );
 
 /**
- * Returns the system's notification permission. Also checks it when `storedStatus` changes, because
- * a permission dialog may open without leaving the app.
+ * Returns the system's notification permission. Checks it again when `storedStatus` changes,
+ * because the user may just have answered a permission dialog.
  */
 function useSystemPermission(storedStatus: string): string {
   const [permission, setPermission] = useState('');

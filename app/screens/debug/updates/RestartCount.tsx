@@ -16,8 +16,8 @@ export function RestartCount() {
     const text = 'The app is currently in the process of restarting';
     return <ContentRow border label="Restarting…" description={{ text, numberOfLines: 2 }} />;
   }
-  // Once an update is downloaded, a single press restarts the app. The download alone must never
-  // restart it, even if the user has pressed before.
+  // The number of presses until the app restarts. At least 1, because a download alone must not
+  // restart the app.
   const needed = downloadedUpdate ? 1 : PRESSES_WITHOUT_UPDATE - presses;
   const lines = [
     presses > 0 && `Press ${needed} more times to trigger a restart`,

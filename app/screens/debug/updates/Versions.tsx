@@ -25,7 +25,7 @@ export function Versions() {
     [useAppName(), useFullAppVersion()],
     ['Git SHA', () => (getGitSHA() === 'unknown' ? undefined : getGitSHA())],
     ['React Native', getFrameworkVersion],
-    // The component library has no version of its own, because it is released with the app.
+    // Shows the app's version, because the component library is released with the app.
     ['Component library', deviceInfo.appVersion],
     ['JS engine', getEngineVersion],
     ['Renderer', getRenderer],

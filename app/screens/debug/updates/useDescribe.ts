@@ -3,8 +3,8 @@ import { createContext, use } from 'react';
 export const ShowDescriptionsContext = createContext(false);
 
 /**
- * Returns a function that chooses between a row's description and a fallback. Descriptions appear
- * only while the panel's switch is on.
+ * Returns a function that chooses a row's text: the description if "Show Descriptions" is on, and
+ * otherwise the fallback.
  */
 export function useDescribe() {
   const isShown = use(ShowDescriptionsContext);

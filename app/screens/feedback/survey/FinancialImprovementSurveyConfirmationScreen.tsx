@@ -13,7 +13,7 @@ export function FinancialImprovementSurveyConfirmationScreen({
   onRequestClose,
 }: Props) {
   const once = useOnce();
-  // However the user leaves this screen, the answered survey below must close as well.
+  // Closes the answered survey behind this screen, even if the user leaves without pressing "Done".
   const closeSheet = useEffectEvent(() => once(onCloseConfirmationScreen));
   useEffect(() => () => closeSheet(), []);
 

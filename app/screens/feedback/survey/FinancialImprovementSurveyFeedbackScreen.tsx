@@ -28,7 +28,8 @@ export function FinancialImprovementSurveyFeedbackScreen({
   onRequestClose,
 }: Props) {
   const isUnanswered = useRef(true);
-  // The user has already given the sentiment, so leaving without a text still completes the survey.
+  // The user has already answered the first question, so leaving without a comment still completes
+  // the survey.
   useEffect(
     () => () => {
       if (isUnanswered.current) closeSurveyWindows(userAgeInDays, 'completed');

@@ -14,7 +14,7 @@ const LINE = [0, 10, 20];
 const INSET = { top: 8, bottom: 8, left: 15, right: 0 };
 
 /**
- * A straight line from $0 to the goal's target. It replaces the history of a goal without
+ * A straight line from $0 to the goal's target. Shown instead of the goal's history until there are
  * transactions.
  */
 export function IdealProgressStateChart({

@@ -12,7 +12,7 @@ interface Props {
   alignItems?: BoxProps['alignItems'];
   titleProps?: ComponentProps<typeof Text.HeadingRegular>;
   imageProps?: Partial<ImageProps>;
-  /** Moves the picture down. */
+  /** Whether the user is in the test cohort that sees the picture 62 px lower. */
   isTestCohort?: boolean;
 }
 

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Renders the strips above and below the content outside its `Pressable`, because they have their
- * own press actions.
+ * The notes about a closing or paused goal are outside the `Pressable`, because they have press
+ * actions of their own.
  */
 export function GoalCardFrame({ goal, summary, children }: Props) {
   const setPaused = usePauseGoal(goal);

@@ -16,7 +16,9 @@ export interface MoneySelectorParams {
   prompt?: string;
   buttonLabel?: string;
   currentStep?: number;
-  /** Keeps the screen open after `onContinue`. By default, it goes back. */
+  /**
+   * Keeps the screen open after `onContinue`. By default, the app returns to the previous screen.
+   */
   disableGoBack?: boolean;
 }
 

@@ -14,8 +14,8 @@ import { GoalsOnboardingNameGoal } from '../SavingsOnboarding/steps/GoalsOnboard
 
 export interface GuidedEditParams extends StepParams {
   /**
-   * Closes the setup from which the edit was opened, and continues onboarding. Called whether or
-   * not saving succeeded.
+   * Called when the edit ends, even if saving failed. Closes the goal setup behind the edit, and
+   * continues onboarding.
    */
   onFinished?: (() => void) | undefined;
 }

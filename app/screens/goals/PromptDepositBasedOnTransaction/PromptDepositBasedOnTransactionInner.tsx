@@ -45,8 +45,8 @@ export function PromptDepositBasedOnTransactionInner({
   goals,
   onClose,
 }: Props) {
-  // The goal selector lists only goals with a target, so an open goal is preselected only as a last
-  // resort.
+  // The user can choose only goals with a target. Another goal is preselected only if no active
+  // goal has a target.
   const choices = goals.filter((goal) => !isOpenFinancialGoal(goal));
   const [goalId, setGoalId] = useState(
     () => [...choices, ...goals].find(({ isComplete, pausedAt }) => !isComplete && !pausedAt)?.id,

@@ -30,9 +30,14 @@ export interface FinancialGoalsSetup {
   params: SetupParams;
   openGoalsInOnboardingExperimentCohort: OpenGoalsCohort;
   navigationContext: 'modal' | 'stack';
-  /** In a modal, asks for confirmation first unless `withoutAsking` is set. */
+  /**
+   * Leaves the setup. In a modal, the user must confirm this first, unless `withoutAsking` is set.
+   */
   onCloseButtonPress: (withoutAsking?: unknown) => void;
-  /** Closes the modal and does nothing else. Has no effect if the setup is not in a modal. */
+  /**
+   * Closes the modal without asking, and does not continue onboarding. Has no effect if the setup
+   * is not in a modal.
+   */
   closeSetupModal: () => void;
   goalCreationErrorMessage: string | null;
   setGoalCreationErrorMessage: (message: string | null) => void;

@@ -5,7 +5,8 @@ const CANNOT_CONNECT =
   'We’re having trouble connecting the account linked for your savings goals. Please contact our support for help with connecting your account.';
 
 /**
- * Removes the prefix, such as `[GraphQL]`, that the client adds to the service's error messages.
+ * Returns the text to show for an error. Removes prefixes such as `[GraphQL]`, which the app's
+ * GraphQL client adds.
  */
 export const describeFailure = (error: unknown): string =>
   error instanceof Error

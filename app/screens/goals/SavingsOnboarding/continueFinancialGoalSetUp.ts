@@ -51,8 +51,7 @@ function toOpenKind(detail: SavingsGoalTypeDetail): SavingsGoalTypeDetail {
 }
 
 /**
- * Continues after the last question. In onboarding, the user reviews the plan first. Otherwise, the
- * goal is saved at once.
+ * Opens the screen after the last question. It shows the plan for review or saves the goal at once.
  */
 function finish(
   navigation: Navigation,
@@ -71,8 +70,8 @@ const skipIdentitySteps = (state: SetupState) =>
   skipStepsWithNoUpdate(state, KYC_VAPOR_STEP_COUNT).currentState;
 
 /**
- * Each function opens the screen that follows its step. It receives the state of the setup twice:
- * first with the step's answers, then without them.
+ * Each function opens the screen that follows a step. The second parameter includes the step's
+ * answers, and the third does not.
  */
 const STEPS = {
   TotalCentsToSave: (navigation, currentState) =>

@@ -321,8 +321,8 @@ test.each([
       navigateToDeleteGoal: jest.fn(),
     };
     const { service, opened } = await renderScreen(
-      // The `goal` in the props is outdated, because the page below may not know about a recent pause
-      // or resume.
+      // Passes an outdated `pausedAt`, because the sheet must show the current one from the
+      // service.
       () => (
         <GoalOptionSheet
           goal={{ ...goal, pausedAt: pause ? '2026-01-05T12:00:00Z' : null }}

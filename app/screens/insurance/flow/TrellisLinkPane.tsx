@@ -22,8 +22,8 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
   removeNavigationX: boolean;
   /**
-   * Whether the pane is shown even if a policy is linked. If so, it stays after linking, and must
-   * open the next screen itself.
+   * If false, the pane disappears once a policy is linked. If true, the pane stays, so it must open
+   * the next screen itself.
    */
   isForced: boolean;
   onIsPartialDataChange: (value: boolean) => void;
@@ -61,8 +61,8 @@ export function TrellisLinkPane({
   }
 
   /**
-   * Returns whether a page may load in the pane. Only the page for linking may, because the app
-   * acts on its messages. All other pages open outside the pane.
+   * Returns true only for the page that links policies, because the app acts on its messages. Opens
+   * any other page outside the pane.
    */
   function staysInPane({ url }: { url: string }): boolean {
     if (url.split('#')[0] === URLS.TRELLIS_LINK_PANE) return true;
@@ -88,8 +88,8 @@ export function TrellisLinkPane({
         source={{ uri: URLS.TRELLIS_LINK_PANE }}
         onMessage={hear}
         onShouldStartLoadWithRequest={staysInPane}
-        // Removes the loader even if the page failed to load and thus sends no message. Otherwise,
-        // the loader would hide the error.
+        // Hides the loader even if the page fails to load. Otherwise, the loader would cover the
+        // error.
         onLoadEnd={() => setIsLoaded(true)}
       />
       <ScreenLoader loading={!isLoaded || isLinking} />

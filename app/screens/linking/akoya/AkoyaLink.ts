@@ -25,7 +25,7 @@ export interface AkoyaLinkProps {
 export type AkoyaFailureCode =
   'internal' | 'link_failure' | 'verification' | 'user_error' | 'decoder';
 
-/** The result that the bank's pages return. */
+/** `isFLA` is true for the first bank that the user links. */
 export type AkoyaRedirectResult =
   | { type: 'success'; isFLA: boolean; institutionName: string }
   | { type: 'failure'; code: AkoyaFailureCode; message?: string | undefined };

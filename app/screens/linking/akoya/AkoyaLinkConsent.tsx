@@ -17,7 +17,7 @@ interface Props {
   onConsent: () => void;
 }
 
-/** Shows what the user agrees to before a bank's own pages open. */
+/** Asks the user to accept the terms before the bank's own pages open. */
 export const AkoyaLinkConsent = ({ institutionName, onConsent }: Props) => (
   <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-subtle">
     <ScrollBox flex={1} ph={3} contentContainerStyle={FILLING}>

@@ -15,8 +15,8 @@ export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
   const { onLinkProcessingCompleted, onLinkFlowCompleted } = params;
 
   const handleProcessed = useCallback(() => {
-    // The user may minimize the bank's window and finish there only after this modal has closed.
-    // Going back would then close another modal.
+    // Goes back only if this screen is still open. If the user has already closed it, going back
+    // would close another modal.
     if (isMounted()) navigation.goBack();
     onLinkProcessingCompleted?.();
   }, [navigation, isMounted, onLinkProcessingCompleted]);

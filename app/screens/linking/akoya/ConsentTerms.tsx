@@ -5,7 +5,7 @@ import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 const TERMS = 'Velmor Money Terms of Service';
 const PRIVACY = 'Privacy Policy';
 
-/** Shows a sentence with two links. It consists of several parts, so that it can wrap. */
+/** Shows one sentence as a row of texts and links, so that it wraps on narrow screens. */
 export const ConsentTerms = () => (
   <Row wrap mt={3}>
     <Text.CaptionRegular mr={0.5}>I understand and agree to the</Text.CaptionRegular>

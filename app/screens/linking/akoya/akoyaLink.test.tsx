@@ -21,7 +21,9 @@ jest.mock('~/state/clearCache');
 const wait = (milliseconds: number) =>
   act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
 
-/** Links a bank. Its pages return to the app with each of the `returnUrls`. */
+/**
+ * Simulates linking a bank. The bank's pages return to the app once for each of the `returnUrls`.
+ */
 async function link(returnUrls: string[], institutionConnectPurpose?: string) {
   const told: unknown[] = [];
   authBrowser.script({
@@ -40,7 +42,7 @@ async function link(returnUrls: string[], institutionConnectPurpose?: string) {
       onError: ({ error }: LinkFailure) => told.push((error as Error).message),
     },
   });
-  // Without a return link, the app shows no result.
+  // Without a return link, no result appears, so there is nothing to wait for.
   if (returnUrls.length) await waitFor(() => expect(opened).not.toEqual([]));
   await wait(HANDLER_DEBOUNCE_MS * 2);
   return { opened, told };

@@ -17,8 +17,7 @@ export function useAkoyaLinkEmbeddedBrowser(props: AkoyaLinkProps) {
   const onNoMatch = useCallback(
     ({ url, error }: { url: string; error?: Error }) => {
       logger.error('Akoya Link: No handler found for result URL', { error, url });
-      // The result is unknown. It is shown as a failure, because the user would otherwise see an
-      // empty page.
+      // Shows an unknown result as a failure. Otherwise, the user would see an empty page.
       onFailure(new URL(RETURN_TO_APP_DEEPLINK));
     },
     [onFailure],

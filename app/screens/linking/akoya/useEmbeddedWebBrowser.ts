@@ -5,8 +5,8 @@ import { createResultUrlHandler, type ResultHandlers } from './createResultUrlHa
 import { useHandleResult } from './useHandleResult';
 
 /**
- * Returns a function that opens a bank's pages. These return to the app with a link, which is
- * passed to the matching handler.
+ * Returns a function that opens a bank's pages. One of the handlers receives the result when the
+ * user returns to the app.
  */
 export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: ResultHandlers) {
   const handleResultUrl = useMemo(

@@ -12,10 +12,7 @@ const CSV_TYPES = [
   'application/vnd.ms-excel',
 ];
 
-/**
- * Lets the user choose a statement. The file is imported as if another app had shared it with this
- * one.
- */
+/** Lets the user choose a statement, and imports it. */
 export async function chooseStatementFile(product: AppleProduct): Promise<void> {
   try {
     const [file] = (await documentPicker.pick({ types: CSV_TYPES })) ?? [];

@@ -15,7 +15,6 @@ import { useOnQueryCompleted } from './useOnQueryCompleted';
 const SHADOW_MS = 250;
 const DUPLICATE_COHORT = 'limit-duplicate-master-accounts-with-intent-screen-march-2026_on';
 
-/** Lets the user find a bank, and starts to link it. */
 export function SelectBank(props: SelectBankProps) {
   const closeModal = useCloseModal();
   const { institutionConnectPurpose, presentationMode = 'full-screen' } = props;

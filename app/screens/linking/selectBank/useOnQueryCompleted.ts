@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls `onCompleted` with each new result of a query. */
 export function useOnQueryCompleted<Data>(
   { data }: { data?: Data | null | undefined },
   onCompleted: (data: Data) => void,

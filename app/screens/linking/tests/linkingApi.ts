@@ -23,7 +23,6 @@ interface Answer {
   asksAboutDuplicates?: boolean;
 }
 
-/** Returns the service's response to a search for banks. */
 export const createSearchResponse = (
   institutions: TestInstitution[],
   { linkedInstitutionIds = [], asksAboutDuplicates = false }: Answer = {},

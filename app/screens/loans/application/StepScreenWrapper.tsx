@@ -12,13 +12,13 @@ import {
 
 interface Props {
   isKeyboardAvoiding?: boolean;
-  /** By default, the step scrolls only if its content does not fit. */
+  /** If true, the user can scroll even if the whole step fits on the screen. */
   isScrollable?: boolean;
   title: string;
   subtitle?: string;
   body: ReactNode;
   footer?: ReactNode;
-  /** Replaces `footer` with a bar that the keyboard may cover. */
+  /** A footer that the keyboard may cover. Use it instead of `footer`. */
   footerBar?: ReactNode;
 }
 

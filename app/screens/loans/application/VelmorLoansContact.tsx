@@ -9,8 +9,8 @@ interface Props extends LoanStepProps<Contact | 'phoneNumber'> {
 }
 
 /**
- * Rejects a name that consists only of spaces. Otherwise, it would be rejected at the very end, and
- * all input would be lost.
+ * Rejects a name that consists only of spaces. The backend would reject it, too, but only after the
+ * last step of the application.
  */
 const nameField = (required: string, initialValue: string) =>
   Input.Text.config({ required, initialValue, extraValidate: (text) => !text.trim() && required });

@@ -3,8 +3,8 @@ import { URLS } from '~/config/URLS';
 import { monitoring } from '~/platform/monitoring/monitoring';
 
 /**
- * Reports only the lender's own pages. Leaves out the query, because it may contain the user's
- * input.
+ * Reports only the lender's own pages. Leaves out the query string of `url`, because it may contain
+ * the user's input.
  */
 function reportPage(url: string): void {
   const { host, pathname } = new URL(url);

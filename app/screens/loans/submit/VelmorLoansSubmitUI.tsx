@@ -22,8 +22,8 @@ import type { SubmitProps } from './SubmitProps';
 import { useLeadSubmission } from './useLeadSubmission';
 
 /**
- * Returns the initial value of the phone field. An invalid number stays as it is, so that the user
- * can correct it. A valid number that loans do not accept, such as a toll-free one, is left out.
+ * Leaves the phone field empty if the given number is toll-free, because loans do not accept such
+ * numbers. A mistyped number stays, so that the user can correct it.
  */
 function getInitialPhoneNumber(given: string | null | undefined): string {
   if (!given || !isPhoneNumberValid(given)) return given ?? '';

@@ -169,9 +169,8 @@ export function NetWorthAssets() {
             assets={withLoans}
             appendNode={<UseEquityToggle />}
           />
-          {/* The group above is hidden if no asset has a loan. The user must still be able to
-              turn equity values off. Otherwise, mortgages and auto loans would never count as
-              debts again. */}
+          {/* If no asset has a loan, the group above is hidden together with its switch. The
+              user must still be able to turn equity values off. */}
           {useEquity && withLoans.length === 0 && (
             <Card mb={3}>
               <UseEquityToggle />

@@ -95,8 +95,8 @@ export function EditAssetScreen({ assetNodeId, ...screen }: Props) {
     query: EditAssetScreenDocument,
     variables: { assetId: assetNodeId },
   });
-  // A removed asset disappears from the cache at once, and returns if removing it fails. Until the
-  // result is known, the form stays open, so that no input is lost.
+  // Keeps the form open while the asset is being removed, although the cache no longer contains the
+  // asset. If the removal fails, the user's input is still there.
   const asset = useKeptWhile(!data?.asset, data?.asset);
   if (!asset) return <AssetPending isMissing={data !== undefined} />;
   return <EditAssetForm asset={asset} {...screen} />;

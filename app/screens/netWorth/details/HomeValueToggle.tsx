@@ -4,7 +4,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 
 interface Props {
   value?: boolean;
-  /** Missing if the form has no field for automatic updates. Then the toggle is hidden. */
+  /** If missing, the toggle is hidden, because the form has no field for automatic updates. */
   onChange?: (value: boolean) => void;
 }
 

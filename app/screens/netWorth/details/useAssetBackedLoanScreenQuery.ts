@@ -2,7 +2,6 @@ import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountSc
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { useAssetScreenQuery } from './useAssetScreenQuery';
 
-/** Loads an asset and its loan for the screens that show and edit them. */
 export function useAssetBackedLoanScreenQuery(ids: { accountNodeId: string; assetNodeId: string }) {
   const { asset, isMissing } = useAssetScreenQuery(ids);
   const loan = useAccountScreenQuery(ids);

@@ -69,9 +69,8 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
     return () => setTouchPointDisplayData(null);
   }, [point, chartTopPosition, describePoint]);
 
-  // `range` is above 12 only for the option "ALL", whose value depends on the length of the
-  // history. That length can change when the user includes or excludes accounts, so `range` must
-  // follow.
+  // Keeps "ALL" selected when its value changes with the length of the history. All other options
+  // have at most 12 months.
   const longest = chart?.historyRangeOptions.at(-1)?.value;
   useEffect(() => {
     if (range > 12 && longest !== undefined && range !== longest) setHistoryRange(longest);

@@ -80,8 +80,7 @@ export function NetWorthChartHeader({
       </Box>
       {showChart && isChangeMeaningful(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
-          {/* The label gives screen readers the direction of the arrow. It leaves out the
-              color, which shows whether the change is good. */}
+          {/* Screen readers read the label of this box instead of the arrow. */}
           <Box
             accessible
             accessibilityRole="image"

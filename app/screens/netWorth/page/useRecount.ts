@@ -4,9 +4,8 @@ import { useBusy } from '~/utilities/react/useBusy';
 import { useScreenLoader } from './useScreenLoader';
 
 /**
- * Manages the data of a page whose switches include or exclude accounts. The totals change at once,
- * but the backend must recalculate the history. During this time, `isRecounting` is true, because
- * the new totals must not be compared with the old history.
+ * For pages on which the user can include or exclude accounts. `isRecounting` is true while the
+ * backend recalculates the history, which does not match the new totals yet.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {
   const [isSwitching, runChange] = useBusy();

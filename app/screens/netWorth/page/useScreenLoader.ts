@@ -3,7 +3,7 @@ import { setHideTabBar } from '~/state/stores/netWorthTab/setHideTabBar';
 
 /**
  * Lets the user swipe between the net worth tabs once `loading` is false. Despite its name,
- * `hideTabBar` only disables swiping. Returns `loading` unchanged.
+ * `setHideTabBar` only turns swiping on or off.
  */
 export function useScreenLoader(loading: boolean): boolean {
   useEffect(() => {

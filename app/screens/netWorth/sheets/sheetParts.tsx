@@ -11,8 +11,8 @@ export const LINK_DESCRIPTION = {
 };
 
 /**
- * Returns a function that makes a press handler from an action. The handler runs the action and
- * closes the sheet, but only for the first press.
+ * Makes the press handlers for a sheet that accepts only one choice. The first press runs its
+ * action and closes the sheet. Further presses do nothing.
  */
 export function useChoice(onRequestClose: () => void) {
   const once = useOnce();

@@ -18,8 +18,8 @@ import { NetWorthTabNavigator } from './NetWorthTabNavigator';
 import { requestNetWorth } from './requestNetWorth';
 import { useTabActivationQuery } from './useTabActivationQuery';
 
-// Reads the open tab from the tab navigator, not from the focused route. After the user returns
-// from another page, that route is the screen around the tabs.
+// Asks the tab navigator for the open tab, because the focused route may be the screen around the
+// tabs.
 function isOnDebt(): boolean {
   const tabs = maybeGetRefValue('netWorthTab')?.getState();
   return tabs?.routes[tabs.index]?.name === Route.Grow_Debt;

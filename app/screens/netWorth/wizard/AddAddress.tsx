@@ -20,7 +20,7 @@ import { PresentationScreen } from './PresentationScreen';
 interface Props {
   /** The property whose address is edited. */
   assetNodeId?: string | undefined;
-  /** The status of an earlier lookup that found no value for the address. */
+  /** If set, the page says that the home's value could not be found. */
   velmorErrorStatus?: number | undefined;
   navigateToLoadingScreen: () => void;
   navigateToAddHomeValue: () => void;

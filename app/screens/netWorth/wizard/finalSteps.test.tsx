@@ -68,7 +68,8 @@ test('if saving a new home fails, the form stays open, and the next try sends th
           linkedMortgage('newest', 2),
         ),
         AssetsToAskAbout: { viewer: { netWorth: { assetsToAskAbout: [] } } },
-        // After this error, it is unknown whether the home was saved.
+        // The home may have been saved despite this error, so the next try must send the same
+        // request.
         CreateManualAssetBackedDebt: Object.assign(new Error('Busy'), {
           name: 'INTERNAL_SERVER_ERROR',
         }),

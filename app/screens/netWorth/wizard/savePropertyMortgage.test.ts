@@ -103,7 +103,7 @@ test.each([
     service.answer({ [operation]: () => Promise.reject(new TypeError('Connection lost')) });
     const lost = await send('$400,000');
     expect(await send('$410,000')).toBe(lost);
-    // A user who starts the wizard again adds another home, so the request gets a new key.
+    // After a reset, the user adds another home, so the request must not count as a retry.
     resetPropertyMortgageState();
     expect(await send('$420,000')).not.toBe(lost);
   },

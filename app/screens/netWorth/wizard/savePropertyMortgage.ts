@@ -99,8 +99,8 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
-  // Stores the mortgage for a retry. If the response was lost, the mortgage may already belong to
-  // the home. A new search would not find it, because it finds only mortgages without a home.
+  // Stores the mortgage for a retry. If only the response was lost, the mortgage already belongs to
+  // the home, and `getMortgageIdOrNull` would not find it again.
   setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),
@@ -121,7 +121,10 @@ async function createPropertyMortgage(state: PropertyMortgageState): Promise<Ass
   };
 }
 
-/** Saves the wizard's answers. Throws if this fails. */
+/**
+ * Adds a home and its mortgage, if any. If `editAddressId` is set, updates an existing home
+ * instead.
+ */
 export async function savePropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   if (state.editAddressId !== null) return updateProperty(state);
   const hasMortgage = state.loanAmount !== null || state.remainingBalance !== null;

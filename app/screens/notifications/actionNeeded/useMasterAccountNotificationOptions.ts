@@ -3,10 +3,7 @@ import { useMasterAccountActions } from '~/components/accounts/useMasterAccountA
 import { useMasterAccountMessaging } from '~/components/linking/useMasterAccountMessaging';
 import type { MasterAccountNotification_MasterAccountFragment } from './ActionNeeded.generated';
 
-/**
- * How long the buttons stay disabled after the call that opens the bank's window, because the
- * window appears a moment later.
- */
+/** The buttons stay disabled for this time, because the bank's window opens with a delay. */
 const RELEASE_AFTER_MS = 2000;
 
 export function useMasterAccountNotificationOptions(

@@ -15,9 +15,8 @@ export function useNewEventIds({
   const arrived = events.filter(({ id, is_read }) => !is_read && !newIds.includes(id));
   if (arrived.length > 0) setNewIds([...newIds, ...arrived.map(({ id }) => id)]);
 
-  // Loads all new events before marking them as read, because marking affects even events that are
-  // not loaded yet. The newest events come first. So if the last loaded event is new, the next page
-  // may contain more.
+  // Marking events as read also affects those that are not loaded yet, so all new events are loaded
+  // first. If the last loaded event is new, the next page may contain more new ones.
   const mayHaveMore = newIds.includes(events.at(-1)?.id ?? '') && (paginating || !!loadNextPage);
   useEffect(() => {
     if (mayHaveMore && !hasPagingFailed) loadNextPage?.();

@@ -38,7 +38,8 @@ export function useTodoCards() {
   if (answered && answered !== cards) setCards(answered);
 
   const [hiddenIds, setHiddenIds] = useState<readonly string[]>([]);
-  // A ref, because a second tap can come before the next render.
+  // Unlike the state, this ref changes at once, so a quick second tap cannot dismiss the same card
+  // twice.
   const handled = useRef(new Set<string>());
   const setHidden = (id: string, isHidden: boolean) => {
     handled.current[isHidden ? 'add' : 'delete'](id);

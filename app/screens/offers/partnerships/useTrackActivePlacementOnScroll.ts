@@ -19,8 +19,8 @@ function placementAt(offset: number, layouts: Layouts): string {
 }
 
 /**
- * Selects the chip of the group that is visible. `labels` are the groups on the screen, so that a
- * removed group is never selected.
+ * Selects the chip of the group to which the user has scrolled. Ignores groups that are not in
+ * `labels`, because they are no longer on the screen.
  */
 export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const isReducedMotion = useReducedMotion();
@@ -28,9 +28,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const layouts = useRef<Layouts>(new Map());
   /**
-   * The automatic scroll after a tap on a chip: its target, and the smallest distance to the target
-   * so far. Browsers do not report its end. So once the distance grows, the user must be scrolling
-   * instead.
+   * The automatic scroll after a tap on a chip. `distance` is the smallest distance to `target` so
+   * far. If the distance grows, the user has started to scroll.
    */
   const jump = useRef<{ target: number; distance: number }>(undefined);
   const offset = useRef(0);
@@ -63,8 +62,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
       layouts.current.set(label, { position, height });
     },
     /**
-     * Discards the distance that was measured when the user tapped the chip. The list may have
-     * moved farther away after the tap, which would look like scrolling by the user.
+     * Lets the next scroll event measure the distance again, because the list may have moved since
+     * the tap on the chip.
      */
     handleMomentumScrollBegin: () => {
       if (jump.current) jump.current.distance = Infinity;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Box, SafeAreaBox, Text } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 
-/** The first screen if the debug menu opens the later onboarding steps directly. */
+/** Appears only if the later steps of onboarding are opened from the debug menu. */
 export function ExtendedOnboardingIntro({ onContinue }: { onContinue: () => void }) {
   const [isLoading, setIsLoading] = useState(false);
   return (

@@ -11,7 +11,7 @@ export const NAME_MAX_LENGTH = 255;
 export const DATE_LOOK = { format: 'MM/dd/yyyy', indicator: null, allowFutureDates: true };
 
 const required = 'Required';
-/** In cents. The API returns amounts as 32-bit integers. */
+/** In cents. The API cannot return much larger amounts, because it uses 32-bit integers. */
 const LARGEST_AMOUNT = 999_999_999;
 
 interface Initial<Value> {

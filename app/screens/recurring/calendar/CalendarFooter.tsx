@@ -22,8 +22,8 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
     start.toISODate()!,
     start.endOf('month').toISODate()!,
   );
-  // Leaves out card payments and transfers, because they only move money between the user's own
-  // accounts.
+  // Leaves out credit card payments and transfers, because they only move money between the user's
+  // own accounts.
   const shown = [groups.bill, groups.subscription, groups.other].filter(
     (group) => group.recurringCount > 0,
   );

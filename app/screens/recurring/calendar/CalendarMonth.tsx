@@ -46,8 +46,8 @@ export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
       ref={grid}
       flexGrow={1}
       focusable
-      // Stops scrolling at whole weeks. Browsers ignore `snapToInterval`, but snap to each child
-      // with `pagingEnabled`.
+      // Stops scrolling at whole weeks. Phones use `snapToInterval`, and browsers use
+      // `pagingEnabled`.
       pagingEnabled={canSnap}
       snapToInterval={canSnap ? height : undefined}
       decelerationRate="fast"

@@ -7,7 +7,7 @@ interface Props {
   isFuture: boolean;
 }
 
-/** Reduces the letter spacing, so that "$4.26k" fits with some space on both sides. */
+/** Reduces the letter spacing, so that a total like "$4.26k" fits into a day of the calendar. */
 const TIGHT = { letterSpacing: -0.4 };
 const NARROW_SIZE = 11;
 

@@ -6,7 +6,8 @@ export function getBadges<Item extends { subscription: { isIncome: boolean } }>(
   hasPayroll: boolean,
   items: readonly Item[],
 ) {
-  // Leaves out income, because the day shows a mark and the total for it.
+  // On a payday, leaves out the income, because the day already shows a payday mark and the
+  // income's total.
   const candidates = hasPayroll
     ? items.filter(({ subscription }) => !subscription.isIncome)
     : items;

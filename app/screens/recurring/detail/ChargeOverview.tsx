@@ -22,7 +22,10 @@ interface OverviewProps extends Props, Pick<SubscriptionPages, 'transactions'> {
 
 const position = 'subscription-detail';
 
-/** Returns the credit card that the charge pays, if its bank reports how much is owed. */
+/**
+ * Returns the card of a credit card bill, or null if the card's bank does not report how much is
+ * owed.
+ */
 export const getPairedCard = ({ liabilityAccount: card }: Details) =>
   card?.institution?.features?.includes('liabilities') ? card : null;
 

@@ -3,7 +3,9 @@ import { useQuery } from '~/graphql/useQuery';
 import { wrapCachedItem } from '~/utilities/cachedItem/wrapCachedItem';
 import { CachedSubscriptionDocument } from './SubscriptionScreen.generated';
 
-/** Combines the charge that the screen loads with the fields that lists have already cached. */
+/**
+ * Lets the screen show the fields that lists have already cached while the complete charge loads.
+ */
 export function useCachedSubscription<Full>(id: string, full: Full | null | undefined) {
   const [{ data }] = useQuery({
     query: CachedSubscriptionDocument,

@@ -29,8 +29,8 @@ function getInputs(subscription: EditedSubscription) {
       maxLength: NAME_MAX_LENGTH,
     }),
     type: Input.Select.config({ options: getTypeOptions(type), initialValue: type }),
-    // Allows 0 if the amount is already 0, for example if nothing is owed on a credit card.
-    // Otherwise, the user could not save other changes.
+    // An amount that is already 0 stays valid, so that the user can save other changes. For
+    // example, nothing may be owed on a credit card.
     nextAmount: Input.Text.Currency.config({
       initialValue: amount,
       required: 'Required',
@@ -60,8 +60,8 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
     onSubmit: (values) =>
-      // A schedule needs a next date. Otherwise the charge would count in totals, but never appear
-      // as upcoming.
+      // An active charge with a schedule needs a next date. Without one, it would count in totals,
+      // but never appear as upcoming.
       active && !liabilityPreference && values.frequency && !values.nextDate
         ? { nextDate: 'Required' }
         : saveSubscription(subscription, values, unconfirmed, onClose),

@@ -34,7 +34,10 @@ export const extractTransactions = (items: readonly ExpenseItem[]) =>
     })
     .filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
 
-/** Groups the transactions of paid charges by type, newest first, and adds up each group. */
+/**
+ * Groups the payments for subscriptions and for bills. Each group has a total and lists the newest
+ * transaction first.
+ */
 export const groupExpenses = (all: readonly ExpenseItem[]) =>
   GROUPS.map(({ label, serviceTypes }) => {
     const transactions = extractTransactions(filterItemsByServiceType(all, serviceTypes).reverse());

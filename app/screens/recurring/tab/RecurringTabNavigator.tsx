@@ -27,10 +27,7 @@ const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) =>
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-/**
- * Renders the tab bar and stores the navigation of the tabs, so that links can open a tab. The bar
- * does both, because it is rendered with every tab.
- */
+/** Renders the tab bar. Also stores the navigation of the tabs, so that links can open a tab. */
 function TabBar(props: MaterialTopTabBarProps) {
   useNavigationPropSyncedToGlobalRef('recurringTab', props.navigation as unknown as AppNavigation);
   useEffect(

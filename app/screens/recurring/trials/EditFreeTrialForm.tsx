@@ -29,7 +29,8 @@ export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigatio
     if (isMissing) giveUp();
   }, [isMissing]);
 
-  // Keeps showing the form during a refresh, so that the user's input is not lost.
+  // Shows the spinner only until the form has loaded. A refresh keeps the form, so that the user's
+  // input is not lost.
   if (!trial?.trial_end_date) return <ScreenLoader loading />;
   return (
     <TrialForm

@@ -12,7 +12,8 @@ interface RowProps {
 }
 
 /**
- * Loads the number each time the user copies it. The clipboard is the only place that stores it.
+ * Lets the user copy an account or routing number. Each press loads the number, so that the app
+ * never has to store it.
  */
 function ACHNumberRow({ label, contentPath, placeholder, border = false }: RowProps) {
   const [, runAlone] = useBusy();

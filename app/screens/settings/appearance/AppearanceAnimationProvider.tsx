@@ -25,8 +25,8 @@ function useFade() {
         easing: motion.easing('qz-motion-easing-rise-subtle'),
       }),
     );
-  // Fades to the current theme whenever it changes. This is also needed after a press on "System".
-  // That press starts a fade to the device's last known color scheme, which may be outdated.
+  // Fades to the current theme whenever it changes, for example if the device switches to dark
+  // mode. Also corrects the fade after a press on "System", which may use an outdated color scheme.
   const follow = useEffectEvent(setProgress);
   useEffect(() => follow(colorScheme === 'dark' ? 1 : 0), [colorScheme]);
   return { animatedStyle, setProgress };

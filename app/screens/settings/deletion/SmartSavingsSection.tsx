@@ -89,7 +89,9 @@ function OpenSmartSavings({
 }
 
 interface SectionProps extends OpenProps {
-  /** Whether the accounts are closed, but their money has not arrived yet. */
+  /**
+   * Whether all accounts are closed, but their money is still on its way back to the user's bank.
+   */
   isPayingOut: boolean;
   successToastMessage: string;
 }

@@ -37,8 +37,8 @@ async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
 }
 
 /**
- * Closes all savings accounts. If one may still be open, shows a message and returns `initial`, so
- * that the user can try again. Other failures return `error`.
+ * Closes all savings accounts. Returns `initial` if the user should try again, and `error` if they
+ * must contact support.
  */
 export async function closeSavingsAccounts(
   accounts: readonly OpenAccount[],

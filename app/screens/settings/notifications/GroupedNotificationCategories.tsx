@@ -21,8 +21,8 @@ interface RowProps {
 const MEDIA: Record<string, string> = { push: 'Push', email: 'Email' };
 
 /**
- * Sends the preference's `id` as `notificationId`. The cache needs it to move the switch before the
- * response arrives, and back if the request fails.
+ * Turns the notifications on or off. Sends the `id` of each preference, so that the cache can move
+ * its switch before the response arrives.
  */
 const setAll = (preferences: NotificationPreference[]) => (enabled: boolean) =>
   void Promise.all(

@@ -36,7 +36,8 @@ export function useProfileForm(viewer: Viewer) {
     inputs: {
       name: Input.Text.config({ required: 'Name is required', initialValue: stored.name }),
       email: Input.Text.Email.config({ required: 'Email is required', initialValue: stored.email }),
-      // Saving does not send the phone number, because verifying the code has already saved it.
+      // Saving the form does not send the phone number. The user verifies a new number with a code,
+      // which already saves it.
       phoneNumber: PhoneVerificationInput.config({
         initialValue: formatPhone(viewer.mobile_phone_number),
       }),

@@ -7,7 +7,10 @@ const SKELETON_MS = 1000;
 
 type Props = Omit<InnerProps, 'viewer'> & { viewer: InnerProps['viewer'] | null };
 
-/** Shows a skeleton until one second after the first response. The skeleton never appears again. */
+/**
+ * Shows a skeleton during the first load and for one second after it. Later loads keep showing the
+ * content instead.
+ */
 export const Loader = memo(function Loader({ viewer, ...query }: Props) {
   const hasViewer = viewer !== null;
   const [showSkeleton, setShowSkeleton] = useState(!hasViewer);

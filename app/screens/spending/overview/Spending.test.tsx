@@ -16,7 +16,8 @@ const answer = (currentEarned: number) => ({
     exposedNavigationBarChartEarningByInterval: bars,
     exposedNavigationBarChartSpendingByInterval: bars,
     currentEarned,
-    // The API returns the same object for both fields.
+    // The next two fields need the same id, as in the API. With different ids, the cache would keep
+    // only one of them.
     curentMonthSpendForSpendLimit: { id: 'spent' },
     curentMonthExcludeBudgetForSpendLimit: { id: 'spent' },
   },

@@ -7,7 +7,7 @@ import type { DataState } from './useSpendingQuiz';
 
 export interface ContinueProps {
   onContinue: () => void;
-  /** The state of the data for the next question. */
+  /** Whether the data for the next question has loaded, and whether there is enough of it. */
   dataState: DataState;
 }
 

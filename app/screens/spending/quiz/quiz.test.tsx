@@ -199,8 +199,8 @@ test('the quiz says whether each answer is correct, and shows the score at the e
   });
   const press = async (text: string) => userEvent.press(await screen.findByText(text));
   const answer = async (choice: RegExp, verdict: string, text: RegExp) => {
-    // Presses the last match, which is the tick. If the slider happens to start at this value, the
-    // value also appears above the slider.
+    // Presses the last match, because the first one may be the slider's current value, which is
+    // shown above the ticks.
     await userEvent.press((await screen.findAllByLabelText(choice)).at(-1)!);
     await press('Submit');
     await screen.findByText(verdict);

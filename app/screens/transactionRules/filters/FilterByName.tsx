@@ -41,8 +41,8 @@ export function FilterByName({ onDone }: EditorProps) {
     },
   });
   const op = values.op ?? 'LIKE';
-  // Uses the merchant only with the exact name that the user selected. With any other name, the
-  // merchant would exclude transactions without the user noticing.
+  // The merchant of the selected name counts only for "Exactly Matches". With "Contains", it would
+  // exclude other merchants without the user noticing.
   const draft: Partial<RuleFilter> = {
     name: { val: values.name.trim() || null, op },
     services: { val: op === 'EQ' ? serviceIds : null },

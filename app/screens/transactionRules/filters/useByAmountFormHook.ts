@@ -66,7 +66,7 @@ export function useByAmountFormHook({ onDone }: EditorProps) {
     },
     onSubmit: () => {},
   });
-  // Reads the typed text, because the field has no value until the user leaves it.
+  // Reads the typed text, because `values` contains null for a half-typed amount such as "12.5".
   const read = (field: keyof typeof NO_AMOUNTS) => toCents(formProps[field].value.replace('$', ''));
   const amount = mapFormDataToAmountFilter({
     ...values,

@@ -17,8 +17,8 @@ export function useTransactionNameIsSearchQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
-    // Does not set `isEssential`. Otherwise, after a failed search, an error screen would replace
-    // the user's input.
+    // Does not set `isEssential`, because an error screen would then replace the user's input after
+    // a failed search.
   });
   const search = (data ?? previousData)?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);

@@ -14,7 +14,9 @@ export type MatchingTransaction = NonNullable<
 >['ruleTransactions']['transactions']['edges'][number]['node'];
 
 interface Options {
-  /** False if there are inputs next to the matches, because an error screen would replace them. */
+  /**
+   * False if the screen also has input fields, because an error screen would replace these fields.
+   */
   isEssential?: boolean;
 }
 
@@ -31,7 +33,7 @@ export function useTransactionsMatchingRule(rule: RuleState, { isEssential = tru
     requestPolicy: 'network-only',
     isEssential,
   });
-  // Keeps the current rows while more matches of the same rule load.
+  // Keeps showing the current matches while more of them load.
   const matches = (data ?? previousData)?.viewer?.ruleTransactions;
   const transactions = useMemoizedNodesFromConnection(matches?.transactions);
   const numMatchingTransactions = matches?.numMatchingTransactions ?? 0;

@@ -48,8 +48,8 @@ export function ManageTransactionRuleScreen({
   const { id } = state;
 
   const checkAndContinue = async (): Promise<void> => {
-    // Continues even if this request fails, because the service also refuses a duplicate when the
-    // rule is saved.
+    // If the search for a duplicate fails, the user can continue. The service also refuses a
+    // duplicate when the rule is saved.
     const duplicate = await getDuplicateTransactionMatchRules(toFlatMatchRules(state), id);
     if (!duplicate) return onContinue();
     const edit = () =>

@@ -6,7 +6,7 @@ interface Props {
   tag: TransactionTag;
   isSelected: boolean;
   /**
-   * Must stay the same function between renders. Otherwise, checking one tag would render all rows
+   * Must stay the same function between renders, so that checking one tag does not render all rows
    * again.
    */
   onToggle: (id: string, isSelected: boolean) => void;

@@ -30,7 +30,7 @@ export function useDelayedSubmit(
     sendSoon();
   };
 
-  // Submits at once if the user goes back during the delay. Otherwise the chosen tags would be lost.
+  // Submits at once if the user goes back during the delay, so that the selected tags are not lost.
   const sendOnLeaving = useEffectEvent(() => {
     if (isWaiting.current) void send();
   });

@@ -23,9 +23,9 @@ function getCommonTags([first, ...others]: readonly BulkEditTransaction[]): Tran
 }
 
 /**
- * Returns the tags of the selected transactions if all have exactly the same ones, otherwise none.
- * Applying tags replaces all tags of each transaction. So if only the shared tags were preselected,
- * the others would be lost.
+ * Returns the tags to preselect: those of the selected transactions if all have the same ones,
+ * otherwise none. Preselecting only the shared tags would suggest that the others are kept, but
+ * applying tags replaces them all.
  */
 export function useCommonTags(selectedTransactions: readonly BulkEditTransaction[]) {
   return useMemo(() => {

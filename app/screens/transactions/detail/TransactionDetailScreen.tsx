@@ -51,8 +51,7 @@ export function TransactionDetailScreen({ transactionId, isIncome, ...navigation
   }
   return (
     <TransactionDetailBody
-      // Resets the state for each transaction, because an unfinished edit belongs to only one of
-      // them.
+      // Discards unfinished edits when the screen changes to another transaction.
       key={node.id}
       transaction={getFragment(TransactionDetail_TransactionFragmentDoc, node)}
       isIncome={isIncome}

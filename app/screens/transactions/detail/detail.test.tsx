@@ -10,7 +10,8 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// The app announces a toast to screen readers after a second, when the test has already ended.
+// A toast is announced to screen readers after a second. This mock does nothing, because the test
+// has ended by then.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -230,7 +231,7 @@ test('the user can go from one transaction of a transfer to the other without a 
     }),
   );
   expect(opened).toEqual([]);
-  // The first transaction is hidden while the other one loads. Otherwise, the user could change the
+  // The first transaction is hidden while the other one loads, so that the user cannot change the
   // wrong one.
   expect(screen.queryByText('Corner Cafe')).toBeNull();
   // The screen was opened with `isIncome`, which does not apply to the other transaction. So
@@ -334,8 +335,8 @@ test('the switch “Recurring” removes a transaction from its subscription, or
         ),
       },
       TransactionDetail: jest
-        // After the transaction was removed from its subscription, the service still detects
-        // regular charges. They are at a restaurant, so they do not count as a subscription.
+        // All responses except the first one contain regular charges at a restaurant. The app must
+        // not show these as recurring.
         .fn<object, []>(() => ({
           viewer,
           transaction: { ...whole, subscription: subscription('restaurant') },

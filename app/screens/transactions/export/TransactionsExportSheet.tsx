@@ -48,8 +48,7 @@ export function TransactionsExportSheet({
   useHoldSheet(isLoading);
   const [isSent, setIsSent] = useState(false);
 
-  // The export of a shared account goes to its primary user. A user who shares with nobody receives
-  // it themselves.
+  // If two partners share a household, the export goes to its owner, no matter who requests it.
   const viewer = useCachedViewer().either;
   const email = viewer?.organization ? viewer.organization.primaryUser?.email : viewer?.email;
   const address = (

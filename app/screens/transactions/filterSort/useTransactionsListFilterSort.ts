@@ -12,8 +12,8 @@ import { equalByValue } from '~/utilities/values/equalByValue';
 import { useSetTransactionsListFilterSort } from './useSetTransactionsListFilterSort';
 
 /**
- * Returns a list's filters and functions that change them. By default, returns the copy that the
- * user edits, which starts with the applied filters.
+ * Returns a list's filters, and functions that change them. By default, these are the filters that
+ * the user is editing, not the applied ones.
  */
 export function useTransactionsListFilterSort(
   formArea: FormArea = 'transactionDetails',
@@ -27,8 +27,8 @@ export function useTransactionsListFilterSort(
     if (equalByValue(applied, transactionsListFilterSort)) return;
     setTransactionsListFilterSort({ ...initializeEmptyTransactionListFilters(), ...applied });
   });
-  // Uses a layout effect. Otherwise, the screen would briefly show changes that the user discarded
-  // on the last visit.
+  // Uses a layout effect, because the screen would otherwise briefly show changes that the user
+  // discarded on the last visit.
   useLayoutEffect(() => followApplied(), [applied, formArea, copy]);
 
   const setters = useMemo(() => {

@@ -13,7 +13,7 @@ import { useClearFilters } from './useClearFilters';
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
 /**
- * Returns the content of the modal: the filter tab and the sort tab, above the button that applies
+ * Returns the content of the modal: the filter tab and the sort tab, with the "Apply" button below
  * them.
  */
 export function useTransactionsListFilterSortNavigator({ params }: FilterSortRoute) {

@@ -3,7 +3,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { wrapCachedItem } from '~/utilities/cachedItem/wrapCachedItem';
 import { UseCachedTransactionDocument } from './TransactionRelatedHistoryScreen.generated';
 
-/** Returns the transaction. While it loads, returns the name that other screens have cached. */
+/** Lets a screen show the transaction's cached name while the transaction loads. */
 export function useCachedTransaction<Full>(id: string, full: Full | null) {
   const [{ data }] = useQuery({
     query: UseCachedTransactionDocument,

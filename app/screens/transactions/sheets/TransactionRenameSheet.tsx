@@ -16,8 +16,8 @@ function RenameForm({
   onRename,
   onRequestClose,
 }: Omit<Props, 'transactionNodeId'> & { shortName: string }) {
-  // Whether a name has been sent. The service may have saved it even without a response. So if the
-  // user then returns to the old name, that name must be sent, too.
+  // Whether a new name has been sent. The service may have stored it despite an error, so a return
+  // to the old name must be saved, too.
   const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

@@ -23,7 +23,7 @@ import { TransactionTagsSheet } from './TransactionTagsSheet';
 
 const save = () => userEvent.press(screen.getByText('Save'));
 
-/** Returns an API response with the transaction as the service currently has it. */
+/** Returns a fake response that contains the transaction to edit. */
 const now = (fields: object) => ({
   EditedTransaction: { transaction: { __typename: 'Transaction', id: 't1', ...fields } },
 });

@@ -19,8 +19,8 @@ export function SplitRow({ editor, index, categories }: Props) {
   const update = (patch: Partial<EditedSplit>) =>
     editor.handleTransactionSplitRowUpdate(index, patch);
   const [showsMore, setShowsMore] = useState(Boolean(note || ignoredFrom));
-  // If a transaction is split equally, only its last part can be removed, so only that part has the
-  // button.
+  // In an equal split, removing a part always removes the last one, so only that part has a
+  // "Remove" button.
   const canRemove =
     index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);
   const options = categories.map(toCategoryOption);

@@ -7,7 +7,10 @@ import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import { SPLIT_METHODS } from './SPLIT_METHODS';
 
 interface Props {
-  /** Opens the editor, which reads the selected method from the user's settings. */
+  /**
+   * Opens the split editor once this sheet has closed. The editor reads the selected method from
+   * the user's settings.
+   */
   afterClose: () => void;
   onRequestClose: () => void;
 }

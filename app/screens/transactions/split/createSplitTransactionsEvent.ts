@@ -17,7 +17,10 @@ interface SplitEvent {
 const toWords = (method: SplitStatus | null | undefined) =>
   method ? mapSplitStatusToHumReadableFormat[method] : null;
 
-/** Sends an event that always has all properties. Those that do not apply are null. */
+/**
+ * Reports what the user does while splitting a transaction. Properties that do not apply to the
+ * action are null.
+ */
 export const createSplitTransactionsEvent = ({
   method,
   priorMethod,

@@ -21,8 +21,8 @@ const REFUSED = {
  */
 export const LoadingFailed = ({ error, onRetry }: Props) => (
   <LoadFailed
-    // If a response arrives but cannot be read, `networkError` is set, too, although the connection
-    // works.
+    // Blames the connection only if no response arrived. A response that cannot be read also sets
+    // `networkError`.
     {...(error.networkError && !error.response ? UNREACHABLE : REFUSED)}
     onRetry={onRetry}
   />

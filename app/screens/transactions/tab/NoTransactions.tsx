@@ -16,7 +16,7 @@ function getMessage({ searchQuery, hasFilters }: Props): string {
     : "You don't have any transactions";
 }
 
-/** Shown if no transaction matches the search and the filters. */
+/** Explains why the list of transactions is empty. */
 export const NoTransactions = (props: Props) => (
   <Pressable
     flex={1}

@@ -27,7 +27,7 @@ const getEmptyReason = (searchQuery: string | null, filterCount: number): string
   return filterCount ? 'filters' : null;
 };
 
-/** Shows the list of transactions, or a message if there is none. */
+/** Shows the user's transactions, or explains why there are none. */
 export function TransactionsListBody({
   paging,
   status,
@@ -39,8 +39,8 @@ export function TransactionsListBody({
   const { connectionNodes, fetching, refetching, refetch, error, refreshError } = paging;
   const isEmpty = connectionNodes?.length === 0;
   const isNarrowed = filterCount > 0 || searchQuery !== null;
-  // Whether the user has no transactions, not even manual ones. Keeps its value during a search or
-  // with filters, because an empty result then proves nothing.
+  // Whether the user has no transactions. Ignores the results of searches and filters, which can be
+  // empty for other reasons.
   const hasNoTransactions = useKeptWhile(isNarrowed || paging.isOutdated, isEmpty);
   const goalSuggestion = useGoalSuggestion({ hasGoal, isNarrowed });
   const refresh = useCallback(() => {

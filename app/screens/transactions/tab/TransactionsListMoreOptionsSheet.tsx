@@ -30,7 +30,6 @@ const explainEmptyList = (reason: string): void =>
     buttons: [{ text: 'Go back', closeOnPress: true }],
   });
 
-/** The menu behind the "more" button of the transaction list. */
 export function TransactionsListMoreOptionsSheet({
   onRequestClose,
 }: {

@@ -44,8 +44,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   const [{ data, error }, refetchScreen] = useQuery({
     query: TransactionsListScreenDocument,
   });
-  // Hides the chip with the filters during bulk edit, because the bulk edit menu appears in the
-  // same place.
+  // During bulk edit, the filter chip is hidden, because the bulk edit menu appears in its place.
   const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
   // Keeps the last data, because a failed refresh returns none.
   const viewer = useKeptWhile(!data, data?.viewer);

@@ -19,8 +19,8 @@ const readTemplate = (template: unknown): GoalTemplate | null => {
 };
 
 /**
- * Returns whether to suggest a savings goal, and which. The user must first have dismissed the hint
- * about bulk edit.
+ * Returns whether to suggest a savings goal, and which one. The suggestion waits until the user has
+ * dismissed the hint about bulk edit, so that the list does not show both.
  */
 export function useGoalSuggestion({ hasGoal, isNarrowed }: Options) {
   const isDismissed = useDismissedValue('financialGoalsActivationFromTxns');

@@ -25,7 +25,7 @@ export const ManageWatchlistOptions = ({
       icon="addCircle"
       label="Add to watchlist"
       onPress={() => {
-        // Closes the sheet first. Otherwise, it would cover the new screen, which opens below it.
+        // Closes the sheet, because the new screen opens behind it.
         onRequestClose();
         navigateToAddToWatchlist();
       }}

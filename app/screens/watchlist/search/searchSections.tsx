@@ -32,8 +32,8 @@ export const getLastMonthCountText = (count: number): string =>
   `${count} ${count === 1 ? 'transaction' : 'transactions'} last month`;
 
 /**
- * Returns the first rows, in the service's order. Without a search, they start with the category or
- * tag from whose screen the user came.
+ * Returns the rows to show. Unless the user is searching, the list begins with the category or tag
+ * from whose screen they came.
  */
 function pickRows<Entry extends { id: string }>(
   rows: Entry[],

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Returns the selected ids of one type of item. The selection starts with `initialIds`, even if no
- * row shows them.
+ * Keeps track of the selected items of one type. `initialIds` stay selected even if the search does
+ * not show them, because saving replaces the whole watchlist.
  */
 export function useSelectedRowStateForEntity(initialIds: readonly string[]) {
   const [changes, setChanges] = useState<Record<string, boolean>>({});

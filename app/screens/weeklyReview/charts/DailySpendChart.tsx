@@ -36,7 +36,8 @@ export function DailySpendChart({ title, data }: { title: string; data: SpendEnt
   }));
   const ticks = calculateYAxisTicks(centsToDollars(Math.max(...days.map(({ amount }) => amount))));
   const left = calculateLeftPadding(ticks[2]);
-  // The top tick is rounded, so the highest bar may be slightly above it.
+  // Keeps the highest bar inside the chart. The top tick is rounded, so it may be slightly lower
+  // than this bar.
   const yOf = (dollars: number) => Math.max(0, TOP + (BOTTOM - TOP) * (1 - dollars / ticks[2]));
   const averageDollars = Math.round(centsToDollars(Math.round(calculateTotalSpend(data) / DAYS)));
 

@@ -37,9 +37,9 @@ function Zone({ side, label, onPress }: { side: Side; label: string; onPress: ()
 }
 
 /**
- * Adds invisible buttons on the left and right that go back and forward, also with a keyboard. If a
- * screen reader is on, `StepNavigation` shows visible buttons instead. Browsers never report a
- * screen reader, so these buttons need labels, too.
+ * Adds invisible buttons on the left and right side for going back and forward. If a screen reader
+ * is on, `StepNavigation` shows visible buttons instead. The labels are for browsers, where the app
+ * cannot detect a screen reader.
  */
 export function TapZoneWrapper({ onPrevious, onNext, children }: Moves & { children: ReactNode }) {
   const hasZones = !useIsScreenReaderEnabled();

@@ -44,7 +44,9 @@ export interface CohortFlags {
 export interface AbTestsState extends CohortFlags {
   /** The day (yyyy-MM-dd) on which the survey pop-up was last shown. */
   lastSeenNpsPopup: string | null;
-  /** Variants that the app itself has chosen, by experiment. */
+  /**
+   * Maps the slug of an experiment to the variant that the app itself, not the service, has chosen.
+   */
   clientExperiments: Record<string, string>;
 }
 

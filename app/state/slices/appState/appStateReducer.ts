@@ -20,8 +20,8 @@ export interface AppStateState {
   previousState: PlatformAppState | null;
   touchIdStatus: TouchIdStatus;
   /**
-   * Set before a flow opens another app, like the next two fields. This app then doesn't lock when
-   * the user returns.
+   * Whether this app has opened another one, such as a bank's. If so, the user may stay away longer
+   * before this app locks. The next two fields work the same way.
    */
   androidPlaidBackground: boolean;
   androidDeserveBackground: boolean;

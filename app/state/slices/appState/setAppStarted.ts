@@ -22,8 +22,8 @@ function announceSession({ sessionId, userId }: RootState['session']): void {
 }
 
 /**
- * Tells other services who is signed in. Then lets the app leave its splash screen, even if a
- * service has failed.
+ * Tells the analytics services who is signed in, and requests the user's experiment variants. Then
+ * lets the app leave its splash screen, even after an error.
  */
 export const setAppStarted = bindActionCreator((): AppThunk => (dispatch, getState) => {
   try {

@@ -28,6 +28,6 @@ export const selectSubGoal = (state: WithGoals): ChosenGoal | undefined => {
   );
 };
 
-/** Returns the goal that the user wants to save for. */
+/** Returns the primary goal. If the user has not chosen one, returns a sub-goal instead. */
 export const selectSavingsGoal = (state: WithGoals): ChosenGoal | undefined =>
   selectPrimaryChosenGoal(state) ?? selectSubGoal(state);

@@ -6,7 +6,7 @@ export interface ChosenGoal {
   id: string;
   goalName: string;
   slug: string;
-  /** The id of the goal that a sub-goal belongs to. */
+  /** Only sub-goals have a parent goal. */
   parentGoalId?: string | null;
   financialGoalTemplate?: unknown;
 }
@@ -33,7 +33,10 @@ const INITIAL_STATE: GoalsState = {
 const without = (goals: GoalsBySlug, slug: string): GoalsBySlug =>
   Object.fromEntries(Object.entries(goals).filter(([chosen]) => chosen !== slug));
 
-/** Whether the user has returned to the first question, where the answers start over. */
+/**
+ * Whether the user has returned to the first question of the sign-up, which resets their chosen
+ * goals.
+ */
 const isBackAtTheStart = (action: UnknownAction): boolean =>
   action.type === 'navigation/SET_FOCUSED_SCREEN_ROUTE' &&
   action.payload === Route.Authentication_ChooseSignupIntent;

@@ -27,8 +27,8 @@ const stop = () => dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
 const schedule = (waitMs: number): void => runLater(() => void poll(), waitMs);
 
 /**
- * Asks the service whether the banks have delivered data. Throws only errors that have a code, and
- * treats any other as no new data.
+ * Asks the service whether the banks have delivered data. Throws only errors that have a code.
+ * After any other failure, such as a lost connection, the polling ends.
  */
 async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
   const { data, error } = await executeGraphQLQuery(

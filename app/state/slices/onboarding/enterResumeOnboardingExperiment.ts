@@ -7,8 +7,8 @@ import { ResumeOnboardingExperimentDocument } from './ResumeOnboardingExperiment
 import { setOnboardingExperimentCohort } from './setOnboardingExperimentCohort';
 
 /**
- * Returns the user's variant of the experiment, from the store if it is known there, otherwise from
- * the service. Never fails.
+ * Returns the user's variant of the experiment. Asks the service only if the store does not contain
+ * the variant. After an error, returns `RESUME_ONBOARDING_OFF`.
  */
 export async function enterResumeOnboardingExperiment(): Promise<string> {
   let known: string | undefined;

@@ -13,7 +13,7 @@ export interface OnboardingState {
   isReturning: boolean;
   sequence: readonly OnboardingStep[];
   completedOnboardingSteps: readonly OnboardingStep[];
-  /** The slug of the user's variant, by experiment. */
+  /** Maps the slug of an experiment to the slug of the user's variant. */
   experiments: Readonly<Record<string, string>>;
   /** Whether the user continued without linking a checking account. */
   continuedWithoutChecking: boolean;
@@ -60,8 +60,8 @@ interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
 
 const flagsAfterSignIn = (payload: AfterAuthenticationPayload): OnboardingSequenceFlags => ({
   ...payload,
-  // Makes the onboarding ask for an account, even if the user has linked some. The service starts
-  // the onboarding only if none of them is a checking account.
+  // Asks for an account even if the user has linked some, because a checking account is still
+  // missing.
   hasMasterAccountsLinked: false,
   requireActivateVelmorMoney: !payload.userProducts?.velmorMoney?.termsAccepted,
   isReturning: !payload.signedUp,

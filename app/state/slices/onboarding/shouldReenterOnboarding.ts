@@ -3,7 +3,10 @@ import type { OnboardingState } from './onboardingReducer';
 import { OnboardingStep } from './OnboardingStep';
 import { RESUME_ONBOARDING, RESUME_ONBOARDING_OFF } from './resumeOnboardingExperiment';
 
-/** Whether a user who left onboarding halfway should return to it. */
+/**
+ * Whether to bring the user back to unfinished onboarding. Always false for users outside the
+ * `resume-onboarding` experiment.
+ */
 export function shouldReenterOnboarding(
   onboarding: OnboardingState = getStore().getState().onboarding,
 ): boolean {

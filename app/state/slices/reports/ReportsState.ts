@@ -9,7 +9,9 @@ import type { RecentEvent } from '~/models/credit/RecentEvent';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import type { LoadStatus } from './loadStatus';
 
-/** Data of the user's present credit subscription. */
+/**
+ * The credit data that `emptyCreditData` deletes, for example before a subscription is migrated.
+ */
 export interface CreditData {
   hasRecordedScore: unknown;
   experianSubscription: ExperianSubscription | null;

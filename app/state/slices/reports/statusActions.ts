@@ -7,8 +7,8 @@ type StatusKey =
   | 'velmorCreditReportStatus';
 
 /**
- * Returns a function that creates action handlers for one status record, for example
- * `syncCreditScoreApi`. `change` returns the fields to replace in the record.
+ * Creates action handlers that change some fields of one status record, for example of
+ * `syncCreditScoreApi`. `change` returns the new values of these fields.
  */
 export const changing =
   <Key extends StatusKey>(key: Key) =>

@@ -11,9 +11,8 @@ interface SharedTimePeriod {
 }
 
 /**
- * Returns the period that the screens for spending, categories, tags and budgets share. The store
- * changes when the user returns to the app, so `useRedux` then computes the period again. This
- * keeps "This Month" correct when a new month begins.
+ * Returns the period that the screens for spending, categories, tags and budgets share. When the
+ * user returns to the app, "This Month" moves on if a new month has begun.
  */
 export function useTimePeriod(): SharedTimePeriod {
   const timePeriod = useRedux((state) => bringToToday(state.reports.timePeriod));

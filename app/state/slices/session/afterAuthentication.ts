@@ -2,7 +2,7 @@ import { createBoundAction } from '~/api/createBoundAction';
 import type { UserProducts } from '~/api/getUserProducts';
 import { AFTER_AUTHENTICATION } from '~/api/sessionConstants';
 
-/** The onboarding determines its steps from this data. */
+/** The result of a sign-in or sign-up, for the session and the onboarding. */
 export interface AfterAuthenticationPayload {
   signedUp: boolean;
   dataSharingPreferences: string[];

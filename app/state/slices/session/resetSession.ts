@@ -9,8 +9,8 @@ export type ResetReason = 'unauthenticated' | 'bad auth header' | 'sso access to
 export function resetSession(reason: ResetReason): void {
   const session = getState_UNSAFE()?.session;
   const hasSession = Boolean(session?.sessionId || session?.userId);
-  // The service may refuse many requests of one session. Only the first of them ends it, and a late
-  // one must not disturb the next sign-in.
+  // Ignores refused requests if the session has already ended. A late refusal must not interrupt
+  // the next sign-in. Expired tokens are deleted in any case.
   if (!hasSession && reason !== 'sso access token expired') return;
   logger.info('Session reset', { reason });
   if (hasSession) leaveEndNotice();

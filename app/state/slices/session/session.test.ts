@@ -156,7 +156,7 @@ describe('signing in with a password', () => {
     });
     const onAndroid = { android_api: 36, android_navigation_mode: 'gesture' };
     expect(setUserTraits).toHaveBeenCalledWith('7', onAndroid);
-    // The previous user of the chat is signed out first.
+    // Checks that the previous user is signed out of the chat before the new one signs in.
     expect(supportChat.calls.map(({ method }) => method).slice(0, 2)).toEqual([
       'logout',
       'setUserHash',
@@ -556,7 +556,8 @@ describe('the end of a session', () => {
       );
       return names.length > 0 ? `${name}: ${names.join(', ')}` : [];
     });
-    // Do not add fields with user data here. Instead, make their slice handle `RESET_SESSION`.
+    // Lists the fields that survive a logout. If a new field contains user data, do not add it
+    // here, but reset it on `RESET_SESSION`.
     expect(left.filter((line) => !/^(abtests|dismissables):/.test(line))).toEqual([
       'appState: appStarted, state, previousState, androidPlaidBackground, androidDeserveBackground, androidMiscBackground, analyticSessionId, currentOauthFlowId',
       'chatBot: toolTipDismissed, chatBotEnabled',

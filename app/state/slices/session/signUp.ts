@@ -9,8 +9,8 @@ const start = createBoundAction(SIGNUP_START);
 const complete = createBoundAction(SIGNUP_COMPLETE, completeSignUp);
 
 /**
- * Signs up with a password. The session slice contains messages about refused fields in
- * `signupErrors`.
+ * Signs up with a password. If the sign-up fails, `signupErrors` in the session slice contains the
+ * messages.
  */
 export async function signUp(
   credentials: SignUpCredentials,

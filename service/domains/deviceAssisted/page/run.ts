@@ -33,7 +33,8 @@ export function reportCancel({ cancel: status, error: message }: Step): void {
 }
 
 /**
- * Runs the steps that match this page, in order. The next page starts with the first step again.
+ * Runs the steps that match the current page, in order. When the site opens another page, the
+ * script starts again with the first step.
  */
 export async function run(steps: Step[]): Promise<void> {
   if ('velmorRun' in window) return;

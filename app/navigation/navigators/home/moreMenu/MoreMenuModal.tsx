@@ -51,8 +51,8 @@ export function MoreMenuModal({ navigation, details }: Props) {
   }));
 
   return (
-    // The closed sheet is below the screen. Without `overflow: 'hidden'`, a browser could scroll
-    // the whole app up to it.
+    // The closed sheet lies below the visible area. `overflow: 'hidden'` keeps browsers from
+    // scrolling the app down to it.
     <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
       {isOpen && <SystemBack onPress={close}>{null}</SystemBack>}
       <MoreMenuOverlay sheetHeight={height} />

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable, useTheme } from '~/component-library';
 import { useIsMoreMenuOpen, useMoreMenuDispatch, useMoreMenuProgress } from './MoreMenuProvider';
 
-/** Dims the tab behind the menu. A tap on it closes the menu. */
+/** Dims the tab behind the menu. The user can tap the dimmed area to close the menu. */
 export function MoreMenuOverlay({ sheetHeight }: { sheetHeight: number }) {
   const progress = useMoreMenuProgress();
   const isOpen = useIsMoreMenuOpen();

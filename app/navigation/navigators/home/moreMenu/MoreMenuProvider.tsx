@@ -49,7 +49,7 @@ export function MoreMenuProvider({ children }: { children: ReactNode }) {
 
   const dispatch = useCallback(
     (change: Change) => {
-      // Ignores changes while the sheet moves. Otherwise, the second tap of a double tap would undo
+      // Ignores changes while the sheet moves, so that the second tap of a double tap does not undo
       // the first.
       const at = progress.get();
       if (at === 0 || at === 1) setIsOpen(change);

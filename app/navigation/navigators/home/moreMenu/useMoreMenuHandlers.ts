@@ -20,8 +20,8 @@ interface Handler {
 }
 
 /**
- * Returns the function that opens a page from the more menu. The menu closes at once, except for
- * the credit score. That button stays busy until the user's credit status has loaded.
+ * Returns the function that opens a page from the more menu and closes the menu. For the credit
+ * score, the menu closes only after the user's credit status has loaded.
  */
 export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation']) {
   const close = useMoreMenuDispatch('close');
@@ -50,8 +50,8 @@ export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation'])
         void run(async () => {
           await navigateToCreditScoreScreens({
             conversionScreen: 'MoreTab',
-            // If the user closes the menu before the status has loaded, the credit score must not
-            // open.
+            // Prevents the credit score from opening if the user closes the menu during the
+            // request.
             isStillWanted: () => isStillOpen.current,
           });
           close();

@@ -22,7 +22,7 @@ function AboveTabBar({ children }: { children: ReactNode }) {
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-/** The home tabs. The app opens on the first one, unless a link launched it. */
+/** The home tabs. The app opens on the first one, or on the tab that a link leads to. */
 const TABS = [
   Route.Home_Dashboard,
   Route.Home_Recurring,
@@ -47,8 +47,8 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       screenOptions={{ headerShown: false, lazy: true }}
       screenLayout={({ route, children }) => (
         <TabBehindMoreMenu>
-          {/* The transactions tab keeps its safe area, because it hides the tab bar during bulk
-              edits. Its menu for these edits is then directly above the system bar. */}
+          {/* Only the transactions tab leaves room for the system bar, because it hides the tab
+              bar during bulk edits. */}
           {route.name === Route.Home_Transactions ? (
             children
           ) : (

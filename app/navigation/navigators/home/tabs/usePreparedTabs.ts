@@ -5,7 +5,7 @@ import { logger } from '~/utilities/logger/logger';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { screenFor } from '../../screenFor';
 
-/** The tabs that are one or two taps away from the dashboard. */
+/** The tabs whose code loads in advance, because the user can reach them with one or two taps. */
 const TABS_AHEAD = [
   Route.Home_Spending,
   Route.Home_Transactions,
@@ -20,8 +20,8 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       await new Promise<void>((resolve) => void whenIdle(resolve));
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
-      // Loads data only for the spending tab, which requests it again whenever it opens. The other
-      // tabs would keep showing the data that is loaded here.
+      // Loads data only for the spending tab, which requests fresh data whenever it opens. The
+      // other tabs would keep showing outdated data.
       if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {

@@ -10,8 +10,8 @@ type StartAccountLinkFlow = (options: {
 }) => Promise<void>;
 
 /**
- * Explains that the user must first share Apple’s accounts in the device’s settings. Otherwise,
- * they do not appear in the window for linking banks.
+ * Explains how the user shares an Apple account in the device’s settings. Only shared accounts
+ * appear in the window for linking banks.
  */
 export const showApplePlaidEditAccountModal = (startAccountLinkFlow: StartAccountLinkFlow): void =>
   void showAlert({

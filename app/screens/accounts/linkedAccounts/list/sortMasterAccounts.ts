@@ -10,10 +10,7 @@ const UNLISTED = ['corepro', 'manual'];
 const needsAttention = ({ metaStatus }: ListedMasterAccount): boolean =>
   metaStatus === 'requires_attention';
 
-/**
- * Returns the connections to banks. Those that require attention come first, and both groups are
- * sorted by name.
- */
+/** Returns the connections to banks, sorted by name. Those that require attention come first. */
 export const sortMasterAccounts = <MasterAccount extends ListedMasterAccount>(
   masterAccounts: readonly MasterAccount[],
 ): MasterAccount[] =>

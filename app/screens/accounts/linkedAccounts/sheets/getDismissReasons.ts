@@ -11,8 +11,8 @@ export interface DismissedMasterAccount {
 }
 
 /**
- * Returns the reasons for dismissing the warning about a broken connection. Each one has an action
- * that helps the user.
+ * Returns the reasons that the user can choose for dismissing the warning about a broken
+ * connection. Each choice also starts an action, such as opening the bank’s website.
  */
 export function getDismissReasons(masterAccount: DismissedMasterAccount): DismissOption[] {
   const { masterAccountId, institutionName, institutionUrl, unlinkMasterAccount } = masterAccount;

@@ -29,8 +29,8 @@ const MAX_SCALE = 1.25;
 const LINE_HEIGHT = 1.44;
 
 /**
- * The room on each side of the amount, in units of 8 px. A long amount uses this room before it
- * shrinks.
+ * The margins of the line below the amount, in units of 8 px. Below a long amount, the line is
+ * longer, so its margin is only `LEAST_ROOM`.
  */
 const ROOM = 5;
 const LEAST_ROOM = 1;

@@ -18,7 +18,10 @@ const BEFORE = {
   Found: { date: monthsAgo(1), transactionCategory: 'gift' },
 };
 
-/** Opens the income step with the transactions that a setup in an earlier month left behind. */
+/**
+ * Opens the income step for a user who already did the budget setup in an earlier month. The income
+ * list from that setup is still stored.
+ */
 function LaterSetUp() {
   const store = useStore();
   useState(() =>

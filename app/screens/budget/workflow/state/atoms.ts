@@ -22,8 +22,8 @@ export const subscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
 export const otherSubscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
 
 /**
- * The ids of charges that the user adds during the setup. They are selected in whichever list they
- * appear.
+ * The ids of charges that the user adds during the setup. Once these charges have loaded, the setup
+ * selects them automatically.
  */
 export const addedChargesAtom = atomForFlow<readonly string[]>([]);
 

@@ -50,7 +50,8 @@ export function useSyncGraphqlToState(options?: SyncOptions) {
   const { data, firstDay, isAnswered, historyStart, fetching } =
     usePastIncomeTransactionsQuery(options);
   const setIncome = useSetAtom(recentIncomeWorkflowAtom);
-  // Replaces the list, because it may still contain the income from a setup in an earlier month.
+  // `listIncome` also removes deposits that are now too old. They may remain from a setup in an
+  // earlier month.
   useEffect(() => {
     if (isAnswered)
       setIncome((all) => listIncome(all, data.map(toIncome), DateTime.fromISO(firstDay)));

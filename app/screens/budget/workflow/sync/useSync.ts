@@ -4,8 +4,8 @@ import { addNewRecordsToDict, type WorkflowRecord } from '~/models/budget/workfl
 import type { RecordsAtom } from '../state/workflowState';
 
 /**
- * `isEssential` is false while the setup loads the data in advance. Only the step that needs the
- * data then reports a failed request.
+ * Set `isEssential` to false to load data in advance. A failed request then does not replace the
+ * current step with an error page.
  */
 export interface SyncOptions {
   isEssential?: boolean;

@@ -15,7 +15,10 @@ interface Props extends ShownRange {
   conversionScreen: string;
 }
 
-/** Compares the spending of a category with its budget. For bills, `budgetItem` is `'bills'`. */
+/**
+ * Compares the spending of a category with its budget. For bills, pass `'bills'` as `budgetItem`,
+ * because the plan stores their budget separately.
+ */
 export function BudgetCard({
   budgetPlan: fragment,
   transactionCategoryIconKey,

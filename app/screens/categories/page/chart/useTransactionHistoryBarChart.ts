@@ -35,8 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // Sets the filters' dates, too. They follow the period only when it changes, but the pressed
-  // month may already be the period.
+  // `setTimePeriod` updates the filters only if the period changes. So this also sets their dates
+  // directly, in case the month was already selected.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

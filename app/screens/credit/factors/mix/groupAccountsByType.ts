@@ -13,8 +13,8 @@ const getGroup = ({ type }: CreditAccount) =>
 const getBalance = ({ balance }: CreditAccount) => readDollars(balance) ?? Number.MIN_SAFE_INTEGER;
 
 /**
- * Groups the accounts by type. The largest group comes first, and in each group the highest
- * balance.
+ * Groups the accounts by type, starting with the type that has the most accounts. In each group,
+ * the account with the highest balance comes first.
  */
 export const groupAccountsByType = (accounts: readonly CreditAccount[]) =>
   [...CATEGORIES, OTHER]

@@ -15,7 +15,7 @@ interface Props {
 export function Typewriter({ text, delay, onTypingComplete }: Props) {
   const [typed, setTyped] = useState(0);
   const isComplete = useReducedMotion() || typed >= text.length;
-  // The standard green is too dark to read on a dark card.
+  // On a dark card, `green500` is too dark to read.
   const green = useTheme().colorScheme === 'dark' ? 'qz-color-text-semantic-success' : 'green500';
   const complete = useEffectEvent(onTypingComplete);
 

@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// Dismissing disables the card, but does not empty it. When a card becomes empty, the dashboard
-// stores `isEnabled: true` for it, which would undo the dismissal.
+// When dismissed, the card is disabled, but keeps its content. If it became empty, the dashboard
+// would store it as enabled again.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

@@ -13,7 +13,10 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** Shows the total of a type of account. Opens to list the accounts. */
+/**
+ * Shows the total of one type of account, such as “Savings”. The user can expand the row to see the
+ * accounts.
+ */
 export function AccountTypeRow({ icon, children, onPress, hasBorder = true, ...row }: Props) {
   const onToggleOpen = (isOpen: boolean) => {
     if (onPress) onPress();

@@ -29,7 +29,10 @@ interface Props {
 const TURN_MS = 1000;
 const OLD_AFTER = { hours: 4 };
 
-/** Rotates the sync icon in full turns, at least once after a tap, and as long as the sync runs. */
+/**
+ * Rotates the sync icon while a sync runs. `start` rotates it at least once, so that the user sees
+ * a reaction to a press.
+ */
 function useTurning(refreshing: boolean) {
   const degrees = useSharedValue(0);
   const [turn, setTurn] = useState<object | null>(null);

@@ -14,10 +14,7 @@ const nodesOf = (connection: FragmentType<typeof LinkedDocument>) =>
 const sum = (accounts: readonly { displayedBalance: number | null }[]) =>
   accounts.reduce((total, account) => total + (account.displayedBalance ?? 0), 0);
 
-/**
- * Groups the accounts by type. The totals are in cents, because amounts are rounded only when they
- * are shown.
- */
+/** Groups the accounts by type, and adds up the balances of each type in cents. */
 export function formatAccountsCardData(source: { viewer: FragmentType<typeof ViewerDocument> }) {
   const viewer = getFragment(ViewerDocument, source.viewer);
   const checkingAccounts = nodesOf(viewer.checkingAccounts);

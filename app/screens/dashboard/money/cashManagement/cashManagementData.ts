@@ -3,7 +3,10 @@ import { DateTime } from 'luxon';
 export interface CashManagementData {
   accounts: readonly unknown[];
   startDate: DateTime;
-  /** The card shows this amount as “Safe to spend”. */
+  /**
+   * The current balance minus the bills of the next 30 days. The card shows this amount as “Safe to
+   * spend”.
+   */
   lowBalanceCents: number;
   currentBalanceCents: number;
   overDraftRiskDate: DateTime | null;
@@ -20,8 +23,8 @@ export function getCashManagementState(data: CashManagementData): CashManagement
 
 const soon = DateTime.local().plus({ days: 5 });
 
-// Sample data. The service does not calculate these values, so no user is in the cohorts that see
-// the card.
+// Made-up amounts, because the service does not calculate real ones. So the card is turned off for
+// all users.
 export const GOOD_CARD_DATA: CashManagementData = {
   accounts: [],
   startDate: DateTime.local().minus({ days: 7 }),

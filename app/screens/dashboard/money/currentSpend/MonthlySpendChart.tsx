@@ -36,7 +36,7 @@ function RunningTotal({ data, limit }: Props) {
   const compared = limit
     ? Array.from({ length: days }, () => limit.amount)
     : data.previousCumulative.slice(0, days).map(({ amount }) => amount);
-  // Refunds can make a total negative.
+  // Refunds can make a total negative, so the chart may start below 0.
   const low = Math.min(0, ...current, ...compared);
   const high = Math.max(low + 1, ...current, ...compared);
   const x = (day: number) => INSET + (day / (days - 1)) * (width - 2 * INSET);

@@ -16,8 +16,8 @@ const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } }
 const PRAISE = 'You completed all your tasks! Way to go';
 
 /**
- * Imitates the service, which stores an outcome for each setup task, such as `completed`. At the
- * start, `outcomes` are already stored, in the order of the tasks.
+ * Imitates the service, which stores an outcome for each setup task, such as `completed`.
+ * `outcomes` are those that the first tasks already have.
  */
 function keepMarks(outcomes: string[]) {
   const marks: object[] = [];

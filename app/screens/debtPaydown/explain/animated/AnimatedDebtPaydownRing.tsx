@@ -16,7 +16,9 @@ export interface AnimatedRingProps {
   /** The percentage that the arc shows when `strokeProgress` is 1. */
   percentage: number;
   strokeProgress: SharedValue<number>;
-  /** Whether `strokeProgress` also draws the track gradually. */
+  /**
+   * Draws the ring behind the arc gradually, too. By default, this ring is complete from the start.
+   */
   animateTrack?: boolean;
   hasArrows?: boolean;
   children?: ReactNode;

@@ -45,7 +45,8 @@ export function CollectCardDataSwiper({
   const cards = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
   const current = useAtomValue(debtPaydownPlanOnboarding.currentAccountIndex);
   const [width, setWidth] = useState(useWindowDimensions().width);
-  // The carousel is as high as its highest card, because warnings and large text need more room.
+  // The height of each card. Warnings and large text make a card higher, and the carousel must fit
+  // the highest one.
   const [heights, setHeights] = useState<Record<number, number>>({});
   return (
     <Box onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}>

@@ -39,8 +39,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   useEffect(() => {
     if (jumpToCard !== undefined) setIndex(jumpToCard);
   }, [jumpToCard, setIndex]);
-  // The edit buttons on the review screen also change the index, so the carousel must follow the
-  // index.
+  // The edit buttons on the review screen change `index`, so the carousel must scroll to that card.
   useEffect(() => carouselRef.current?.scrollTo(index), [index]);
 
   const { formProps } = useForm({

@@ -25,8 +25,8 @@ interface Props {
 }
 
 /**
- * The delay before a field gets the focus. If its card were still sliding into view, browsers would
- * scroll the row of cards sideways.
+ * The time in ms in which a card slides into view. If its field got the focus earlier, browsers
+ * would scroll the carousel out of place.
  */
 const SLIDE_MS = 400;
 

@@ -9,8 +9,8 @@ export function useMinimumPayments(): void {
   const setCards = useSetAtom(debtPaydownPlanOnboarding.userAccountList);
   const [{ data, fetching }] = useQuery({
     query: DebtPaydownCollectCardDataLiabilitiesDocument,
-    // The service provides minimum payments only after an earlier step of the setup has enrolled
-    // the user. So the cached data may lack them.
+    // The service returns minimum payments only after an earlier step has enabled them for the
+    // user. Data cached before that step lacks them.
     requestPolicy: 'cache-and-network',
     // Does not set `isEssential`, because the user can set goals without the minimum payments. The
     // cards then show them as "unavailable".

@@ -13,10 +13,7 @@ import {
 } from './viewCounts';
 
 const ON_FILL = 'qz-color-text-alwaysDark';
-/**
- * Limits a typed number of views to 99, because each view is stored, and sent with each query of
- * the dashboard.
- */
+/** Limits a typed number of views to 99, because the app stores and sends each view separately. */
 const MOST_DIGITS = 2;
 
 function CountEditor({

@@ -28,7 +28,7 @@ const REASONS = [
 
 export function DeleteGoalSurvey({ goal, onContinue, onCloseButtonPress }: Props) {
   const [isSubmitting, setIsSubmitting] = useState(false);
-  // Never reset, because the screen closes whether or not the request succeeds.
+  // Stays true even if the request fails, because the screen closes in any case.
   const wasSubmitted = useRef(false);
   useBlockSystemBack(isSubmitting);
 

@@ -7,9 +7,7 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/**
- * In ms. The field gets the focus after this delay, because the sheet has finished opening by then.
- */
+/** The delay in ms before the field gets the focus. By then, the sheet has finished opening. */
 const FOCUS_DELAY = 500;
 
 export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) {

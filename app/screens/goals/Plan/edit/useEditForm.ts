@@ -66,7 +66,7 @@ async function save(goal: SavingsGoal, base: EditValues, values: EditValues): Pr
       config: formatSavingsConfig(values),
       ...(shouldResume && { pause: false }),
     });
-    // In demo mode, there is no data, because nothing is saved.
+    // In demo mode, nothing is saved and `data` is missing.
     if (!data) return false;
   } catch {
     showGoalsToast({ variant: 'warning', description: 'Error updating goal' });
@@ -81,7 +81,7 @@ async function save(goal: SavingsGoal, base: EditValues, values: EditValues): Pr
   return true;
 }
 
-/** Manages the form. Fields that the chosen goal type or savings method hides are not validated. */
+/** Does not validate fields that the chosen goal type or savings method hides. */
 export function useEditForm(goal: SavingsGoal, initialValues: EditValues, onSaved: () => void) {
   const [base, setBase] = useState(initialValues);
   const [isOpen, setIsOpen] = useState(base.targetGoalType === 'open');

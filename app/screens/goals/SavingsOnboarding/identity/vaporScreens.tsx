@@ -9,8 +9,8 @@ import { VgsSsnInput } from '~/components/identity/VgsSsnInput';
 import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import type { StepProps } from '../steps/StepProps';
 
-// The steps in this file only test how many users would provide such data. The data is neither
-// stored nor sent.
+// The steps in this file only test how many users would enter identity data. The app neither stores
+// nor sends this data.
 
 interface Props extends StepProps {
   onFooterButtonPress: () => void;

@@ -101,8 +101,7 @@ export function SavingsMethodSelectionScreen(screen: StepScreen) {
       onZeroIncomeContinue={(update, amounts) =>
         update.savingsGoalType === 'automated'
           ? next(update)
-          : // Opens the next step directly. `next` would do nothing, because it ignores calls while
-            // the income question is in front of this step.
+          : // Does not call `next`, which does nothing while the income question is open.
             askForIncome(amounts, () =>
               continueFinancialGoalSetUp(screen.navigation, {
                 currentStep: 'SavingsGoalType',

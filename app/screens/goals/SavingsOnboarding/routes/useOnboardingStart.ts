@@ -11,7 +11,8 @@ import { isInOpenGoalsInOnboardingOnCohort } from '../openGoalsExperiment';
 import type { GoalTemplate, SetupState } from '../setupState';
 
 /**
- * Reads the goal template that the user chose before signing up. It was stored without validation.
+ * Returns the goal template that the user chose before signing up, or null if the stored value is
+ * invalid.
  */
 function readTemplate(stored: unknown): GoalTemplate | null {
   const { id, name, templateType } = (stored ?? {}) as Record<string, unknown>;

@@ -119,8 +119,8 @@ test('repeating the same goal setup after a lost response does not create a seco
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // The lost request may have created the goal. The setup then no longer asks for the legal name,
-    // but this must not change the request key.
+    // A request without the legal name must still count as a repeat. The setup no longer asks for
+    // the name if the lost request created a goal.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },

@@ -106,8 +106,9 @@ function collapseStackEntryChild(entry: string | Entry, place: number): ReactNod
 }
 
 /**
- * Converts Markdown to components. Throws if the app cannot render the content, such as code. Use
- * `inline` for text that the caller puts into a text component of its own.
+ * Converts Markdown to components. Throws if the text contains something that the app cannot
+ * render, such as code. Use `inline` for text that the caller puts into a text component of its
+ * own.
  */
 export function parseMarkdownContent(content: string, inline: boolean): ReactNode {
   const root: Entry = { draw: (children) => children, children: [] };

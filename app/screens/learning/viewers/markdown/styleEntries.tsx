@@ -11,8 +11,7 @@ export type Draw = (children: ReactNode[], text: string) => ReactNode;
 const LINE_HEIGHT = 26;
 const MIN_IMAGE_HEIGHT = 200;
 
-// Leaves out an empty paragraph, because a picture splits its paragraph into two parts, and one may
-// be empty.
+// Leaves out empty paragraphs, which occur before or after a picture.
 export const paragraph: Draw = (children) =>
   children.length > 0 && (
     <Text.ParagraphLarge lineHeight={LINE_HEIGHT} color="qz-color-text-subtle" accessible>

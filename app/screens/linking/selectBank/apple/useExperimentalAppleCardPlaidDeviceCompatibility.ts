@@ -6,9 +6,6 @@ const UNSUPPORTED_DEVICE: AppleCardPlaidCompatibility = {
   alert: true,
 };
 
-/**
- * Apple lets only its own phones read an Apple Card. So this device never supports a direct link,
- * whatever the experiment says.
- */
+/** Never allows a direct link, because Apple lets only its own phones read an Apple Card. */
 export const useExperimentalAppleCardPlaidDeviceCompatibility = (): AppleCardPlaidCompatibility =>
   UNSUPPORTED_DEVICE;

@@ -16,8 +16,8 @@ const FINAL_LINE = 'Account scan complete!';
 const LINE_HEIGHT = 40;
 const STEP_MS = 1500;
 /**
- * The step that shows `FINAL_LINE`. The step before it shows the last two of `LINES` together, so
- * they need only one step.
+ * The step that shows `FINAL_LINE`. The last two of `LINES` are visible together, so they share a
+ * step.
  */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };

@@ -5,8 +5,8 @@ import { PHONE_FRAME_INNER_HEIGHT, PHONE_FRAME_INNER_WIDTH } from './journeyGeom
 const HEIGHT = 700;
 
 /**
- * A simplified dashboard. The highlights are at the top, the accounts start at 150 px, and the
- * journey starts at 300 px.
+ * A simplified dashboard. If you move a card, also change the `offset` in
+ * `useDashboardBreakdownProgress` that scrolls to the card.
  */
 export function DashboardMockup() {
   const { color } = useTheme();

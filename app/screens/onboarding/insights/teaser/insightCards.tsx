@@ -8,7 +8,7 @@ interface Words {
   icon: IconName;
   line: string;
   opening: string;
-  /** Returns the text after the count. `s` is the plural ending of the nouns. */
+  /** Returns the text after the count. `s` is empty if the count is 1. */
   rest: (s: string, count: number) => string;
 }
 

@@ -23,7 +23,7 @@ const RADIUS = 'qz-dimension-border-radius-large';
 function useTiles({ onConnectAccount }: Props, count: number, height: number) {
   const { institutions } = useSelectBankQuery({ institutionConnectPurpose: PURPOSE });
   const [pendingId, setPendingId] = useState<string | null>(null);
-  // A ref, because a second press can come before the next render.
+  // Unlike the state, this ref changes at once, so a quick second press does nothing.
   const isPending = useRef(false);
   const mark = useCallback((id: string | null) => {
     isPending.current = id !== null;

@@ -23,7 +23,7 @@ interface Props {
   isActive: boolean;
 }
 
-// Positions the stripes absolutely. Otherwise, they would make the chart taller.
+// The stripes are positioned absolutely, so that they do not make the chart taller.
 const InactiveFooter = () => (
   <Box width={16} overflow="hidden" backgroundColor="qz-color-fill-subtle">
     <Box position="absolute" width="100%">

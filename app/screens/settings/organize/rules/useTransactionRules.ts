@@ -8,8 +8,8 @@ import { TransactionRulesListDocument } from '../Organize.generated';
 import { useTransactionRuleListState } from './useTransactionRuleListState';
 
 /**
- * Returns the rules with the given ids, or all rules by default. After the user has saved a rule,
- * also returns all, so that the list contains the saved one.
+ * Returns the rules with the given ids, or all rules by default. After the user saves a rule,
+ * returns all rules, so that the list contains the saved one.
  */
 export function useTransactionRules({
   transactionRuleIds = 'ALL',

@@ -14,7 +14,10 @@ interface Failure {
   message: string;
 }
 
-/** Returns the messages for the editor's fields. Any other error appears in an alert. */
+/**
+ * Returns the error messages for the tag editor's fields. If the error concerns no field, shows an
+ * alert instead.
+ */
 export function handleTransactionTagResponseError({
   error,
   message,

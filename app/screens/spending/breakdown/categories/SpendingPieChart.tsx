@@ -54,8 +54,8 @@ export function SpendingPieChart({ spending, children }: Props) {
   const theme = useTheme();
   const size = Math.min(LARGEST, 0.75 * (useMediaQueries().screenWidth - 40));
   const slices = useMemo(() => layOut(spending, size), [spending, size]);
-  // Leaves room for the badges around the ring, because Android ignores presses outside of the
-  // parent.
+  // Makes the frame large enough for the badges around the ring. Android ignores presses on the
+  // part of a badge outside of the frame.
   const frame = size + BADGE;
   const middle = frame / 2;
 

@@ -9,7 +9,10 @@ import {
 import { RefundSpendCategoryScreenTitle, RefundSpendTitle } from './RefundSpendTitle';
 
 interface Props {
-  /** Contains one of the `RefundSpendScreen_viewer` fragments, which all have the same shape. */
+  /**
+   * Contains the refunds that the previous screen has loaded. The type is `object`, because each
+   * screen uses a fragment of its own.
+   */
   viewer: object;
   context: 'spending' | 'category' | 'metacategory';
   transactionCategoryId?: string | undefined;
@@ -23,7 +26,8 @@ interface Props {
 
 export function RefundSpend({ viewer, context, transactionCategoryId, period, popModal }: Props) {
   const categoryId = context === 'category' ? transactionCategoryId : undefined;
-  // Usually comes from the cache, because the previous screen has loaded the same data.
+  // Updates the list when the user edits a refund. Until this query has loaded, the list shows the
+  // refunds in `viewer`.
   const [{ data }] = useQuery({
     query: RefundSpendScreenDocument,
     variables: { ...period, ...(categoryId && { transactionCategoryIds: [categoryId] }) },

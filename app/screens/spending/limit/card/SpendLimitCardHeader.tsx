@@ -7,7 +7,7 @@ import { SpendLimitHeaderText } from './SpendLimitHeaderText';
 export const useSpendLimitCardHeader = (month: LimitMonth) => ({
   spendLimitStatus: month.spendLimitStatus,
   trackGaugeAnalytics: month.trackGaugeAnalytics,
-  // The gauge shows the projected spending, so it needs a projection.
+  // The gauge shows the projected spending. Without a projection, an icon replaces the gauge.
   hasGauge: month.spendProjectionEnabled && month.isProjectionAvailable,
   spendLimitHeaderTextProps: getSpendLimitHeaderTextProps(month),
 });

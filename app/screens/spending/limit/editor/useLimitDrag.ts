@@ -11,8 +11,8 @@ interface Graph {
 }
 
 /**
- * Handles the drag in a class. Functions inside a gesture are compiled with copies of the variables
- * that they use, so they would miss later changes.
+ * Changes the limit while the user drags it. A class keeps the current values, because a gesture's
+ * functions get copies of variables and would miss later changes.
  */
 class LimitDrag {
   private graph: Graph;
@@ -44,8 +44,8 @@ export function useLimitDrag(graph: Graph) {
   const [drag] = useState(() => new LimitDrag(graph));
   useLayoutEffect(() => drag.follow(graph));
   return useMemo(
-    // Recognizes a drag after only 2 pixels. Otherwise, the page around the graph would scroll
-    // instead. A press without a movement does not change the limit.
+    // Recognizes a drag after only 2 pixels, before the page around the graph starts to scroll. A
+    // press without a movement does not change the limit.
     () => Gesture.Pan().runOnJS(true).minDistance(2).onBegin(drag.begin).onUpdate(drag.move),
     [drag],
   );

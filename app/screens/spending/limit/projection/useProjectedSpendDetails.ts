@@ -23,7 +23,6 @@ interface Options {
   chartHeight: number;
 }
 
-/** Returns undefined if there is no projection. */
 export function useProjectedSpendDetails({ projectedSpendDetailsViewer, chartHeight }: Options) {
   const spendLimit = getFragment(ViewerDocument, projectedSpendDetailsViewer)?.spendLimit;
   const projection = spendLimit?.spendProjection;

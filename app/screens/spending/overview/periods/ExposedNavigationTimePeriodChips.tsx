@@ -14,8 +14,8 @@ const CHIPS: [IntervalType, label: string][] = [
 export function ExposedNavigationTimePeriodChips({ showWeek }: { showWeek: boolean }) {
   const { timePeriod, setTimePeriod } = useTimePeriod();
   const select = (type: IntervalType) => {
-    // Determines the period when the chip is pressed, because the app may have been open since last
-    // week.
+    // Calculates the period's dates only when the user presses the chip. The app can stay open for
+    // days, so dates from an earlier render may be outdated.
     const period = getStandardTimePeriods().find(({ name }) => name === type);
     if (!period) return;
     trackNewTimeperiodIntervalTypeSelected(type);

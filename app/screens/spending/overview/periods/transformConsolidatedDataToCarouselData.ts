@@ -11,8 +11,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
 /**
- * Replaces the index of the pressed bar if the user pressed none. In that case, all bars show a
- * spinner while data loads.
+ * Used as the index of the pressed bar if the user loads new data without pressing one. Every bar
+ * then shows a spinner.
  */
 export const NO_BAR = -1;
 

@@ -25,7 +25,7 @@ const SAVE = {
   onPress: () => navigateToGoalsRoot('LeftForSavings'),
 };
 
-/** Explains how the period's net income is calculated. */
+/** Explains in an alert that the amount is the period's income minus all spending. */
 export function showLeftForSavingsModal({ savingsAmount, ...figures }: Figures): void {
   const label = figures.isNetIncome ? 'Net Income' : 'Left for Savings';
   const isOverspent = savingsAmount < 0;

@@ -29,8 +29,8 @@ const WRONG = {
 
 const MEDIUM = 'qz-dimension-border-radius-medium';
 
-// The theme of the "Continue" button, even in dark mode. The footer behind the button is always
-// light, and the dark theme's cream button would be hard to see.
+// The "Continue" button uses the light theme even in dark mode, because the footer behind it is
+// always light.
 const LIGHT = { colorScheme: 'light' } as const;
 
 export const Demibold = ({ children }: { children: string }) => (

@@ -13,8 +13,8 @@ export function SpendingQuizQuestion5({ onContinue }: { onContinue: () => void }
   const { correctAnswers, interests } = useRedux((state) => state.spendingQuiz);
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const { isCorrect, submit } = useAnswer(5);
-  // After a wrong answer, each marked option shows a cross. Only "Lottery Tickets" can be marked
-  // then, because all other options are right.
+  // After a wrong answer, shows a cross only at "Lottery Tickets", because all other options are
+  // right.
   const marked = isCorrect === false ? chosen.filter((id) => id === DECOY) : chosen;
 
   const toggle = (id: string) =>

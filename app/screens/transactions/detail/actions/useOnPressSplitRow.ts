@@ -18,7 +18,8 @@ interface Options {
 
 /**
  * Returns a function that opens the split editor. A user without a preferred split method first
- * chooses one. For a part of a split, opens a sheet that changes or removes the split instead.
+ * chooses one. If the transaction is already part of a split, the user first chooses whether to
+ * change or remove that split.
  */
 export function useOnPressSplitRow({ transaction, setTransactionId }: Options) {
   const method = useUserUiSettings()?.split_transactions;

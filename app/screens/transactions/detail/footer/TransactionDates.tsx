@@ -22,8 +22,8 @@ function describe({ date, posted_date, authorized_date }: Props['transaction']) 
 }
 
 /**
- * Shows when the transaction was made. Also shows when the bank posted it, if that is not the
- * transaction's main date.
+ * Shows when the transaction was made and when the bank posted it. Leaves out the posting date if
+ * the screen's title already shows it.
  */
 export function TransactionDates({ transaction }: Props) {
   const dates = describe(transaction);

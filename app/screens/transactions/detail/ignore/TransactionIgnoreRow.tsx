@@ -5,7 +5,7 @@ import type { IgnoredFrom } from '~/graphql/schema.generated';
 interface Props {
   label: string;
   value: IgnoredFrom | null;
-  /** The transaction's setting when the sheet was opened. */
+  /** The transaction's current setting. `value` is the setting that this row selects. */
   ignoredFrom: IgnoredFrom | null | undefined;
   loading: boolean;
   handleIgnore: (value: IgnoredFrom | null) => Promise<void>;

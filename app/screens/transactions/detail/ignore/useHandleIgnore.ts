@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Returns a handler for the user's choice. `loading` is the choice that is being applied: null for
- * "Don't Ignore", and false if there is none.
+ * Returns a function that applies an "Ignore" option. `loading` is the option that is being saved,
+ * or false. The option "Don't Ignore" is null.
  */
 export function useHandleIgnore({ onSelect, onRequestClose }: Options) {
   const [loading, setLoading] = useState<IgnoredFrom | null | false>(false);

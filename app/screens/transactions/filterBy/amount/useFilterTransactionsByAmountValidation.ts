@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Allows the user to confirm the filter only if it is complete and has changed. "All Amounts" can
- * always be confirmed.
+ * Allows the user to confirm only a complete filter that has changed. "All Amounts" can be
+ * confirmed even without a change.
  */
 export function useFilterTransactionsByAmountValidation({
   kind,

@@ -28,7 +28,7 @@ export function getLabelAndDescriptionOrDefault(name: string | null | undefined)
 const getIcon = (name: string | null | undefined): IconName =>
   name && Object.hasOwn(ICONS, name) ? (name as IconName) : 'piggyBank';
 
-/** A row in the list of transactions that suggests a savings goal. */
+/** Suggests a savings goal in a row of the transaction list. */
 export function FinancialGoalsActivationFromTxnsExperimentRow({
   isLastItemInSection,
   goalTemplate,

@@ -1,5 +1,6 @@
 /**
- * The kind of goal that the user once said they are saving for. Determines which goal is suggested.
+ * The kind of savings goal that the user selected during onboarding. The transaction list suggests
+ * this kind.
  */
 export interface GoalTemplate {
   name?: string | null | undefined;

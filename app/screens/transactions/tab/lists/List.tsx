@@ -31,8 +31,8 @@ export type ListedTransaction = { id: string; date: string } & FragmentType<
 interface Props {
   transactions: readonly ListedTransaction[];
   /**
-   * Whether these transactions still belong to the previous filters, because the new transactions
-   * are loading. Until they arrive, the list also keeps the previous order and totals.
+   * True after the filters have changed, until the new transactions have loaded. During this time,
+   * the list keeps its previous order and totals.
    */
   isOutdated: boolean;
   hasWaitingAccount: boolean;
@@ -54,8 +54,8 @@ export const KEY_EXTRACTOR = ({ id }: { id: string }): string => id;
 
 const getType = ({ type }: Row) => type;
 
-// Turns off `maintainVisibleContentPosition`. Otherwise, after a new search or sort order, the list
-// would keep its position instead of starting at the top.
+// Turns off `maintainVisibleContentPosition`, so that the list starts at the top after a new search
+// or sort order.
 const STAY_IN_PLACE = { disabled: true };
 
 /** How many pixels the user must scroll before `onTransactionSeen` is called again. */
@@ -73,7 +73,7 @@ const READY_AHEAD = 150;
 /** Renders enough rows for a whole screen at once. By default, the list renders two at a time. */
 const FIRST_ROWS = { initialDrawBatchSize: 12 };
 
-/** How long the user must not have scrolled before more transactions are loaded in advance. */
+/** How long the user must stop scrolling before more transactions are loaded in advance. */
 const AT_REST_MS = 300;
 
 const CAMPAIGNS = <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />;
@@ -208,7 +208,8 @@ export const List = memo(function List({
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       scrolledAt.current = Date.now();
       if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
-      // An estimate is enough, and much faster than asking the list which rows are visible.
+      // Estimates which transaction is at the top. Asking the list for its visible rows would take
+      // much longer.
       const screen = Math.max(0, Math.floor(nativeEvent.contentOffset.y / SEEN_STEP));
       if (screen === lastSeen.current) return;
       lastSeen.current = screen;

@@ -19,10 +19,7 @@ const isSpecial = (item: object): item is SpecialRow => 'isSpecialRow' in item;
 
 const rowsOfItems = new WeakMap<object, TransactionListRow<unknown>>();
 
-/**
- * Returns a transaction's existing row if nothing has changed about it. When the list grows, the
- * existing rows then do not render again.
- */
+/** Reuses the row of an unchanged transaction, so that only new rows render when the list grows. */
 function toRow<Item extends { id: string }>(
   transaction: Item,
   isLast: boolean,

@@ -10,9 +10,9 @@ import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionList
 const DRAW_AHEAD = 250;
 
 /**
- * Returns how many pixels beyond the screen a list renders rows, or 0 until the first rows are
- * shown. The rendered area is a whole number of rows high. So while scrolling, each new row appears
- * together with the removal of another, in a single render.
+ * Returns how many pixels beyond the screen a list renders rows. Starts with 0, so that the first
+ * rows appear sooner. Rounds the rendered area to whole rows, so that scrolling adds and removes a
+ * row in a single render.
  */
 export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>): number {
   const [distance, setDistance] = useState(0);

@@ -9,14 +9,17 @@ type Items = readonly { id: string; date: string }[];
 
 interface Options {
   filters: TransactionListFilters;
-  /** The loaded transactions of the month. There must be at least one. */
+  /**
+   * The loaded transactions of a single month. The first one determines which month to add up, so
+   * the list must not be empty.
+   */
   transactions: Items;
   query?: string | null | undefined;
 }
 
 /**
- * Whether transactions were only added at the end. The total then stays the same, because it always
- * includes the whole month.
+ * Whether transactions were added at the end, and nothing else has changed. The month's total
+ * already includes the added transactions.
  */
 const isContinued = (before: Items, now: Items): boolean =>
   before.length <= now.length &&

@@ -92,9 +92,9 @@ export async function afterLoggedIn({
   const dataSharingPreferences = answer.dataSharingPreferences ?? [];
 
   if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
-  // Deletes the tokens of an abandoned single sign-on, which may be another user's. Otherwise, this
-  // session's requests would carry them, and the session would end when they expire. After a single
-  // sign-on, stores its tokens again instead, because another browser tab may have deleted them.
+  // A password sign-in deletes the tokens of an abandoned single sign-on, because they may be
+  // another user's. A single sign-on stores its tokens again, because another browser tab may have
+  // deleted them.
   await (signupMethod === 'sso' ? syncWithKeychain() : clearSsoTokens());
   // The lookups below already need this session.
   CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));
