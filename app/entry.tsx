@@ -3,7 +3,8 @@ import { startupLog } from './startup/startupLog';
 
 startupLog.markPoint('initializeCore_start');
 
-// Loads the app after the mark, so that the measured time includes loading. The variable is set
-// when the app is built, so that the bundle contains either the gallery or the app.
+// Uses `require`, because an `import` would load the app before `markPoint` runs, and the measured
+// time would be too short. With `EXPO_PUBLIC_GALLERY`, the build contains the component gallery
+// instead of the app.
 if (process.env.EXPO_PUBLIC_GALLERY) require('./component-library/gallery/galleryEntry');
 else require('./startup/startup');

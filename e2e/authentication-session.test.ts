@@ -97,7 +97,7 @@ test('a user stays signed in if the network returns seconds after the app is reo
   assert.equal(await page.getByText('You’ve been logged out').count(), 0);
 });
 
-/** Signs in with a token that expires before the app opens. */
+/** Signs in with a token that is valid for four seconds, and waits until it has expired. */
 async function signInWithShortToken(page: Page): Promise<void> {
   await app.service('POST', '/test/controls', { user: SAMPLE.email, tokenLifetimeSeconds: 4 });
   await signInOnHostedPage(page);
@@ -217,8 +217,8 @@ test('a refused token refresh logs the user out, and the app requests no further
 
 test('all requests of the home screen wait for a single token refresh', async () => {
   await signInWithShortToken(page);
-  // Delays a response by five seconds. The refreshed token expires after four, so the home screen
-  // needs another one.
+  // Delays the home screen by five seconds. By then, the refreshed token has expired, so the
+  // screen's requests need a new one.
   const device = await deviceOf(page);
   const slow = { operation: 'UserProducts', device, delayMs: 5000, times: 2 };
   await app.service('POST', '/test/controls', slow);

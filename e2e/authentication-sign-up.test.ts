@@ -39,8 +39,8 @@ async function assertSignedIn(page: Page): Promise<void> {
 const asCopied = (code: string) => ` ${code.slice(0, 3)} ${code.slice(3)}`;
 
 /**
- * Enters the mailed code on the hosted page. The service sends the mail when that page asks for the
- * code.
+ * Enters the mailed code on the hosted page. Waits for the code's field first, because the service
+ * sends the mail just before the field appears.
  */
 async function enterCode(page: Page, email: string, change = asCopied) {
   const hosted = hostedPage(page);

@@ -70,8 +70,8 @@ void describe('lowering a bill', { concurrency: true }, () => {
       async () => {
         const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
         t.after(() => rmSync(folder, { recursive: true }));
-        // Stores the photo in a file that the browser reads itself. Sending 16 MB to the browser
-        // takes longer than a test waits.
+        // Stores the photo in a file, because sending 16 MB to the browser takes longer than a test
+        // waits.
         const photo = path.join(folder, 'bill.png');
         const choosePhoto = async (content: Buffer) => {
           writeFileSync(photo, content);
@@ -287,8 +287,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     const keepBusy = () => {
       const end = performance.now() + 600;
       while (performance.now() < end);
-      // Ends the short time in which the app ignores taps on new controls. A busy browser may
-      // deliver an accidental tap only afterwards.
+      // Ends the short time in which the app ignores taps on new controls. On a busy phone, the
+      // second tap may arrive only after that time.
       delete page.dataset['arriving'];
     };
     new MutationObserver((_, observer) => {
@@ -304,8 +304,8 @@ test('the second tap of a double tap does not agree to a fee that has only just 
     });
   const heard = [touch('touchStart'), touch('touchEnd')];
   await delay(150);
-  // The browser confirms these touches only once it is no longer busy, so the test waits for them
-  // later.
+  // Sends the second tap without waiting for the first one, because the busy browser confirms both
+  // late.
   heard.push(touch('touchStart'), touch('touchEnd'));
   await Promise.all(heard);
   await page.waitForTimeout(500);

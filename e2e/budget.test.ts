@@ -177,7 +177,10 @@ test('a budget category’s amount changes if a transaction is ignored or gets a
 test('every amount of a budget can be edited, and the plan stays balanced on all screens', async () => {
   const field = page.getByRole('textbox', { name: 'Budget amount' });
 
-  /** Saves the edit. Checks that the service stores the amounts that the editor has announced. */
+  /**
+   * Saves the edit, and checks that the service stores the amounts that the editor's summary has
+   * shown.
+   */
   async function save(amount?: string) {
     if (amount) await type('Budget amount', amount);
     const promised = amountsIn(
@@ -296,8 +299,8 @@ test('starting over creates a new budget plan, despite a failed reset and a fail
     .waitFor();
   assert.ok(Math.abs(before - (await lastMonthTotal()) - 348_216) <= 100);
 
-  // Searches for something else before saving. The deposit that was selected before must still be
-  // saved.
+  // Searches for something else after selecting a deposit. The deposit must still be saved,
+  // although the list no longer shows it.
   await press('Add Missing Income');
   await budget.type(/Search your/, 'Expenses');
   await checkbox(/^From /)
@@ -395,8 +398,8 @@ test('starting over creates a new budget plan, despite a failed reset and a fail
     ).transactions.edges.map(
       ({ node }: { node: { category: { iconKey: string } } }) => node.category.iconKey,
     );
-  // Checks the category of a bill, not of its payments. Payments in months that already had a
-  // budget keep their category.
+  // Checks the category of the bill itself, because its payments keep their category in months that
+  // already had a budget.
   const billFiled = async (name: string) =>
     (
       await ask(

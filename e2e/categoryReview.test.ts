@@ -23,7 +23,8 @@ test('a user can review 25 transactions and recategorize one of them, although t
     ({ node }: { node: { content: { transaction: Card } } }) => node.content.transaction,
   );
   const top = page.getByRole('group', { name: /^Transaction for / });
-  // Picks a purchase, because it can move to another expense category without a further question.
+  // Picks a purchase, because the app asks no further question when a purchase moves to another
+  // expense category.
   const changed = cards.findIndex(
     ({ amount, category }) => amount > 0 && category.categoryType === 'expense',
   );

@@ -68,8 +68,8 @@ test('a user without a credit report can enroll again, even after invalid entrie
   await turnYear('ArrowDown');
   await see(/^We were unable to verify your identity/);
 
-  // For an SSN that ends in 4444, the service returns the user to the form once. It must be the
-  // same form, still filled in.
+  // For an SSN that ends in 4444, the service returns the user to the form once. The app must go
+  // back to the filled-in form instead of opening an empty one.
   const sentBack = page.waitForResponse(async (response) =>
     (await response.text().catch(() => '')).includes('"TRY_AGAIN"'),
   );

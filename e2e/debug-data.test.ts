@@ -130,8 +130,8 @@ test('an admin in staging joins an experiment, which survives a service restart 
     await page.getByTestId('transaction_row').locator(inFront).first().waitFor();
   };
   const JOIN = ['Environment & Cohorts', 'Join Cohort For Testing'];
-  // Appears only if the experiment `bulk-edit` is on. Otherwise, the Transactions tab has separate
-  // buttons to export and to add transactions.
+  // A button that appears only if the experiment `bulk-edit` is on. Without the experiment, the
+  // Transactions tab has separate buttons to export and to add transactions.
   const OPTIONS = 'More options';
 
   await openMenu('Environment & Cohorts', 'Switch to staging', 'Cancel');

@@ -41,8 +41,8 @@ const setScheme = (page: Page, name: 'Light' | 'Dark') =>
   page.getByRole('button', { name, exact: true }).click();
 
 /**
- * Makes the document scroll instead of the view inside it, because the check ignores what a view
- * hides.
+ * Makes the document scroll instead of the view inside it, because the accessibility check ignores
+ * parts that are scrolled out of a view.
  */
 const unroll = (page: Page) =>
   page.evaluate(() => {
@@ -227,8 +227,8 @@ describe('the component gallery', { concurrency: 3 }, () => {
   const asWholeDollars = (text: string) => asCents(text.replace(/\..*/, ''));
 
   /**
-   * The form's fields, by their names in the reported values. `read` converts a field's text to the
-   * value that the form must report.
+   * Each field's label, and a function that converts the field's text to the value that the form
+   * must report.
    */
   const FIELDS: Record<string, [label: string, read: (text: string) => unknown]> = {
     name: ['Name', asText],

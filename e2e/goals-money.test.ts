@@ -225,8 +225,8 @@ test('transfers and closed goals are unchanged a day later', async (t) => {
   const { defaultSavingsPlanSourceAccount: checking } = await ask(
     'defaultSavingsPlanSourceAccount { id }',
   );
-  // The service adds new transactions overnight. They may change the balance of the checking
-  // account, but nothing else may.
+  // The service adds new transactions overnight. Apart from their amounts, the balance of the
+  // checking account must stay the same.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
   const unexplained = async () => {
     const { transactions } = await ask(

@@ -160,7 +160,7 @@ test('a first goal is created only once, although its bank must be reconnected a
   await saver.see('Your goal may have been saved');
   await press('Close');
 
-  // On the second attempt, the app does not ask for the user's name again.
+  // When the user creates the goal again, the app no longer asks for the user's name.
   await press('New goal');
   await saver.saying(ALREADY_DONE, plan);
   await press('Collect Milestone');

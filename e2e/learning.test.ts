@@ -10,8 +10,8 @@ const app = await startApp({ after });
 const page = await signInQuietly(app);
 
 /**
- * Addresses that failed to load. Requests to other hosts count, too, because learning items must
- * not depend on them.
+ * Addresses that failed to load. The test also blocks and records requests to other hosts, because
+ * learning items must not depend on them.
  */
 const failures: string[] = [];
 await page.route(

@@ -62,8 +62,8 @@ test('a loan is offered only to an applicant with a sufficient income', async (t
     await press(/^(Close|Go back|Back)/);
     await see(REFUSED);
   }
-  // Tries the row for credit last, because the user cannot return from there to this screen. The
-  // sample user already has a credit score, so `Continue` leads to the credit report.
+  // Opens the row about credit last, because the user cannot return from there to the other rows.
+  // `Continue` leads to the credit report, because the user already has a credit score.
   await text('Get Insights into your Credit').click();
   await see('Your credit score has been activated!');
   await press('Continue');

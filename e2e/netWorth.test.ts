@@ -176,7 +176,8 @@ test('saving the form for a car and its loan stores only the changes on the visi
   await sam.saveAmount();
   await text('$20,777').waitFor();
 
-  // Another phone corrects the value, while this page still shows the old one.
+  // Another phone corrects the car's value. The form must open with the corrected value, although
+  // this page still shows the old one.
   const { netWorth } = await ask(
     'netWorth { assets { ... on AssetWithLoanNetWorthAsset { name assetNodeId } } }',
   );

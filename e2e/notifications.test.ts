@@ -70,8 +70,8 @@ test('the number on the notification bell drops with each notification that the 
   await looksGood.click();
   await bellShows(2);
 
-  // Reads last month's spending only now. The bank connection was repaired above, and may have
-  // delivered more transactions.
+  // Reads last month's spending only now, because the bank connection was repaired above and may
+  // have delivered more transactions.
   const { todoCards } = (
     await ask(`{ viewer { todoCards {
       ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`)

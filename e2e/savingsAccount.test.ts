@@ -119,8 +119,8 @@ test('applying again after an unclear response does not open a second savings ac
     await saver.press('Close');
   }
 
-  // Balances do not include pending deposits yet, neither in the list of goals nor on the account's
-  // page.
+  // The screens show a balance of $0, because they leave out pending deposits. The service has
+  // already recorded the deposit.
   await saver.press(new RegExp(`^${NAME} \\$0$`));
   await saver.see('Pending deposits');
   await saver.see('$0');

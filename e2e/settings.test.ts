@@ -149,8 +149,8 @@ test('dark mode is still on after a restart and after a password reset', async (
   const send = () => button(page, 'Send Reset Email').click();
   await saying(page, 'An error occurred. Please try again later.', send);
   await saying(page, `A password reset email has been sent to ${SAMPLE.email}.`, send);
-  // Closes the app, because the password reset ends its session. An open app could show the logout
-  // message before the restart.
+  // Closes the app first. The password reset ends the session, so an open app could show a logout
+  // message.
   await page.goto('about:blank');
   const reset = await openMailed(app, (await lastMail(app, SAMPLE.email)).link);
   await reset.getByLabel(/password/i).fill('a new secret');

@@ -130,7 +130,8 @@ test('when the owner returns to the app, it shows the partner’s changes and ke
   const { plan } = await ask(
     `plan: debtPaydownMonthlyDetails(month: "${now.toFormat('yyyy-MM')}") { planId accounts { account { id } } }`,
   );
-  // Reopens the owner's app to update it, because the partner has joined in the meantime.
+  // Reopens the owner's app to load the current data, because the partner has joined in the
+  // meantime.
   await reopenApp(owner);
   await followLink(owner, '/dashboard');
   await control('Visit your pay down plan').waitFor();

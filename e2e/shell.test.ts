@@ -105,7 +105,7 @@ test('each connection problem has its own error screen, which closes once the pr
   await seeTitle('Your connection was blocked');
   await pass();
   await control({ ...failure, status: 500 });
-  // Retries manually. The app retries by itself only if the connection failed.
+  // Retries manually, because the app does not retry by itself after a blocked connection.
   await button(page, 'Try again').click();
   await seeTitle('We can’t connect right now');
   await pass();

@@ -205,7 +205,8 @@ test('the Escape key closes the welcome page of the Spending tab', async () => {
   await page.getByRole('dialog').and(focused).waitFor();
   const settings = button(page, 'Settings Menu');
   assert.equal(await settings.count(), 0, 'a covered control can be reached');
-  // The Escape key closes only the menu in front of the dialog. The dialog stays open.
+  // The first press on Escape closes only the menu in front of the dialog. The second one closes
+  // the dialog.
   const more = page.getByRole('tab', { name: 'More', exact: true });
   await more.press('Enter');
   await focused.getByRole('tab', { name: 'Net Worth', exact: true }).waitFor();

@@ -12,12 +12,12 @@ const app = await startApp({ after });
 const page = await openTransactionsTab(app);
 
 const rows = page.getByTestId('transaction_row');
-// The dashboard behind the list also has transactions with icons, so this looks only in the rows of
-// the list.
+// Looks only in the rows of the list, because the dashboard behind it also shows transactions with
+// icons.
 const icons = rows.locator('..').getByTestId('transaction_category');
 await rows.first().waitFor();
-// Finds two purchases. If the user moves income to an expense category, the app first asks for a
-// confirmation.
+// Finds two purchases. Income is unsuitable, because the app asks for a confirmation before it
+// moves income to an expense category.
 const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
   /\+\$|Transfer|Payment/.test(text) ? [] : [index],
 );
@@ -140,7 +140,7 @@ test('after a transaction’s category is changed in its details, the app offers
 const ticked = page.getByRole('checkbox', { checked: true });
 const open = page.getByRole('checkbox', { checked: false });
 
-/** Counts the rendered rows that show a tag. */
+/** Returns how many of the rendered rows show the tag. Distant rows are not rendered. */
 const countTagged = (name: string) => rows.getByText(name, { exact: true }).count();
 
 async function selectThirty(): Promise<void> {

@@ -1,5 +1,5 @@
-// Measures the app's speed on this machine: npm run bench -- [rows] [--runs 5]. See
-// docs/measure-speed.md.
+// `npm run bench` measures the app's speed on this machine. docs/measure-speed.md explains the
+// options and the results.
 import { buildFloor } from './bench/buildFloor.mjs';
 import { buildWeb } from './lib/bundles.mjs';
 import { generate, install, run } from './lib/tools.mjs';

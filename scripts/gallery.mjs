@@ -1,4 +1,6 @@
-// Writes pictures of every component in every variant: npm run gallery -- [family] [--quick]
+// `npm run gallery` writes pictures of every component in every variant.
+// `npm run gallery -- Buttons` writes only one family of components. With `--quick`, there is only
+// one width and text size.
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { buildGallery } from './lib/bundles.mjs';

@@ -1,5 +1,5 @@
-// Updates the screen snapshots, with which the Android tests compare the app:
-// `npm run record [table ...]`. Without a table of the tour, updates all snapshots.
+// `npm run record` updates the screen snapshots, with which the Android tests compare the app.
+// `npm run record budget` updates only the screens in `e2e/tour/tables/budget.ts`.
 import { readdirSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';

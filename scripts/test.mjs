@@ -120,8 +120,9 @@ function checks() {
 const ROOM = ['--max-semi-space-size=64'];
 
 /**
- * Options for the Android tests. They are so short that Node's best optimization would take longer
- * than it saves. Helper threads for garbage collection would take the cores from other tests.
+ * Options for the Android tests. These tests are so short that Node's best optimization would take
+ * longer than it saves. Helper threads for garbage collection would take the cores from other
+ * tests.
  */
 const SHORT_RUN_OPTIONS = [...ROOM, '--max-opt=2', '--single-threaded-gc'];
 
@@ -304,14 +305,15 @@ const walk = (name, size, load, work) => ({ name, size, load, mayTryAgain, work 
 const LOADS = { android: 0.3, tour: 0.5, flow: 0.7 };
 
 /**
- * Matches the last test of each tour table, which uses the results of all other tests of that
- * table. If it fails, the whole table has to run again.
+ * Matches the last test of each file in `e2e/tour/tables`. That test uses the results of all other
+ * tests of the file, so a second try repeats all of them.
  */
 const ACCEPTED = /: the screens show each accepted change$/;
 
 /**
- * Returns a pattern that finds a test by its name. Dots replace punctuation, because some of it has
- * a special meaning in patterns.
+ * Returns a pattern that finds a test by its name. For
+ * `budget: the screens show each accepted change`, it finds all tests that begin with `budget: `.
+ * Dots replace punctuation, which can have a special meaning in patterns.
  */
 const patternOf = (name) => name.replace(ACCEPTED, ': ').replaceAll(/\W/g, '.');
 
@@ -328,8 +330,8 @@ const flows = () =>
   testsIn('e2e').filter((file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file));
 
 /**
- * Divides the tables of the tour into jobs. Within a job, a table can reuse the app that another
- * table has started.
+ * Divides the files in `e2e/tour/tables` into jobs. The files of one job can share a running app,
+ * which saves time.
  */
 const toursOf = (place, count, load, work, measure) =>
   shareOut(filesIn(TABLES), count, measure).map(({ size, files }) => {
@@ -339,8 +341,8 @@ const toursOf = (place, count, load, work, measure) =>
   });
 
 /**
- * Estimates by file sizes how long a table of the tour takes on Android. The tests open all screens
- * in the table. If the table has a snapshot, they also try every control.
+ * Estimates by file sizes how long the Android tests of a file in `e2e/tour/tables` take. They open
+ * all screens in the file. If there is a snapshot, they also try every control.
  */
 function sizeOnAndroid(table) {
   const record = `e2e/android/record/${path.parse(table).name}.txt`;
@@ -412,10 +414,7 @@ const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS,
  */
 const LONGEST = /one-truth|e2e\/android|^tour|savingsAccount|learning|onboarding-linking/;
 
-/**
- * Returns the last measured duration of a job. If there is none, estimates it by the size of the
- * files.
- */
+/** Returns how long a job took in the last whole run, or a rough estimate for a new job. */
 const expectedSeconds = ({ name, size = 10_000 }) =>
   lastDurations[name] ?? (LONGEST.test(name) ? 1000 : size / 100);
 

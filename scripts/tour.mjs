@@ -1,6 +1,6 @@
-// Opens every screen, and writes pictures of them to `.local/tour`:
-// `npm run tour [word ...] [-- --light | --dark]`. With words, opens only the screens whose table
-// or route has such a word in its name.
+// `npm run tour` opens every screen, and writes pictures of them to `.local/tour`.
+// `npm run tour budget` opens only the screens in `e2e/tour/tables/budget.ts`.
+// `npm run tour -- Grow_Assets --light` opens a single screen in one color scheme.
 import { buildDraft } from './lib/bundles.mjs';
 import { generate, install, run } from './lib/tools.mjs';
 

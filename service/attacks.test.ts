@@ -92,8 +92,8 @@ test('a sign-in is refused if it would send the user to another site afterwards'
     [here, `http://${here}/sso/callback`, true],
     [emulator, `http://${emulator}/sso/callback`, true],
     [emulator, link, true],
-    // `10.0.2.2` is this machine only inside the Android emulator. On some networks, it is another
-    // machine.
+    // Only inside the Android emulator, `10.0.2.2` means this machine. Elsewhere, it may be another
+    // machine, which must not receive the user's sign-in code.
     [here, `http://${emulator}/sso/callback`, false],
     [here, `http://${elsewhere}/sso/callback`, false],
     [elsewhere, `http://${elsewhere}/sso/callback`, false],

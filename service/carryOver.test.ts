@@ -32,8 +32,8 @@ test('an update of the data file keeps the data of renamed tables and columns', 
       created_on: '2027-01-31',
     });
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
-  // Turns the file into one of a former version. The update must not replace the sample user who
-  // shares Ada's household, because that could delete Ada's data.
+  // Makes the file look as if a former version had written it. The update must not delete the
+  // sample user who shares Ada's household, because that could delete Ada's data.
   made.exec(`
     -- Leaves deleted text in the file, like former versions did.
     PRAGMA secure_delete = OFF;

@@ -89,8 +89,8 @@ for (const [subject, sql] of Object.entries(DUE)) {
     one.contextOf('sam');
     one.db.exec(sql);
     const exec = one.db.exec.bind(one.db);
-    // Lets `other` do the due work after `one` has found it, but before `one` begins its
-    // transaction.
+    // The service `one` finds due work. Before `one` begins its transaction, the service `other`
+    // does the same work.
     one.db.exec = (first) => {
       one.db.exec = exec;
       other.contextOf('sam');

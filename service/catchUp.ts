@@ -47,8 +47,8 @@ function passNextDay(context: ServiceContext): boolean {
 }
 
 /**
- * Catches up one user's own data. Yields after each day, so that the service can answer requests in
- * between.
+ * Simulates the days that a user has missed, and does the work that is due now. Yields after each
+ * day, so that the service can answer requests in between.
  */
 function* passTime(context: ServiceContext): Generator<void> {
   while (passNextDay(context)) yield;
@@ -73,8 +73,8 @@ export function catchUp(context: ServiceContext): void {
 }
 
 /**
- * Catches up everyone who has used the app before, so that emails are sent on the right day even if
- * nobody opens it.
+ * Simulates the missed days of everyone who has used the app before. Otherwise, their emails would
+ * be sent only once they open the app again.
  */
 export function* catchUpAll(context: ServiceContext): Generator<void> {
   for (const { user_id: userId } of context.db.prepare('SELECT user_id FROM lived_days').all()) {

@@ -16,8 +16,8 @@ export interface Surroundings extends Pick<Service, 'db' | 'controls' | 'address
 /** The third argument of every resolver. */
 export interface ServiceContext extends Surroundings {
   /**
-   * The person who is signed in. Call `requireHousehold` or `requirePerson` to find out whose data
-   * to use.
+   * The person who is signed in. To read or change data, call `requireHousehold` or `requirePerson`
+   * instead, because partners use the owner's data.
    */
   userId: string | null;
   sessionId: string | null;
@@ -129,7 +129,7 @@ export const todayOf = (context: ServiceContext): string => context.now().toISOD
 export const dayOf = (context: ServiceContext, moment: string): string =>
   DateTime.fromISO(moment, { zone: context.now().zone }).toISODate()!;
 
-/** Returns a time on one of the caller's days, in the caller's time zone. */
+/** Combines a date and a time, such as `12:00`, in the caller's time zone. */
 export const timeOn = (context: ServiceContext, day: string, time: string): DateTime =>
   DateTime.fromISO(`${day}T${time}`, { zone: context.now().zone });
 

@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { ServiceContext } from './context.ts';
 
-// The default exports of a domain's files. `docs/add-a-domain.md` has an example of each.
+// Types for the default exports of a domain's files. `docs/add-a-domain.md` has an example of each.
 
 /** A user on a certain day. In `context`, this user is signed in, and the clock shows that day. */
 export interface UserDay {
@@ -17,7 +17,9 @@ export interface SampleUser {
   since?(today: string): string;
   /** The user's variants by experiment. They override those that the experiment itself lists. */
   variants?: Record<string, string>;
-  /** Creates the user's data at the first use, before other domains add theirs. */
+  /**
+   * Creates the user's own data at their first request. Runs before the `additions` of all domains.
+   */
   make?(sample: UserDay): void;
 }
 
@@ -62,7 +64,7 @@ export interface Experiment {
   variants: string[];
   /** The variant of all users except those in `users`. Defaults to "off". */
   everyone?: string;
-  /** The variants of sample users, by name. */
+  /** Maps the names of sample users to their variants. */
   users?: Record<string, string>;
   /** Texts that replace the app's own texts, by variant. */
   texts?: Record<string, { value?: string; value2?: string }>;
@@ -81,8 +83,8 @@ export type Controls = Record<
 >;
 
 /**
- * The default export of `nodes.ts`. For example, the function `alert` finds the object for an id
- * that begins with `alert_`. It must return only the caller’s own objects.
+ * The default export of `nodes.ts`. For example, its function `alert` finds the object for an id
+ * that begins with `alert_`. Each function must return only the caller’s own objects.
  */
 export type Nodes = Record<
   string,
@@ -129,8 +131,8 @@ export interface Probes {
   posts?(context: ServiceContext): [string, Record<string, unknown>][];
   /**
    * Maps an argument, such as `cents` or `AddJarInput.cents`, to a valid value. Needed if the
-   * service refuses a made-up one. A function can sign the value for the user, or read it from
-   * their rows.
+   * service refuses a made-up one. If the value depends on the user, give a function that returns
+   * it.
    */
   values?: Record<string, unknown>;
   /**

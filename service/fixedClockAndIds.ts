@@ -11,7 +11,7 @@ import './testEvening.ts';
  * notice dates in the wrong time zone.
  */
 export const FIRST_DAY = '2027-01-31';
-/** The day on which daylight saving time begins. */
+/** Some tests also run on this later day, because daylight saving time begins on it. */
 export const LATER = '2027-03-14';
 
 let count = 0;

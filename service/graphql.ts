@@ -7,8 +7,8 @@ import { buildServiceSchema } from './schema.ts';
 import type { Answer, RestRequest, Service } from './service.ts';
 
 /**
- * Mutations with credentials or identity data. They have an address of their own:
- * `/secure-api/graphql`.
+ * Mutations with credentials or identity data. Only `/secure-api/graphql` accepts them, and it
+ * accepts nothing else.
  */
 const SENSITIVE_MUTATIONS = new Set([
   'EnrollVelmorExperianUser',

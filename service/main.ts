@@ -44,8 +44,7 @@ try {
     formerBuilds: fromRoot('dist/drafts'),
   });
   const { email, password } = sampleSignIn;
-  // Tells the user at this terminal how to sign in. The password may appear here, because it
-  // belongs to a sample user.
+  // Shows how to sign in. The password is not secret, because this user has only sample data.
   process.stdout.write(
     `Velmor Money is running at ${service.url} (sign in as ${email}, password ${password})\n`,
   );

@@ -57,7 +57,10 @@ function keepPrivate(path: string): void {
   }
 }
 
-/** Opens a data file that loses no committed change, even if the process or the machine stops. */
+/**
+ * Opens the data file, and creates its tables if it is new. Committed changes survive even a crash
+ * or a power failure.
+ */
 export function openConnection(path: string, { reset = false } = {}): DatabaseSync {
   if (path !== ':memory:') {
     mkdirSync(dirname(path), { recursive: true });

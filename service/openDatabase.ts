@@ -4,13 +4,17 @@ import { inTransaction } from './inTransaction.ts';
 import { openConnection } from './openConnection.ts';
 import { registerSampleUsers } from './sampleUsers.ts';
 
-/** Opens the service's database. If it is new, adds the sign-ins of the sample users. */
+/**
+ * Opens the service's database. If it is new, adds users with sample data, such as
+ * `sam@example.com`.
+ */
 export function openDatabase(
   path: string,
   { reset = false, today = DateTime.local().toISODate() } = {},
 ): DatabaseSync {
   const db = openConnection(path, { reset });
-  // Checks inside the transaction, because two services may start on one file at the same time.
+  // Checks for users inside the transaction. Otherwise, two services that start at the same time
+  // could both add the sample users.
   inTransaction(db, () => {
     if (!db.prepare('SELECT 1 FROM users').get()) registerSampleUsers(db, today);
   });

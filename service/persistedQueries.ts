@@ -3,7 +3,8 @@ import type { DatabaseSync } from 'node:sqlite';
 import { GraphQLError } from 'graphql';
 
 /**
- * Limits far above what the app needs. Without them, anyone could fill the data file with queries.
+ * The largest number of stored queries, and the largest size of each. Both are far above what the
+ * app needs. Without limits, anyone could fill the data file.
  */
 const KEPT = { texts: 2000, bytes: 50_000 };
 

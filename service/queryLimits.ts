@@ -77,8 +77,8 @@ export const depthRule = (n: number) =>
     onReject: [(context) => context?.reportError(refusal('The query is too deep'))],
   });
 
-// Estimated numbers of entries. A household may have thousands of transactions, but at most a few
-// dozen of anything else.
+// Estimated numbers of entries on a page and in a plain list. For a page of transactions, the
+// requested number counts instead, because a household may have thousands.
 const USUAL_PAGE = 20;
 const USUAL_LIST = 5;
 /**

@@ -38,7 +38,8 @@ const SECRET_NAME =
   /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber|^login$|^response$/i;
 
 /**
- * Fields with so few possible values that anyone could find the value of a hash by trying them all.
+ * Fields with few possible values, such as a PIN. Even their hash would reveal the value, because
+ * anyone could hash all possible values and compare.
  */
 const GUESSABLE_NAME = /^(ssn(fourdigits)?|dob|(account)?pin)$/i;
 

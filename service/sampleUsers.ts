@@ -29,8 +29,8 @@ const signUpTime = (user: SampleUser, today: string) =>
 let passwordDigest: string | undefined;
 
 /**
- * Deletes all sample users except those who share a household with someone who signed up.
- * Otherwise, the data of that household could be deleted, too.
+ * Deletes all sample users except those who share a household with someone who signed up. If such a
+ * sample user were deleted, that person could lose data, too.
  */
 export function removeSampleUsers(db: DatabaseSync): void {
   const ids = db

@@ -267,7 +267,8 @@ export async function startService(
       if (!options.quiet) console.info(text.replaceAll(/[^\P{Cc}\n]/gu, ''));
     },
   };
-  // Checks all experiments now, so that a wrong one stops the start and not a later request.
+  // Checks all experiments now, so that an invalid one causes an error at the start and not during
+  // a later request.
   experiments();
   begin({
     service,

@@ -61,7 +61,7 @@ export interface RestRequest {
   params: Record<string, string>;
   query: URLSearchParams;
   headers: IncomingHttpHeaders;
-  /** The origin that the caller used to reach the service. */
+  /** The origin to which the request was sent, such as `http://localhost:4000`. */
   origin: string;
   body: Buffer;
   /** The fields of a JSON or form body; empty for anything else. */

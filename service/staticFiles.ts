@@ -119,8 +119,8 @@ export interface WebBuilds {
 }
 
 /**
- * Returns a file of the browser build, or the app's page for any other address that a person may
- * open.
+ * Returns a file of the browser build. If there is no such file, a browser that opens the address
+ * as a page gets the app.
  */
 export async function webAnswer(
   { webRoot, formerBuilds }: WebBuilds,

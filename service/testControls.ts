@@ -72,7 +72,7 @@ export interface Call extends Caller {
   operation: string | null;
   /**
    * Whether the request has only a hash of its query, and the service does not know that hash. The
-   * app then sends the request again with the text.
+   * app then repeats the request with the query's text.
    */
   lacksDocument: boolean;
 }
@@ -142,8 +142,8 @@ export class TestControls {
       ({ control }) =>
         EFFECTS.some((effect) => control[effect] !== undefined) &&
         isFor(control, call) &&
-        // `drop` has to carry out the request, so it skips requests whose query the service does
-        // not know yet.
+        // A control with `drop` skips a request if the service does not know its query yet. The app
+        // then repeats the request with the query, and `drop` applies.
         !(control.drop && call.lacksDocument) &&
         (control.operation === undefined || control.operation === call.operation) &&
         (control.method === undefined || control.method === call.method) &&

@@ -38,7 +38,10 @@ function documentOf(source: string): DocumentNode | readonly GraphQLError[] {
  */
 const images = new Map<string, Uint8Array>();
 
-/** Opens the service's database and schema on a chosen day, without HTTP. */
+/**
+ * Opens a database for tests, and sets its clock to 9 p.m. on `today`. The tests send their queries
+ * without HTTP.
+ */
 export function openTestHousehold(today = DateTime.local().toISODate(), path = ':memory:') {
   const db = openDatabase(path, { today });
   const mail: Mail[] = [];

@@ -2,7 +2,10 @@ import type { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
 import { refuse } from './support/change.ts';
 
-/** Checks that an amount is in whole cents, and small enough for exact sums. */
+/**
+ * Checks that an amount is in whole cents. The default limits are low enough to add up many amounts
+ * exactly.
+ */
 export function requireCents(
   field: string,
   value: unknown,

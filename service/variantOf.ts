@@ -65,8 +65,8 @@ export const cohortOf = (context: ServiceContext, experiment: string): string =>
   slugOf(context, experiment, deviceUid(context.headers), { userId: context.userId });
 
 /**
- * Like `cohortOf`, but a variant that was joined in the debug menu applies to everyone on that
- * device.
+ * Like `cohortOf`, but for experiments that apply to a device. If someone joins a variant in the
+ * debug menu, everyone on the same device gets this variant.
  */
 export const deviceCohortOf = (context: ServiceContext, experiment: string, device: string) =>
   slugOf(context, experiment, device, { device });

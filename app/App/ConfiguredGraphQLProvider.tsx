@@ -4,7 +4,6 @@ import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { useRedux } from '~/state/store/useRedux';
 
-/** Provides the API client of the current session to the screens. */
 export function ConfiguredGraphQLProvider({ children }: { children: ReactNode }) {
   const sessionId = useRedux(({ session }) => session.sessionId);
   const graphQLCacheKey = useRedux(({ session }) => session.graphQLCacheKey);

@@ -25,8 +25,8 @@ const LOCK_AFTER_HANDOVER_MS = 3_600_000;
 let leftAt: number | null = null;
 
 /**
- * Returns whether the device's unlock prompt is open. While the prompt is open, Android may wrongly
- * report that the user has left the app.
+ * Returns whether the device's unlock prompt is open. While it is open, Android may wrongly report
+ * that the user has left the app, so the app ignores such reports.
  */
 function isUnlockAsked(): boolean {
   const status = getState_UNSAFE()?.appState.touchIdStatus;

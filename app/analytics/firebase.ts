@@ -2,7 +2,9 @@ import { DISABLE_ANALYTICS } from '~/config/flags';
 import { appAnalytics } from '~/platform/appAnalytics/appAnalytics';
 import type { AnalyticsProperties } from './AnalyticsProperties';
 
-/** The only events that Firebase receives, with their values in dollars. */
+/**
+ * The only events that Firebase receives, and how much each is worth to the company, in dollars.
+ */
 const CONVERSION_VALUES = new Map([
   ['Account Link First Time', 15],
   ['Mobile Signup', 7],

@@ -6,7 +6,10 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 import { resetFallbackAnonymousId } from './getAnonymousId';
 import { getSegmentClient } from './segment/getSegmentClient';
 
-/** Removes the user from all services after a logout, so that later events are anonymous. */
+/**
+ * Makes the analytics services forget the user's id after a logout, so that later events are
+ * anonymous.
+ */
 export function forgetUser(): void {
   crashReports.setUser(null);
   monitoring.setUser(null);

@@ -20,7 +20,7 @@ const toTag = (name: string): string => name.toLowerCase().replace(/[^a-z0-9]+/g
 const toText = (flag: boolean | null | undefined): string | null =>
   flag == null ? null : String(flag);
 
-/** Returns the properties that every event of a bank link contains. */
+/** Returns the properties that every event about linking a bank contains. */
 export function getPlaidEventProps(properties: AnalyticsProperties = {}): AnalyticsProperties {
   const link = getPlaidLinkMetadata();
   const organic = link?.isNewLink ? 'organic' : null;

@@ -10,7 +10,8 @@ const lastSent = new Map<string, number>();
  * trigger many times in a row.
  */
 export function throttledTrackEvent(eventName: string, eventProps?: AnalyticsProperties): void {
-  // Does not use `Date.now()`, because events would be missing after the user sets the clock back.
+  // Does not use `Date.now()`, because no events would be sent for a while if the user set the
+  // clock back.
   const now = performance.now();
   if (now - (lastSent.get(eventName) ?? Number.NEGATIVE_INFINITY) <= PERIOD_MS) return;
   lastSent.set(eventName, now);

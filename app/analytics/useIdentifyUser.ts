@@ -12,7 +12,10 @@ import { trackEvent } from './trackEvent';
 
 const REIDENTIFY_AFTER_MS = 300_000;
 
-/** The messaging SDK reports this error while it changes users, and recovers by itself. */
+/**
+ * The messaging SDK reports this error code while it changes users. The error is not logged,
+ * because the SDK recovers by itself.
+ */
 const CHANGING_USER = '22';
 
 async function identifyUser(userId: string | number, failureMessage: string): Promise<void> {

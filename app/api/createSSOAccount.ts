@@ -5,13 +5,15 @@ import { isNetworkFailure } from './isNetworkFailure';
 import { requestJson } from './requestJson';
 import { withRetries } from './withRetries';
 
-/** Whether the request failed because of the connection, or because the service was restarting. */
+/**
+ * Whether the failure is probably temporary, such as a lost connection or a restart of the service.
+ */
 const isWorthAnotherTry = (error: unknown): boolean =>
   error instanceof ApiError ? error.statusCode > 500 : isNetworkFailure(error);
 
 /**
- * Creates an account of this app for the Velmor account that has just signed in. Another try after
- * a network failure is safe, because an existing account gives the same response.
+ * Creates an account of this app for the Velmor account that has just signed in. The request can be
+ * repeated safely, because the service does not create a second account.
  */
 export async function createSSOAccount(): Promise<void> {
   const tokens = await getSsoTokens({ canRefresh: false, operationName: 'createSSOAccount' });

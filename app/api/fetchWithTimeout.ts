@@ -23,8 +23,8 @@ async function fetchWithin<Answer>(
 }
 
 /**
- * Fetches a URL with a time limit, because React Native would wait forever on a dead connection.
- * The limit covers the response's body only if `read` reads it.
+ * Fetches a URL with a time limit, because React Native would wait forever on a dead connection. To
+ * include the response's body in the limit, read the body in the function `read`.
  */
 export const fetchWithTimeout = <Answer = Response>(
   url: string,

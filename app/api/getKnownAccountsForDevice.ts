@@ -1,9 +1,9 @@
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { sendJson } from './sendJson';
 
-/** Returns the emails of the accounts that were created on this device. Never fails. */
+/** Returns the email addresses of the users who have signed in on this device. Never throws. */
 export async function getKnownAccountsForDevice(): Promise<string[]> {
-  // All phones without an id share this value, so they would see each other's emails.
+  // Phones without an id all send `unknown`, and must not see each other's users.
   if (deviceInfo.uniqueId === 'unknown') return [];
   try {
     const response = await sendJson('api/existing-accounts', undefined, { method: 'GET' });

@@ -1,7 +1,7 @@
 import { requestJson } from './requestJson';
 
 /**
- * Emails the user a code that proves their address. Returns the token that `verifySSOEmail` needs
+ * Emails the user a code to verify the address. Returns a token, which `verifySSOEmail` needs
  * together with the code.
  */
 export async function sendOtp({ email }: { email: string }): Promise<string> {

@@ -9,7 +9,7 @@ export interface ProfileUpdateConfig {
 export interface EmailVerification {
   /**
    * "unlinked-sso-account" if a Velmor account with this email exists. "profile-updates-required"
-   * if the user must create one.
+   * if the user must first create a Velmor account.
    */
   status?: string;
   token: string;

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
 /**
- * Props of lists under a search field. Rows can be pressed while the keyboard is open. Scrolling
- * closes the keyboard only on Android, because browsers also report a scroll when a search shortens
- * the list.
+ * Props of lists under a search field. Rows can be pressed while the keyboard is open. In browsers,
+ * scrolling does not close the keyboard, because a search that shortens the list also counts as
+ * scrolling.
  */
 export const SCROLLVIEW_KEYBOARD_PROPS = {
   keyboardShouldPersistTaps: 'handled',

@@ -2,7 +2,7 @@ import { BUILD_VARIABLES } from './buildVariables';
 
 const isOn = (value: string | undefined): boolean => value === 'true';
 
-/** Turns off all analytics services except real-user monitoring. */
+/** Turns off all analytics services except Datadog, which has its own flag, `DATADOG_ENABLED`. */
 export const DISABLE_ANALYTICS = isOn(process.env.EXPO_PUBLIC_DISABLE_ANALYTICS);
 
 export const ANALYTICS_LOG_ENABLED = isOn(process.env.EXPO_PUBLIC_ANALYTICS_LOG_ENABLED);

@@ -9,5 +9,5 @@ export const SITE_HOSTS = hosts.sites;
 
 export const PARTNER_JOIN_HOST = hosts.partnerJoin;
 
-/** Short links that only show which ad campaign brought the user. */
+/** Short links that record which ad campaign led the user to the app. They do not open a screen. */
 export const ATTRIBUTION_SHORT_LINK = /carvolin.*\.sng\.link/;

@@ -14,7 +14,7 @@ interface DeviceCohortOptions {
   placeInCohort?: boolean;
 }
 
-/** Experiments whose variant was already reported since the app started. */
+/** Experiments whose variant was already reported to analytics since the app started. */
 const reported = new Set<string>();
 
 /**
@@ -33,8 +33,8 @@ export function useDeviceCohortSlug(
       placeInCohort,
     },
     pause: disabled || eligibility !== undefined,
-    // Leaves out `isEssential`, because an error must not replace a screen that also works without
-    // the experiment.
+    // Does not set `isEssential`. Otherwise, a failed query would replace the whole screen with an
+    // error page.
   });
 
   const askWhenEligible = useEffectEvent(async () => {

@@ -47,8 +47,8 @@ const createClient = (isScrambled: boolean): Client =>
     url: getApiUrl('graphql'),
     fetchOptions: { headers: {} },
     exchanges: [handOverExchange, ...getExchanges(isScrambled)],
-    // Sends queries by POST. With GET, the URL would contain the variables, such as names and
-    // amounts.
+    // Sends queries by POST. With GET, names and amounts in the variables would be part of the URL,
+    // which servers often log.
     preferGetMethod: false,
   });
 
@@ -72,8 +72,8 @@ export function createClientForSessionCacheKey(
     if (sessionId && isContinued) markSameSession(slot.client, client);
   }
   inSession().slot = { client, sessionCacheKey, isScrambled, sessionId };
-  // The cache library keeps the store that last ran a resolver in memory, with all its data. Runs a
-  // resolver in the new, empty store, so that the old data is released.
+  // The cache library keeps one store in memory: the one that last ran a resolver. Runs a resolver
+  // in the new, empty store, so that the old store is released.
   client.readQuery('{ node(id: "") { id } }', {}, { requestPolicy: 'cache-only' });
   return client;
 }

@@ -5,7 +5,8 @@ import { mutate } from './mutate';
 import { useMutation, type MutationState } from './useMutation';
 
 /**
- * Sends the mutation. Variables that the document doesn't declare reach only the cache's updaters.
+ * Sends the mutation. Variables that its GraphQL document doesn't declare are not sent, but help to
+ * update the cache.
  */
 export type RunMutation<Data, Variables extends AnyVariables> = (
   variables: Variables & Record<string, unknown>,

@@ -1,8 +1,8 @@
 import type { DocumentNode } from 'graphql';
 
 /**
- * Returns the name of the first definition in a GraphQL document. An operation always comes before
- * its fragments.
+ * Returns the name of the query or mutation in a GraphQL document. If the document contains only
+ * fragments, returns the first one's name.
  */
 export function getQueryName(document: unknown): string | undefined {
   const definition = (document as Partial<DocumentNode> | null | undefined)?.definitions?.[0];

@@ -38,10 +38,7 @@ const isAlive = ({ sentAt }: RequestKey): boolean => Date.now() - sentAt < LIFET
 
 const digestOfUser = (): string => stableDigest(['user', String(getSessionLink().getUserId())]);
 
-/**
- * Adds the user to a request's digest. Keys survive a logout, and the next user's equal request
- * must not reuse them.
- */
+/** Adds the user to a request's digest, so that another user's equal request gets its own key. */
 const ofUser = (digest: string): string => `${digestOfUser()} ${digest}`;
 
 // Keeps the keys in memory only. If they were stored on the device, a short number in a request
@@ -62,8 +59,8 @@ const useRequestKeysStore = createStore<RequestKeys>(
  */
 export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   /**
-   * For each request key, the number of the last try that succeeded. A later try has a higher
-   * number.
+   * For each request key, the number of the last try that succeeded. Tries are numbered in the
+   * order in which they were sent.
    */
   const confirmed = new Map<string, number>();
 
@@ -73,10 +70,9 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   };
 
   /**
-   * Sends `input` with a `clientMutationId`, so that the service carries out a repeated request
-   * only once. While the outcome is unknown, each try with the same input gets the same id. With
-   * `lastTry`, a changed input keeps the id, too, so that a corrected form doesn't add a second
-   * item.
+   * Sends `input` with an id, `clientMutationId`. After a lost response, the same input gets the
+   * same id, so the service carries it out only once. With `lastTry`, this works even if the user
+   * corrects the input before the next try.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,
@@ -113,8 +109,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       lastTry.current = undefined;
       store.setState({ keys: keep((each) => each.id !== id) });
     } else if (lastSuccess && !isRefusal(error)) {
-      // An earlier try has succeeded, but this one got no result. Sends the request again, because
-      // the service then returns the earlier result.
+      // The request was sent twice. The first try succeeded, but the response to this one was lost.
+      // If it is sent again, the service returns the result of the first try.
       confirmed.delete(id);
       return withRequestKey(name, input, send, lastTry);
     }

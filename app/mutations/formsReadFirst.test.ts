@@ -68,7 +68,7 @@ function toPath(from: string, name: string): string {
 
 const imports = new Map<string, string[]>();
 const importers = new Map<string, string[]>();
-/** The modules of the screens, by route. */
+/** For each route, the path of its screen's module. */
 const screens = new Map<string, string>();
 for (const [path, text] of sources) {
   const names = text.matchAll(/^(?:import|export) (?!type)[^;]*? from '([~.].*?)';/gm);

@@ -63,7 +63,7 @@ const CHANGES = {
 };
 
 test('after a lost response, the same change keeps its request key, and another change gets a new one', async () => {
-  // Without any responses, each request fails like a lost connection.
+  // The fake API has no responses, so each request fails as if the connection was lost.
   const service = scriptApi({});
   createClientForSessionCacheKey('changes', false);
   const keys: Record<string, unknown[]> = {};

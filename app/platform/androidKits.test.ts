@@ -177,8 +177,8 @@ test('a phone counts as offline only when it has no network at all', () => {
   const told: (boolean | null)[] = [];
   network.subscribe(({ isInternetReachable }) => told.push(isInternetReachable));
   for (const state of [
-    // The package first reports the current state. That is not a change, so no subscriber hears of
-    // it.
+    // The package first reports the current state. Subscribers do not receive this report, because
+    // it is not a change.
     { type: 'wifi', isConnected: true, isInternetReachable: true },
     { type: 'none', isConnected: false, isInternetReachable: false },
     { type: 'unknown', isConnected: null, isInternetReachable: undefined },

@@ -1,4 +1,7 @@
-/** Leaves out the parser's own message, because it quotes the stored text. */
+/**
+ * Leaves out the message of the JSON parser. It may quote the stored tokens, which must not be
+ * logged.
+ */
 export class TokenJSONParseError extends Error {
   override name = 'TokenParseError';
 

@@ -1,5 +1,6 @@
 /**
- * Thrown if the single sign-on service responds, but sends no tokens. Another try would not help.
+ * Thrown if the single sign-on service refuses a request for tokens, or if a callback URL is
+ * invalid. Another try would not help.
  */
 export class TokenParseError extends Error {
   override name = 'TokenParseError';

@@ -5,7 +5,10 @@ export type SsoFlow =
   | { kind: 'signup'; email: string; firstName?: string | undefined; lastName?: string | undefined }
   | { kind: 'login'; email: string };
 
-/** Prepares a sign-in or sign-up on the web pages of the single sign-on service. */
+/**
+ * Returns the URL of the web page where the user signs in or signs up. Also returns the secret that
+ * `handleOauthWebviewCallback` needs afterwards.
+ */
 export async function generateInitialSsoData({
   flow,
   darkMode,

@@ -14,9 +14,8 @@ async function isInternetReachable(): Promise<boolean> {
 }
 
 /**
- * Returns the access token for a request, or null. Refreshes expired tokens only for users who
- * chose to stay signed in. For these users, throws a `TokenRefreshError` while the device is
- * offline.
+ * Returns the access token for a request, or null if there is none. If the user chose to stay
+ * signed in, refreshes an expired token, and throws a `TokenRefreshError` while offline.
  */
 export async function getAccessToken(operationName?: string): Promise<string | null> {
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;

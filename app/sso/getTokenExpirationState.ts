@@ -5,9 +5,8 @@ export type TokenExpirationState = 'valid' | 'expired' | 'invalid' | 'none';
 const LONGEST_MARGIN_MS = 60_000;
 
 /**
- * Returns how early a token counts as expired: by a tenth of its lifetime, but at most by a minute.
- * A token with less time left could expire before it reaches the service, which would end the
- * session.
+ * Returns how long before its expiration a token counts as expired, in ms. Without this margin, the
+ * token could expire on its way to the service, which would refuse the request.
  */
 const getMargin = ({ issuedAt, expiresAt }: SsoTokens): number =>
   issuedAt < expiresAt ? Math.min(LONGEST_MARGIN_MS, (expiresAt - issuedAt) / 10) : 0;

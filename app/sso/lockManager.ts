@@ -18,7 +18,7 @@ async function waitForLock(): Promise<void> {
 }
 
 /**
- * Makes the tabs of a browser take turns when they refresh the tokens. Neither function ever fails,
+ * Makes the tabs of a browser take turns when they refresh the tokens. The functions never throw,
  * because a broken lock must not end the user's session.
  */
 export const lockManager = {

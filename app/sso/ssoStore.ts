@@ -48,8 +48,8 @@ async function save(tokens: SsoTokens | null): Promise<void> {
 }
 
 /**
- * Stores the tokens of a new sign-in, and discards running lookups, which belong to the earlier
- * one.
+ * Stores the tokens of a new sign-in. Discards running token lookups, because they belong to the
+ * earlier sign-in.
  */
 export async function storeSsoTokens(tokens: SsoTokens): Promise<void> {
   changeSignIn(tokens);
@@ -186,8 +186,8 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
 }
 
 /**
- * Returns valid tokens, or null if there are none. Exception: after a refresh that failed because
- * of the network, returns the expired tokens. Simultaneous calls share one lookup.
+ * Returns valid tokens, or null if there are none. If the network fails during a refresh, returns
+ * the old tokens, because the service may still accept them. Simultaneous calls share one lookup.
  */
 export function getSsoTokens(options: LookupOptions): Promise<SsoTokens | null> {
   const pending = getSsoTokensPromise();

@@ -3,7 +3,8 @@
  * would notice that it is missing.
  */
 if (!('toSorted' in Array.prototype)) {
-  // Not enumerable, like the engine's own methods.
+  // Uses `defineProperty`, because a simple assignment would make the method appear in `for...in`
+  // loops over arrays.
   Object.defineProperty(Array.prototype, 'toSorted', {
     configurable: true,
     writable: true,

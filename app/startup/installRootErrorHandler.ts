@@ -30,7 +30,8 @@ export function installRootErrorHandler(): void {
     ErrorUtils?: ErrorUtils;
     HermesInternal?: { enablePromiseRejectionTracker?: (options: object) => void };
   };
-  // Development builds track rejections themselves, for their overlay.
+  // Skips development builds, because React Native already tracks rejections there to show them on
+  // the screen.
   if (!__DEV__) {
     HermesInternal?.enablePromiseRejectionTracker?.({
       allRejections: true,

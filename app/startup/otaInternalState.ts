@@ -3,9 +3,12 @@ import { createStore } from 'zustand/vanilla';
 export interface OtaInternalState {
   startCheckCallTime: Date | undefined;
   endCheckCallTime: Date | undefined;
-  /** Whether a check has been requested and has not finished. */
+  /** Whether a check for updates has been requested and has not finished. */
   checkLoopRequested: boolean;
-  /** Set after too many checks in a short time. There are no more checks until the app restarts. */
+  /**
+   * True after too many checks for updates in a short time. The app does not check again until it
+   * restarts.
+   */
   forceHalt: boolean;
 }
 

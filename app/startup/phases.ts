@@ -8,8 +8,8 @@ import type { AsynchronousPhases, SynchronousPhases } from './appInit';
 const bundled = (load: () => object) => async () => load();
 
 /**
- * A phase without work. It only keeps its name in the start-up log, because the platform or another
- * phase does the work.
+ * A phase without code. The platform or another phase does the work, but the start-up log still
+ * lists the phase's name.
  */
 const nothing = bundled(() => ({}));
 

@@ -6,8 +6,8 @@ const PAUSE_MS = 2000;
 let callOff = (): void => {};
 
 /**
- * Reloads all data if the response to a change was lost, because the change may have been made.
- * Until the service can be reached, the screens keep their data.
+ * Reloads all data once the service can be reached. Call this if the response to a change was lost,
+ * because the service may have stored the change.
  */
 export function confirmLostChange(): void {
   callOff();

@@ -3,8 +3,8 @@ import { Component, createElement } from 'react';
 import { type HostInstance, TextInput } from 'react-native';
 
 /**
- * Simulates Android's native text fields below React Native's own JavaScript. If a test imports
- * this file, it uses them instead of the test runner's simple fields.
+ * Simulates Android's text fields, so that tests run React Native's real `TextInput`. Import this
+ * file in a test to replace the simple mock in the Jest preset.
  */
 
 type Handler = 'onChange' | 'onFocus' | 'onBlur' | 'onEndEditing' | 'onSubmitEditing';
@@ -264,7 +264,7 @@ function mount(): void {
 
 /**
  * Delivers all waiting edits to the app at once, as React Native's `EventQueueProcessor` does on a
- * busy phone. `meanwhile` can edit a field before it receives the rendered text.
+ * busy phone. `meanwhile` can simulate another edit before the rendered text reaches the field.
  */
 export async function renderEdits(meanwhile?: () => void): Promise<void> {
   do {

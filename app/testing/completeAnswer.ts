@@ -103,8 +103,8 @@ export function completeAnswer(text: string, variables: Record<string, unknown>,
       const name = nodes[0]!.name.value;
       if (name === '__typename') continue;
       const inner = nodes.flatMap(({ selectionSet }) => selectionSet?.selections ?? []);
-      // The path becomes the object's id, and the cache merges objects with the same id. There is
-      // only one viewer, so `viewer` always gets the same path.
+      // `place` becomes the object's id if the test defines none. The viewer always gets the same
+      // id, because the cache would otherwise store several viewers.
       const place = name === 'viewer' ? name : `${path}.${key}`;
       result[key] = complete(fields[key], known[name]!, inner, place, `${typename}.${name}`);
     }

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-/** Matches the names of touch handlers. */
+/**
+ * Matches touch handlers such as `onTouchStart`. The function `isFlattened` returns false for a
+ * view that has one.
+ */
 const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 

@@ -1,7 +1,10 @@
 import { getDigestedText } from '~/__mocks__/expo-crypto';
 import { completeAnswer } from './completeAnswer';
 
-/** The responses by the name of the operation: data, or an error to fail with. */
+/**
+ * The simulated responses by operation name. If a response is an `Error`, the app receives it as an
+ * error of the API.
+ */
 export type ApiAnswers = Record<
   string,
   object | Error | ((variables: Record<string, unknown>) => object | Error | Promise<object>)

@@ -4,7 +4,10 @@ type Slots = Partial<Record<'headerLeft' | 'headerRight', () => ReactNode>> & {
   headerTitle?: string | (() => ReactNode);
 };
 
-/** Renders a page below the header title and buttons that it passes to `setNavigationOptions`. */
+/**
+ * Creates a component that renders a page below its header. The page passes the content of the
+ * header to `setNavigationOptions`.
+ */
 export const withHeader = (
   renderPage: (setNavigationOptions: (options: object) => void) => ReactNode,
 ) =>

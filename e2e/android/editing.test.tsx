@@ -138,8 +138,9 @@ const FORMS: Form[] = [
 ];
 
 /**
- * Changes that are not made in one of the `FORMS`. The entry `title` of the file `table` in
- * `../tour/tables` opens the page. The steps in `change` then change its data.
+ * Changes that a user makes without saving one of the `FORMS`. `table` is a file in
+ * `../tour/tables`, and its entry `title` opens the page. The steps in `change` then make the
+ * change.
  */
 const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   [
@@ -163,7 +164,10 @@ const PRESSES: [table: string, title: string, ...change: Step[]][] = [
   ['balanceAlerts', 'BalanceAlert_Edit', press('Delete')],
 ];
 
-/** Tables that the service writes while the app runs, whatever the user edits. */
+/**
+ * Matches changes that the tests ignore, because the service writes to these tables whatever the
+ * user edits.
+ */
 const NOTES = /^(more )?(device_tokens|dismissibles|persisted_queries|service_keys)/;
 
 let household: Household;

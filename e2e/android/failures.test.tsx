@@ -10,7 +10,7 @@ const TABS = {
   '/dashboard': { own: ['DashboardQuery'], words: 'Current spend this month' },
   '/dashboard/recurring': { own: ['UpcomingSubscriptionsMonitored'], words: 'Coming up' },
   '/dashboard/spending': { own: ['Spending'], words: 'View my spending' },
-  // The list shows its own error below the search, so no failed query replaces this tab.
+  // If a query fails, this tab stays open, because its list shows the error below the search.
   '/dashboard/transactions': { own: [], words: /total spend$/ },
 };
 

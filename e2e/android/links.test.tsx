@@ -6,8 +6,8 @@ import { openPhone } from './phone.tsx';
 const SAM = 'sam@example.com';
 
 /**
- * Links that leave the dashboard as it is. They open a third-party SDK or the drawer, or Sam's data
- * gives them nothing to do.
+ * Links that leave the dashboard as it is, for example because they open a third-party SDK or the
+ * drawer.
  */
 const WITHOUT_SCREEN = [
   '/auth-callback',
@@ -94,8 +94,8 @@ test.each([SAM, 'new@example.com'])(
       const before = countTexts();
       const hasLed = () => {
         if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
-        // `countTexts` counts only the visible page. If that page has any text, the link has opened
-        // a page with content.
+        // On any other page, a single text shows that the link has worked, because `countTexts`
+        // counts only the visible page.
         return countTexts() > 0 || template === WEB_PAGE;
       };
       // The ids in the links are Sam's, so other users have nothing to open there.
@@ -108,7 +108,7 @@ test.each([SAM, 'new@example.com'])(
 
       await phone.goToStart();
       const isHome = () => phone.routes().at(-1) === 'Home_Dashboard';
-      // Some flows replace the tabs, so leaving them does not lead to the dashboard.
+      // Some links replace the tabs, so `goToStart` cannot return to the dashboard.
       if (!isHome()) await phone.take({ link: '/dashboard' });
       await phone.settle(isHome);
     }

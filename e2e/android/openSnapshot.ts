@@ -10,7 +10,7 @@ const LONGEST = 200;
 export const UNFOLDED = 'then: ';
 
 /**
- * Matches the place before each navigation in a control's effects, such as
+ * Matches the places at which a control's effects are split: before each navigation, such as
  * `, navigate Home_Dashboard`.
  */
 const MOVES = /(?=, (?:pop|go_back|navigate|push|replace|reset)(?: [A-Z]|,|$))/;
@@ -81,9 +81,8 @@ export function openSnapshot(table: string) {
      */
     isKept: isNew || record.size > 0,
     /**
-     * Compares an entry with the snapshot, or adds it to a new one. The snapshot contains a page's
-     * first entry, with the title `first`, in full. For the page's other entries, it contains only
-     * what differs.
+     * Compares an entry with the snapshot, or adds it to a new one. If `first` names another entry,
+     * the snapshot contains only the differences from that one.
      */
     compare(title: string, first: string, all: string[]): void {
       const lines = all.map(cut);

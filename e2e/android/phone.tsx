@@ -58,8 +58,8 @@ export const REFUSAL = 'Nothing is changed now';
 export const MOVED = 'A view leaves the window and returns';
 
 /**
- * Matches errors that occur only in these tests. Native code is missing here, and some tests refuse
- * all mutations.
+ * Matches errors to ignore. They occur only in these tests, because native code is missing or all
+ * mutations are refused.
  */
 const OF_THE_RUNNER = new RegExp(`Screen native module hasn't been linked|${REFUSAL}`);
 
@@ -334,8 +334,8 @@ export function openPhone(url: string) {
   }
 
   /**
-   * Waits until the screen has stopped changing and `isWanted` is true, or until there is an error.
-   * Returns false if this takes too long.
+   * Waits until the screen has stopped changing, and either `isWanted` returns true or an error
+   * occurs. Returns false if that does not happen in time.
    */
   function settle(isWanted?: () => unknown): Promise<boolean> {
     stillLooks = 0;

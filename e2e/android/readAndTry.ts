@@ -76,8 +76,8 @@ const describeAnswer = (args: unknown[]): string =>
     .join();
 
 /**
- * Matches effects that close a sheet. The control is then not pressed a second time, because a
- * closed sheet ignores presses.
+ * Matches effects that close a sheet. A control with such an effect is not pressed twice in a row,
+ * because a closed sheet ignores presses.
  */
 const LEAVES = /\b(pop|go_back)/;
 
@@ -107,8 +107,8 @@ function findAnswers({
 }
 
 /**
- * If set, receives each requested navigation. The navigation itself does not happen, so the screen
- * stays open.
+ * Notes the effects of a control while it is tried. A requested navigation is only noted, so the
+ * screen stays open.
  */
 let mockNote: ((text: string, params?: object) => void) | undefined;
 
@@ -320,7 +320,6 @@ export interface Change {
 }
 
 interface Trial {
-  /** Receives each change that a control requests. */
   onChange?: (change: Change) => void;
   /** The only change that the service receives. Nothing else is tried after it. */
   accepted?: Change;
@@ -338,8 +337,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   let draws = countDraws();
   const notes: string[] = [];
   /**
-   * Whether any change was refused. In contrast, `hasAsked` ignores changes that the app sends by
-   * itself.
+   * Whether a change was refused. The app may then show an error message, even if it sent the
+   * change by itself.
    */
   let isRefused = false;
   let hasAsked = false;
@@ -461,7 +460,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   /** Presses a control and returns its effects, or undefined if the control is disabled. */
   async function press(line: Line, among = lines): Promise<string[] | undefined> {
     const { control } = line;
-    // An earlier press may have replaced the control's element.
+    // Finds the control again if an earlier press has replaced its element.
     const now = control && !isThere(control) ? findAgain(line, among)?.control : control;
     if (now?.props.accessibilityState?.disabled) return undefined;
     if (!now) return [];
@@ -488,9 +487,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       ...(NUMERIC.test(keyboardType) ? await type(MUCH) : []).filter((much) => !isItself(much)),
       ...(await type(sampleFor(keyboardType))),
     ];
-    // Restores the field's original text. An empty field keeps the sample text, so that the form
-    // can be sent. But if the sample text has hidden controls, as in a search, the field is emptied
-    // again.
+    // Restores the field's text. A field that was empty keeps the sample text, so that the form can
+    // be sent. But a search field is emptied, because the sample text would hide other controls.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
     // If the change will be accepted, adds ` II` to existing names, so that the new name is visible
     // afterwards.
@@ -527,8 +525,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       const does = await press(line, unfolded);
       if (does?.length) effects.set(line, does);
     }
-    // Presses each control that requests a change once more. By now, other options are selected, so
-    // the control may request something else.
+    // Presses the controls again that have requested a change. Other options are selected by now,
+    // so a control may request something else.
     for (const [line, before] of senders) {
       if (!lines.includes(line)) continue;
       const does = await press(line);
@@ -538,7 +536,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     // come last, because they may close the page or delete what it shows.
     const told = new Set<string>();
     for (const { line, text, answer } of offered) {
-      // Ignores errors, because the function may fail only because its change is refused.
+      // Ignores errors, because the function may fail when its change is refused.
       const ask = async () => answer();
       const [does] = await findEffect(`${line.text}, ${text}`, () =>
         act(() => ask().then(undefined, () => undefined)),

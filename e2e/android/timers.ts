@@ -19,8 +19,8 @@ const soon = new Set<unknown>();
 export const isAnythingDue = (): boolean => soon.size > 0;
 
 /**
- * Whether a control is being pressed. Short timers then run at once, such as those that wait for a
- * closing sheet or a pause in typing.
+ * Whether a control is being pressed. During a press, short timers run at once, such as those that
+ * wait for a closing sheet.
  */
 let isActing = false;
 

@@ -34,7 +34,8 @@ jest.mock('nanoid/non-secure', () => {
 jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(true);
 Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true });
 
-// Tests the debug menu first, because it lists the data that the app has loaded for earlier pages.
+// Tests the debug menu first. Otherwise, it would list the data that the app has loaded for earlier
+// pages.
 const words: string = process.env.TOUR_WORDS ?? 'shell';
 const names = words
   .split(',')
@@ -61,8 +62,8 @@ const entries: Entry[] = names.flatMap((name, index) => {
 interface Entry extends PlainEntry {
   table: (typeof tables)[number];
   /**
-   * The title of the first entry for the same page. The snapshot shows only how later entries
-   * differ from it.
+   * The title of the first entry for the same page. The snapshot of a later entry contains only its
+   * differences from the first one.
    */
   first: string;
 }
@@ -80,7 +81,10 @@ afterAll(async () => {
   household.close();
 });
 
-/** Matches the errors that fail a test. The app may log others, because its changes are refused. */
+/**
+ * Matches errors that a press on a control must never cause. Other errors are expected, because the
+ * service refuses the requested changes.
+ */
 const THROWN = new RegExp(`Error screen displayed|TypeError|ReferenceError|Invariant|${MOVED}`);
 
 /** Pages without a snapshot, because they show random content or accept only one answer. */
@@ -93,8 +97,8 @@ const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttribut
 let running: string | undefined;
 let hasChanged: boolean | undefined;
 /**
- * Whether the last visit has logged the user out. The app does so even if the service refuses the
- * request.
+ * Whether the last visit has logged the user out. The app ends the session even if the service
+ * refuses the logout.
  */
 let hasLoggedOut = false;
 
@@ -118,16 +122,16 @@ async function tryControls(entry: Entry): Promise<void> {
   }
   for (const change of found) {
     const known = table.changes.get(change.operation);
-    // If several entries request this operation, keeps the one that comes first in the table. The
-    // tests visit the entries in another order.
+    // If several entries request this operation, keeps the one that comes first in the table, even
+    // if the tests visit another one earlier.
     const isFirst = !known || entries.indexOf(entry) < entries.indexOf(known.entry);
     if (isFirst) table.changes.set(change.operation, { entry, change });
   }
 }
 
 /**
- * The last texts of each page since the app's start, by route. `accept` compares them with the
- * texts after a change.
+ * The last texts of each page since the app's start, by route. The function `accept` compares them
+ * with the texts after a change.
  */
 const seen = new Map<string, string[]>();
 
@@ -135,13 +139,16 @@ const readTexts = async () =>
   (await readAtRest()).map(({ text }) => toPlain(text)).filter((text) => text !== 'busy');
 
 /**
- * Returns whether the visit needs the dashboard. The steps may start there, or they may open a tab,
- * whose code the dashboard loads in advance.
+ * Returns true if the visit starts on the dashboard or opens a tab. Tabs need the dashboard,
+ * because it loads their code in advance.
  */
 const needsDashboard = ({ route }: Entry, [first]: Step[]): boolean =>
   route.startsWith('Home_') || !first || !('open' in first || 'link' in first);
 
-/** Opens the entry's page and does the given work there. */
+/**
+ * Opens the entry's page and calls `work` there. If possible, uses the app that is already running,
+ * because a restart takes long.
+ */
 async function visit(entry: Entry, work = tryControls): Promise<void> {
   const { route, stop } = entry;
   const { user = 'sam@example.com', variants = {}, changesData } = stop;
@@ -160,7 +167,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
   }
   const steps = await stepsTo(route, stop, household.serviceFor(user));
 
-  // Renders the dashboard for `accept`, because the dashboard may show the accepted change.
+  // A visit that accepts a change always renders the dashboard, because the dashboard may show the
+  // change.
   const hasDashboard = work !== tryControls || needsDashboard(entry, steps);
   if (canStay) {
     if (hasDashboard) await phone.showDashboard();
@@ -178,8 +186,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: noteCalls(step.params) } : step,
       );
     }
-    // A page that shows only progress may already have opened the next page. So pages that were in
-    // front earlier count, too.
+    // A page that only shows progress may already have opened the next page. So it is enough that
+    // the page was open earlier.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);
@@ -228,7 +236,7 @@ async function accept(entry: Entry, change: Change): Promise<string[]> {
     const page = phone.routes().at(-1)!;
     async function follow(control: string, act: () => Promise<unknown>): Promise<void> {
       seen.set(page, await readTexts());
-      // Keeps toasts open. They would close after a while, which may be before a busy machine reads
+      // Keeps toasts open. On a busy machine, they could otherwise close before the test reads
       // them.
       const timers = holdTimers(SOON_MS);
       await act();
@@ -283,7 +291,8 @@ for (const entry of inOrder(entries)) {
 
 test.each(tables)('$name: the screens show each accepted change', async ({ record, changes }) => {
   if (!record.isKept) return;
-  // Starts from fresh data, without the changes of other tables.
+  // Makes the first visit restart the app with fresh data, because earlier tests may have changed
+  // the data.
   running = undefined;
   hasChanged = true;
   for (const { entry, change } of changes.values()) {

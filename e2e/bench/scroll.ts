@@ -13,8 +13,8 @@ export interface Scroll {
 }
 
 /**
- * Scrolls a list like a mouse wheel. A frame is blank if there is no row near the middle of the
- * screen.
+ * Scrolls a list as with a mouse wheel, and counts the frames. A frame is blank if there is no row
+ * near the middle of the screen.
  */
 export async function scroll(page: Page, testId: string): Promise<Scroll> {
   const log = await page.evaluateHandle(

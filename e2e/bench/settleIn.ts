@@ -29,8 +29,8 @@ export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): P
     const storage = await page.context().storageState();
     const entries = storage.origins.flatMap(({ localStorage }) => localStorage);
     const state = entries.find(({ name }) => name === 'velmor-money/cv-redux-store')!;
-    // The stored session is encrypted and cannot be copied to another browser. So this adds a new
-    // session in the unencrypted form of earlier versions.
+    // Adds a new session in the unencrypted form of earlier versions, because other browsers cannot
+    // read the encrypted session.
     const device = (await deviceOf(page))!;
     const { sessionId } = await signInBefore(app.url, device, { ...SAMPLE, email });
     state.value = state.value.replace('"sessionId":null', `"sessionId":"${sessionId}"`);

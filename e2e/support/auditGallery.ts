@@ -1,6 +1,8 @@
 /** The problems on the page, each with its place. */
 export interface Findings {
-  /** Texts that are cut off, extend beyond their surface or break inside a word. */
+  /**
+   * Texts that are cut off, extend beyond the button or card behind them, or break inside a word.
+   */
   texts: string[];
   /** Pairs of texts that cover each other. */
   overlaps: string[];
@@ -9,8 +11,8 @@ export interface Findings {
 }
 
 /**
- * Checks what a user sees and touches. Runs inside the page, so it cannot use anything from outside
- * this function.
+ * Finds texts that are cut off or overlap, and controls that are too small. Runs inside the page,
+ * so it cannot use anything from outside this function.
  */
 export function auditGallery(): Findings {
   const SMALLEST_TARGET = 44;
@@ -51,7 +53,10 @@ export function auditGallery(): Findings {
     return `${name ?? 'Page'}, ${variant?.firstElementChild?.textContent ?? 'top'}`;
   }
 
-  /** Returns the part of an area that the elements around it leave visible. */
+  /**
+   * Returns the part of `area` that `element` and its containers do not cut off. With `canScroll`,
+   * parts that the user can scroll to count as visible.
+   */
   function cut(element: Element | null, area: Area, canScroll: boolean): Area {
     const shown = { ...area };
     let isCutInWidth = true;

@@ -18,8 +18,8 @@ import { clockOffset, shiftDate } from '../../service/testClock.ts';
 const LOCAL = path.resolve(import.meta.dirname, '../../.local');
 
 /**
- * Unpacks the browser into a temporary folder and then moves it. Otherwise, another test file could
- * start a browser that is only partly unpacked.
+ * Unpacks the browser into a temporary folder, and renames this folder once it is complete.
+ * Otherwise, another test file could start a browser that is only partly unpacked.
  */
 function unpackBundled(): string {
   const folder = path.join(LOCAL, 'chromium');
@@ -48,8 +48,8 @@ function unpackBundled(): string {
 }
 
 /**
- * Returns the path of the browser to use. A browser that is installed on the machine is used only
- * if `CHROMIUM` names it, because it renders differently and is slower.
+ * Returns the path of the browser for the tests. The machine's own browser may be slower and render
+ * differently, so the tests use it only if `CHROMIUM` names it.
  */
 function executable(): string {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
@@ -72,7 +72,7 @@ function executable(): string {
 
 const FLAGS = [
   // Makes the service available at `10.0.2.2`, too, for tests with `isRemote`. Browsers treat this
-  // address as insecure, unlike `localhost`.
+  // address as insecure, so features such as the clipboard are missing.
   '--host-resolver-rules=MAP 10.0.2.2 127.0.0.1',
   '--disable-quic',
   '--no-first-run',
@@ -92,8 +92,8 @@ function fontSettings(): string {
   const folder = path.join(LOCAL, 'fonts');
   const file = path.join(folder, 'fonts.conf');
   mkdirSync(folder, { recursive: true });
-  // Writes a temporary file and then moves it. Otherwise, a browser that another test file starts
-  // could read an incomplete file.
+  // Writes the file under another name, and renames it once it is complete. Otherwise, a browser
+  // that another test file starts could read an incomplete file.
   writeFileSync(
     `${file}.${process.pid}`,
     `<fontconfig>
@@ -128,8 +128,8 @@ export async function openBrowser({ isMeasured = false } = {}): Promise<Browser>
   const executablePath = executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
   const args = isMeasured ? FLAGS : [...FLAGS, ...TOGETHER, SHORT_LIVED];
-  // Shows scroll bars, as most desktops do, so that tests notice if these take up space on the
-  // phone.
+  // Shows scroll bars, which Playwright hides by default. Otherwise, tests could not notice if the
+  // app's scroll bars take up space.
   const ignoreDefaultArgs = ['--hide-scrollbars'];
   const launch = () => chromium.launch({ executablePath, args, env, ignoreDefaultArgs });
   // Tries twice, because the browser sometimes crashes at its start on a busy machine.

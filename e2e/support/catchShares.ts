@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
 
-/** Replaces the share sheet. Returns a function that waits for the shared text. */
+/**
+ * Catches what the app shares, so that no share sheet opens. Returns a function that waits for the
+ * shared text.
+ */
 export async function catchShares(page: Page): Promise<() => Promise<string>> {
   await page.evaluate(() => {
     navigator.share = async (content) =>

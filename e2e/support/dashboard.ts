@@ -50,7 +50,8 @@ export async function pressOnCard(control: Locator): Promise<void> {
 
 export async function pullDown(page: Page): Promise<void> {
   const body = page.getByTestId('dashboard_scroll');
-  // The dashboard ignores a pull while the disc of the last pull is visible.
+  // Waits until the loading circle of the last pull has disappeared, because the dashboard ignores
+  // another pull until then.
   await body.getByTestId('pull_disc').waitFor({ state: 'detached' });
   // Waits until nothing covers the dashboard, such as a page that is still closing.
   await body.hover({ position: { x: 200, y: 60 } });

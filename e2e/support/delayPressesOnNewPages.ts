@@ -7,7 +7,7 @@ import type { Page } from 'playwright-core';
 const ARRIVING = 'css:light=html[data-arriving]';
 
 /**
- * Delays a test's presses while a page is new, because the app then ignores them to prevent
+ * Delays a test's presses while a page is new. The app ignores such early presses, to prevent
  * accidental taps.
  */
 export const delayPressesOnNewPages = (page: Page): Promise<void> =>

@@ -30,7 +30,8 @@ function tapAgain(gaps: readonly number[]): void {
     }, gap);
   };
   window.addEventListener('click', watch, true);
-  // Cancels the second tap if the test types. A user could not type so soon after a tap.
+  // Cancels the second tap if the test is already typing. A real user would finish the double tap
+  // before typing.
   window.addEventListener('input', cancelSecondTap, true);
   // Cancels the second tap if a request fails. Otherwise the tap would repeat the request before
   // the test could read the error.

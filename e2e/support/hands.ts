@@ -3,8 +3,8 @@ import { button } from './signIn.ts';
 
 type Name = string | RegExp;
 
-// Removes elements that match a selector from those that a locator has already found. In the main
-// selector, the condition would be slow, because it would be tested on every element of the page.
+// Removes elements that match a selector from the results of a locator. Checks only these few
+// results, because checking every element of the page would be slow.
 await selectors.register('unless', () => ({
   queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
 }));

@@ -13,7 +13,7 @@ const dismissables = { ...DISMISSABLES_AFTER_RESET, swipeEditTooltip: true };
 
 /**
  * Signs a user in without opening the app. Returns the session id, and the storage entries with
- * which the app starts signed in. They also say that the user was already asked about push
+ * which the app starts signed in. With these entries, the app also does not ask about push
  * notifications.
  */
 export async function signInBefore(url: string, device: string, user: object) {

@@ -62,7 +62,7 @@ export async function fillIdentity({ page, field, type }: Hands) {
   await page.getByRole('checkbox', { name: /Communication Consent/ }).click();
 }
 
-/** Fills in the application from the introduction to the last step, but does not send it. */
+/** Fills in the loan application from the introduction to the last step, but does not send it. */
 export async function fillApplication(
   phone: Hands,
   { income = '90000', lastName = 'Rivera' } = {},

@@ -27,8 +27,8 @@ export const amountsIn = (text: string): number[] =>
 export const amountOf = async (element: Locator) => amountsIn(await element.innerText())[0]!;
 
 /**
- * Returns the first amount in the text of a row, in cents. Rows show income with a plus sign, but
- * this returns it as a negative number.
+ * Returns the first amount in the text of a row, in cents. The result is negative for income, which
+ * a row shows with a plus sign.
  */
 export function signedCents(text: string): number {
   const [, plus, digits] = /(\+?)\$([\d,]+(?:\.\d\d)?)/.exec(text) ?? [];

@@ -41,7 +41,10 @@ export async function openOffers(test: Owner, options?: PhoneOptions) {
     async choosePolicy(label: string) {
       await partnerPage.getByRole('link', { name: label }).click();
     },
-    /** Presses a control and returns the other company's page, which opens outside the app. */
+    /**
+     * Presses a control that leads to another company's page. Returns this page, which opens
+     * outside the app.
+     */
     async leaveBy(name: string | RegExp | (() => Promise<void>)): Promise<Page> {
       const [outside] = await Promise.all([
         page.context().waitForEvent('page'),

@@ -43,7 +43,10 @@ export async function leaveStep(
   await press(page, name);
 }
 
-/** Waits until the phone has stored that a step is complete, so that the page can be reloaded. */
+/**
+ * Waits until the phone has stored that a step is complete. Otherwise, the app would repeat the
+ * step after a reload.
+ */
 export const waitUntilKept = (page: Page, step: string) =>
   eventually(async () => {
     const stored = await page.evaluate(() => Object.values(localStorage).join());
@@ -79,8 +82,8 @@ export function openWelcome(app: TestApp, test: Owner, { inMotion = false, setPh
 }
 
 /**
- * Waits for the experiments that choose the first question, because the app must know them before
- * the sign-up begins.
+ * Waits until the app has received its experiment variants. Otherwise, the sign-up could begin with
+ * a different question.
  */
 async function waitForCohorts(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
@@ -132,7 +135,7 @@ export async function answerQuestions(page: Page): Promise<void> {
   await tellGoals(page);
 }
 
-/** Fills in the sign-up form, and answers the survey to its end. */
+/** Fills in the sign-up form, and answers all questions of the survey that follows. */
 export async function signUpAndAnswer(page: Page, email: string): Promise<void> {
   await field(page, 'Full Name').fill('Ann Newman');
   await field(page, 'Email Address').fill(email);

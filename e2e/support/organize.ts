@@ -44,7 +44,10 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
   return {
     ...phone,
     readTotal,
-    /** Returns a month's bar in the chart above a list of transactions. */
+    /**
+     * Returns a month's bar in the chart above a list of transactions. The number `ago` counts back
+     * from this month.
+     */
     barOf: (ago: number) => control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `)),
     openWatchlist,
     rows: page.getByTestId('transaction_row').locator(inFront),
@@ -82,8 +85,8 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       };
     },
     /**
-     * Saves a change although the service refuses the first request and the response to the second
-     * is lost. Then saves a third time, unless `showsItself` says that the screen already shows the
+     * Saves a change in three attempts. The service refuses the first one, and its response to the
+     * second one is lost. `showsItself` leaves out the third, for screens that already show the
      * change.
      */
     saveDespiteFailures: async (
@@ -93,7 +96,8 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       { showsItself = false } = {},
     ) => {
       const attempt = typeof save === 'string' ? () => press(save) : save;
-      // Ignores the text for screen readers, which stays in the page.
+      // Ignores the hidden copy of the message for screen readers, because it stays in the page
+      // longer than the message.
       const said = page.getByText(complaint, { exact: true }).locator(unless('[role=status]'));
       for (const how of [{ status: 500 }, { drop: true }]) {
         await fail(operation, how);

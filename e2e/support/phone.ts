@@ -14,7 +14,10 @@ import { followLink } from './session.ts';
 export interface PhoneOptions {
   email?: string;
   variants?: Record<string, string>;
-  /** The first screen. Use `/` for a test that begins on the dashboard. */
+  /**
+   * The first screen. Defaults to a screen that loads faster than the dashboard. Use `/` for the
+   * dashboard.
+   */
   link?: string;
   isRemote?: boolean;
   prepare?: AppPhoneOptions['prepare'];

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Puts the app into the background and returns to it. Meanwhile, the global values in `changes` are
- * set, such as the time.
+ * Puts the app into the background and returns to it. In between, sets the global variables in
+ * `changes`, for example to move the clock.
  */
 export const reopenApp = (page: Page, changes: object = {}): Promise<void> =>
   page.evaluate((changed) => {

@@ -117,7 +117,7 @@ export interface Transfer {
   plan: string;
   /** Negative for a withdrawal. */
   cents: number;
-  /** Goes from the Goals tab to the screen that offers the transfer. */
+  /** Goes from the Goals tab to the page of a goal, for forms that open only there. */
   goTo?: () => Promise<void>;
   open: () => Promise<unknown>;
   /**
@@ -128,8 +128,8 @@ export interface Transfer {
 }
 
 /**
- * Sends a transfer that is refused once and then loses its response twice, with the form reopened
- * in between. Checks that the money has moved only once.
+ * Sends the same transfer three times. The service refuses the first request, and its responses to
+ * the other two are lost. Checks that the money has moved only once.
  */
 async function loseTransfer(
   saver: Saver,
@@ -192,8 +192,8 @@ async function loseTransfer(
 }
 
 /**
- * Checks that each transfer moves its money only once, whatever goes wrong. The service refuses
- * requests, responses are lost, the app restarts, and buttons are pressed twice.
+ * Checks that each transfer moves its money only once, although requests fail, responses are lost
+ * and buttons are pressed twice. Then restarts the app and tries each transfer again.
  */
 export async function transferAgainstAllOdds(saver: Saver, ...transfers: Transfer[]) {
   const tries: (() => Promise<void>)[] = [];

@@ -8,8 +8,8 @@ interface Options {
 }
 
 /**
- * Goes through the open bank window and shares the accounts. The bank must be one that accepts any
- * password.
+ * Signs in to a bank in the open bank window, and shares the accounts. Works only for banks that
+ * accept any password.
  */
 export async function signInToBank(page: Page, { bank, username = 'sam' }: Options = {}) {
   const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');

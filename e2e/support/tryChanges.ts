@@ -271,7 +271,7 @@ function variablesFor(document: DocumentNode, user: string): Fields {
 
 const untouched = new Map<string, Answer[]>();
 
-/** Lets Parker join the owner's household and link a bank. */
+/** Lets a partner join the owner's household and link a bank. */
 function share(owner: ServiceContext): void {
   invite(owner, { name: 'Parker', email: 'partner@example.com' });
   accept(owner, sharingOf(db, owner.userId!)!, 'user_partner');

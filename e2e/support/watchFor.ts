@@ -1,7 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Page } from 'playwright-core';
 
-/** Notes from now on whether this text appears, even if only briefly. */
+/**
+ * Watches the page for a text from now on, and notices it even if it appears only briefly. The
+ * returned functions check whether the text has appeared, or wait for it.
+ */
 export async function watchFor(page: Page, words: string) {
   const key = randomUUID();
   await page.evaluate(

@@ -40,8 +40,8 @@ export interface Visit<Params = object> {
   /** The settings of the simulated device, see `testDevice`. */
   device?: object;
   /**
-   * The parameters of the route. In the browser tour, functions in them do nothing, because the
-   * parameters reach the page as JSON.
+   * The parameters of the route. A browser receives them as JSON, so functions in them work only in
+   * the Android tests.
    */
   params?: Given<Params>;
   /** The steps that lead to the screen. If missing, the route is opened directly. */

@@ -100,8 +100,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     !element.closest('[inert]') &&
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
   /**
-   * Returns whether an area lies beside the screen or is empty. Content further down the page
-   * counts as visible.
+   * Returns whether an area is empty, or lies to the left or right of the screen. Areas above or
+   * below the screen do not count, because the user can scroll to them.
    */
   const isBeside = ({ left, right, top, bottom }: DOMRect) =>
     right <= 0 || left >= innerWidth || top === bottom;
@@ -224,12 +224,13 @@ export function findFlaws(onlyTornWords = false): string[] {
     top.contains(control) ||
     (surroundingsOf(control.parentElement).scroller ?? control).contains(top);
   /**
-   * Controls that seem to be covered after scrolling to the end or the start of the page, with
-   * their positions there.
+   * Controls that another element may cover after the user has scrolled to the end or the start of
+   * the page. `left` and `top` are the control's center after scrolling.
    */
   const suspects = controls.flatMap((control) => {
     const { x, y, width, height } = control.getBoundingClientRect();
-    // Skips the control that closes a dialog, because it lies behind the whole dialog.
+    // Skips large controls, such as the background of a dialog, which closes the dialog when
+    // pressed. The dialog always covers its background.
     if (height > innerHeight / 2) return [];
     const { above, below } = surroundingsOf(control.parentElement);
     const [left, end, start] = [x + width / 2, y + height / 2 - below, y + height / 2 + above];
@@ -286,8 +287,8 @@ export function findFlaws(onlyTornWords = false): string[] {
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // Treats a line as the lowest layer of its drawing, because other shapes of the drawing may
-      // hide the line behind a text.
+      // For a line, uses the place of its whole drawing. Otherwise, the check would miss other
+      // shapes of the drawing that hide the line behind a text.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );
@@ -297,8 +298,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     }
   }
 
-  // Returns the colors of a text or an icon, to find those in the color of their background. Tools
-  // that measure contrast miss such texts, because they consider them hidden.
+  // Returns the colors of a text or an icon, which must differ from the background. Contrast
+  // checkers skip a text in the color of its background, because they treat it as hidden.
   const inkOf = ({ element, icon }: Mark) =>
     icon
       ? [...icon.querySelectorAll('path, circle, rect, line')]

@@ -43,12 +43,14 @@ const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
 const LIFTING_MS = 500;
 /**
- * The length of the text in a screen's header. A screen with less text may still be loading its
- * code, so the tour waits longer.
+ * A screen with fewer characters may not show more than its header yet, so the tour waits longer.
  */
 const HEADER_LENGTH = 25;
 
-/** Runs in the page before the app, which then hands over its navigators and its log. */
+/**
+ * Runs in the page before the app starts. Gives the tour access to the app's navigation, and writes
+ * errors from the app's log to the console.
+ */
 function connect(device: object): void {
   Object.assign(globalThis, {
     testDevice: {

@@ -1,5 +1,5 @@
 // Runs the service in a process of its own, for a test runner that cannot load it. Sends the
-// service's address at the start, and after each restart with fresh data.
+// service's address to the test runner at the start, and after each restart with fresh data.
 import { DatabaseSync, type SQLInputValue } from 'node:sqlite';
 import '../../service/testEvening.ts';
 import { startHousehold } from '../support/startHousehold.ts';

@@ -14,7 +14,10 @@ export const open = <Name extends RouteName>(
   ...[params]: undefined extends Params<Name> ? [params?: Params<Name>] : [params: Params<Name>]
 ): Step => ({ open: route, params: params as object | undefined });
 
-/** Presses the first reachable control with this text or accessible name. */
+/**
+ * Presses the first control with this text or accessible name. Ignores screens that lie behind
+ * another one.
+ */
 export const press = (name: string | RegExp): Step => ({ press: name });
 
 export const hold = (name: string | RegExp): Step => ({ hold: name });

@@ -10,7 +10,10 @@ import { writeSheets, type Frame } from './writeSheets.ts';
 
 const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
 const views = (process.env.TOUR_VIEWS ?? 'light').split(',') as ViewName[];
-/** The number of phones that go through the tour at the same time, each with some of the tables. */
+/**
+ * The number of phones that visit screens at the same time. The tables of the tour are divided
+ * among them.
+ */
 const phones = Number(process.env.TOUR_PHONES ?? 1);
 
 const tables = await readTables();

@@ -115,7 +115,10 @@ const PATIENCE_MS = 3_000;
 
 const wantsPictures = !!process.env.TOUR_PICTURES;
 
-/** Returns the layout problems that remain when the screen has stopped changing. */
+/**
+ * Returns the layout problems that remain after a few seconds. Until then, the screen may still be
+ * changing.
+ */
 async function lastingFlaws(page: Page, onlyTornWords = false): Promise<string[]> {
   const deadline = Date.now() + PATIENCE_MS;
   for (;;) {
@@ -144,8 +147,8 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   const problems: string[] = [];
   try {
     for (const [index, step] of steps.entries()) {
-      // A route cannot be opened before its navigator is ready. In contrast, a press waits for its
-      // control by itself.
+      // Waits until nothing is loading before it opens a route. Otherwise, the route's navigator
+      // may not be ready yet.
       if (index > 0 && 'open' in step) await app.settle(({ loaders }) => loaders.length === 0);
       await app.take(step);
     }
@@ -166,8 +169,8 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
 }
 
 /**
- * Returns whether `next` begins with all of `steps`. The tour can then continue from the current
- * screen, such as in a flow of several pages.
+ * Returns whether `next` begins with all of `steps`. If so, the tour continues from the current
+ * screen instead of starting again.
  */
 const leadsOn = (steps: Step[], next: Step[]) =>
   isDeepStrictEqual(steps, next.slice(0, steps.length));

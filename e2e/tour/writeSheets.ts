@@ -20,8 +20,8 @@ const figure = ({ title, picture, problems }: Frame) => `
   </figure>`;
 
 /**
- * Writes the screens to sheets of twelve, with the name of each route. Screens with problems are
- * marked in red.
+ * Saves the screenshots in images of up to twelve screens each. The name of a screen is red if the
+ * screen has problems.
  */
 export async function writeSheets(browser: Browser, name: string, frames: Frame[]): Promise<void> {
   mkdirSync(sheetFolder, { recursive: true });

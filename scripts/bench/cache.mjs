@@ -229,7 +229,10 @@ for (let round = 0; round < ROUNDS + 2; round += 1) {
     if (round >= 2) samples[name].push(sample);
   }
 }
-/** Returns the fastest round, because other work on the machine may have slowed the rest. */
+/**
+ * Returns the shortest time of a step, because other work on the machine may have slowed down the
+ * other rounds.
+ */
 const best = (name, step) => Math.min(...samples[name].map((sample) => sample[step]));
 
 for (const [step, label] of Object.entries(LABELS)) {

@@ -52,9 +52,9 @@ async function bundle(platform, output, variables = {}, flags = []) {
 }
 
 /**
- * Turns off live bindings, which call a function for every use of an import. This shortens the
- * app's start by a tenth. Only exports that change later would need live bindings, and the linter
- * forbids these.
+ * Turns off live bindings, which call a function for every use of an import. Without them, the
+ * app's start takes a tenth less time. Only exports that change later need them, and the linter
+ * forbids such exports.
  */
 const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
@@ -115,8 +115,8 @@ export function buildWeb(flags = []) {
 }
 
 /**
- * Returns the gzipped size in bytes of the scripts that load before the dashboard's first amount.
- * `index.html` names all of them.
+ * Returns the gzipped size in bytes of the scripts that load before the dashboard shows its first
+ * amount. `index.html` names all of them.
  */
 export function sizeOfFirstDownload() {
   const folder = path.resolve(root, webRoot);
@@ -129,8 +129,8 @@ export function sizeOfFirstDownload() {
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
 /**
- * Deletes builds that no running service uses. Keeps the latest of them, because a browser tab may
- * still show the app from it.
+ * Deletes the builds that no running service uses, except for the latest. A browser tab may still
+ * show the app from that one.
  */
 export function clearDrafts(folder) {
   const unused = readdirSync(folder)

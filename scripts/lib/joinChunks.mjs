@@ -12,13 +12,16 @@ const NEEDED_FILES = /\["\/_expo\/static\/js\/web\/[^\]]+"\]/g;
 /** Matches the tag of a bundled script in the page, and captures the file's name. */
 const SCRIPT = /<script src="\/_expo\/static\/js\/web\/([^"]+)"[^>]*><\/script>/g;
 
-/** The modules that load before the dashboard's first amount. */
+/** The modules that the dashboard needs before it can show its first amount. */
 const DASHBOARD = ['AppModalNavigator', 'DashboardTab', 'CurrentSpendCard', 'AccountsCard'];
 
 /** The modules that load at the start of the app, so that no later screen has to wait for them. */
 const START = [...DASHBOARD, 'SimpleSpendLimitCard', 'WelcomeScreen'];
 
-/** The tabs are opened so often that each counts as much as forty other screens. */
+/**
+ * Users open the tabs often. So a tab counts as much as 40 other screens when this script decides
+ * which files to join.
+ */
 const TABS = ['RecurringTab', 'SpendingTab', 'TransactionsTab', 'GoalsTab', 'NetWorthTab'];
 const TAB_WEIGHT = 40;
 
@@ -43,8 +46,8 @@ function countBits(word) {
 }
 
 /**
- * Returns how much it helps to join two groups into one file, in bytes. Each saved request counts
- * as a gain. Code that a screen would load without needing it counts as a loss.
+ * Returns how many bytes are saved by joining two groups of files into one. A saved request counts
+ * as `REQUEST_BYTES`. Code that a screen would load without needing it is subtracted.
  */
 function gain(a, b) {
   let [both, onlyA, onlyB] = [0, 0, 0];
@@ -65,7 +68,10 @@ function bestPartner(group, others) {
   return best;
 }
 
-/** Repeatedly joins the two groups that save the most bytes together, until no pair saves any. */
+/**
+ * Joins two groups of files at a time, first the pair that saves the most bytes. Stops when no pair
+ * saves any.
+ */
 function joinWhatGains(groups) {
   const open = new Map(groups.map((group) => [group, bestPartner(group, groups)]));
   for (;;) {

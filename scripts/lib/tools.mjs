@@ -89,7 +89,7 @@ export function run(args, { env, show = false, givesWay = false } = {}) {
     let isStopped = false;
     const stop = () => {
       isStopped = true;
-      // After this signal, a test run reports which test it is running.
+      // Sends `SIGINT` first, so that a test run can still report which test it is running.
       child.kill('SIGINT');
       setTimeout(() => child.kill('SIGKILL'), 10_000).unref();
     };

@@ -1,5 +1,5 @@
-// Some functions dispatch their action themselves, and others leave that to the caller. If a caller
-// mixes them up, the action is dispatched twice or not at all.
+// Makes sure that each action is dispatched exactly once. Some functions dispatch their action
+// themselves, and others leave that to the caller.
 
 const { existsSync, readFileSync } = require('node:fs');
 const path = require('node:path');

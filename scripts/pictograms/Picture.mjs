@@ -106,7 +106,7 @@ export class Picture {
     return this;
   }
 
-  /** Adds the shadow of a badge, but only where the badge covers the object. */
+  /** Adds the shadow of a badge, but only where it falls on the object. */
   #lift(shadow, area) {
     this.#shadow = parse(shadow);
     this.#shadow.op(this.#silhouette, INTERSECT);

@@ -2,7 +2,10 @@ import { outlineOf } from '../icons/drawingOf.mjs';
 import { placed } from '../icons/pathData.mjs';
 import { circle } from './shapes.mjs';
 
-/** Symbols for the badge, drawn around its center. Filled parts are marked with `true`. */
+/**
+ * Symbols for a pictogram's badge, drawn around the center of the badge. Filled parts are marked
+ * with `true`.
+ */
 const icon = (name, scale = 0.72) => [[placed(outlineOf(name), -12 * scale, -12 * scale, scale)]];
 
 export const check = [['M-6 .5L-2 4.500L6-4']];

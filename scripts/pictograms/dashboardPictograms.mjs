@@ -25,8 +25,8 @@ const hair = (x) =>
   `M${x - 7.5} 18.500C${x - 9} 10 ${x - 3.5} 7.500 ${x + 0.5} 7.500C${x + 6} 7.500 ${x + 9.5} 12 ${x + 7.5} 18.500C${x + 5} 14.500 ${x + 2} 13.500 ${x - 1.5} 14C${x - 4} 14.500 ${x - 6} 16 ${x - 7.5} 18.500Z`;
 
 /**
- * Returns a dancer. The clothes cover the ends of arms and legs, which would otherwise look like
- * sticks.
+ * Returns a function that draws a dancer. The clothes cover the ends of the arms and legs, which
+ * would otherwise look like sticks.
  */
 const dancer =
   ({ arms, legs, shoes, clothes, head, ponytail, bun, colours = {} }) =>

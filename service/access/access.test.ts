@@ -95,8 +95,8 @@ function leavesOf(value: unknown, path = ''): [string, unknown][] {
 }
 
 /**
- * Checks that another user's id gets the same response as an id that does not exist, including sums
- * and counts.
+ * Checks that another user's id gets the same response as an id that does not exist. Any difference
+ * would reveal something about the other user.
  */
 async function tryForeignId(call: Call, attempt: Attempt & { value: string | number }) {
   const { value: id } = attempt;

@@ -139,7 +139,10 @@ function callOf(schema: GraphQLSchema, operation: string, steps: Step[]): Call {
   };
 }
 
-/** Whether a mutation removes what other mutations have added. */
+/**
+ * Whether a mutation removes data or reverses another change. Some tests skip these mutations,
+ * because they need the data afterwards.
+ */
 export const undoes = ({ name }: Call): boolean =>
   /\.(delete|destroy|un[dls]|remove|reset|dis[aes]|tryClose|requestDisable)/.test(name);
 

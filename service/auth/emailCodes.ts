@@ -9,7 +9,8 @@ const MAX_TRIES = 5;
 type Purpose = 'prove-email' | 'create-velmor-account';
 
 /**
- * Creates a code to send by email. Returns it with a token, which must be sent back with the code.
+ * Creates a code to send by email, and a token for the app or web page. To confirm the email
+ * address, a request must contain both.
  */
 export function createEmailCode(
   db: DatabaseSync,
@@ -35,8 +36,8 @@ export function createEmailCode(
 }
 
 /**
- * Checks an emailed code. It works only once, and not after five wrong guesses. Each email address
- * has a limit of wrong guesses, too, so new codes do not allow endless guessing.
+ * Checks an emailed code, which works only once and allows five attempts. Wrong guesses are also
+ * limited for each email address. Otherwise, an attacker could request new codes and guess forever.
  */
 export function spendEmailCode(
   db: DatabaseSync,

@@ -59,8 +59,8 @@ function authorize(request: RestRequest): Answer {
 type Attempt = SsoRequest & { id: string };
 
 /**
- * Shows a page of an attempt to sign in. If the attempt has ended or its redirect address is not
- * allowed, shows an error page instead.
+ * Creates the handler for a sign-in page. It shows an error page if the attempt to sign in has
+ * ended, or if its redirect address is not allowed.
  */
 function withAttempt(page: (request: RestRequest, attempt: Attempt) => Answer): Route['handler'] {
   return (request) => {

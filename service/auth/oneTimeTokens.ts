@@ -6,8 +6,8 @@ type Purpose = 'complete-profile' | 'join-accounts' | 'reset-password' | 'end-sh
 const LIFETIME_MS = 3600 * 1000;
 
 /**
- * Creates a token that proves that its holder can read the emails of this address. It is valid for
- * one purpose.
+ * Creates a token which proves that its holder can read the emails sent to `email`. The service
+ * accepts it only for the given purpose.
  */
 export function createOneTimeToken(db: DatabaseSync, purpose: Purpose, email: string): string {
   const token = newSecret();

@@ -11,8 +11,8 @@ export function digestPassword(password: string): string {
   return join(salt, scryptSync(password.normalize('NFKC'), salt, KEY_LENGTH, COST));
 }
 
-// A random hash to compare with if the user does not exist, so that the response takes equally
-// long.
+// A random hash to check the password against if the user does not exist. Without this check, a
+// faster response would reveal that there is no such user.
 const NOBODY = join(randomBytes(16), randomBytes(KEY_LENGTH));
 
 export function passwordMatches(password: string, digest: string | null): boolean {

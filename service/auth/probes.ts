@@ -16,8 +16,8 @@ const NAMES = { firstName: 'Ada', lastName: 'Lee' };
 
 export default {
   /**
-   * Leaves a sample user with only one name and no Velmor account, like users who signed up long
-   * ago.
+   * Removes a sample user's last name and Velmor account, because users who signed up long ago may
+   * have neither.
    */
   prepare({ db }) {
     db.exec(`

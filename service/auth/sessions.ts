@@ -8,8 +8,8 @@ export interface Identity {
   userId: string | null;
   sessionId: string | null;
   /**
-   * Whether the caller sent a session or token that is not valid. The response then signs the user
-   * out in the app.
+   * Whether the caller sent an invalid session or token. If so, the response signs the user out in
+   * the app.
    */
   isRefused: boolean;
 }
@@ -103,8 +103,8 @@ export function closeSession(db: DatabaseSync, headers: IncomingHttpHeaders): vo
   const closed = db
     .prepare('DELETE FROM sessions WHERE digest = ? RETURNING kind')
     .get(digest(sessionHeader(headers)));
-  // A session that began with a password has no tokens. A token in this request belongs to the
-  // phone's next user, who is already signing in.
+  // A session that began with a password has no token. If the request contains one anyway, it
+  // belongs to the phone's next user and must stay valid.
   if (token && closed?.['kind'] !== 'password') revokeTokens(db, token);
 }
 

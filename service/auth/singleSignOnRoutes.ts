@@ -198,8 +198,8 @@ function linkAccounts(request: RestRequest): Answer {
   return inTransaction(db, () => {
     spendOneTimeToken(db, 'join-accounts', token);
     if (!linked) {
-      // Another person may have signed up with this email address. So all sessions of the app
-      // account end, and it gets the password of the Velmor account.
+      // Another person may have created the app account with this user's email address. Ending all
+      // sessions and replacing the password locks that person out.
       closeAllSessions(db, user.id);
       db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
         account.passwordDigest,

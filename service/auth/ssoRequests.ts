@@ -18,8 +18,8 @@ export interface SsoRequest {
 }
 
 /**
- * Whether the sign-in code may go to this address. Anyone with the code can sign in as the user. So
- * only the app's own link and the address of this request are allowed.
+ * Whether the sign-in code may be sent to `redirectUri`. Anyone with the code can sign in as the
+ * user, so only the app and the service itself may receive it.
  */
 export function isAllowedRedirect(
   redirectUri: string,

@@ -5,8 +5,8 @@ import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';
 
 export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
 
-// Two refreshes of a device may overlap, so the old token may still arrive just after the first use
-// of the new token. Anyone who uses the old token later may be a thief.
+// The time for which an old refresh token still works after the phone has used a new one. Without
+// it, two overlapping refreshes could sign the user out.
 const REUSE_LEEWAY_MS = 60_000;
 
 /** A sign-in expires after this time without use. */

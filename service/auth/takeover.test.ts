@@ -144,8 +144,8 @@ test('a password reset ends all sessions, and makes all other links and codes in
 });
 
 /**
- * Creates a user who can share their account. `resetAgain` resets their password, and returns the
- * page that appears afterwards.
+ * Creates a user who can invite partners. The returned function `resetAgain` resets the user's
+ * password, and returns the page that appears afterwards.
  */
 async function openSharing(email: string) {
   await addUser(email, 'none');

@@ -27,7 +27,7 @@ export interface NewUser {
   lastName?: string;
   phone?: string | null;
   birthday?: string | null;
-  /** Without a password, the user can sign in only with a Velmor account that has one. */
+  /** Not needed if the user signs in with a Velmor account that already exists. */
   password?: string | null;
   /**
    * The hash to store instead of a hash of `password`. Saves time if many users get the same

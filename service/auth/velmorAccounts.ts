@@ -1,7 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 
-/** A sign-in for all of the company's products. At most one user of this app is joined to it. */
+/**
+ * An account for signing in to all of the company's products. `userId` is null if no user of this
+ * app has joined it.
+ */
 export interface VelmorAccount {
   id: string;
   email: string;

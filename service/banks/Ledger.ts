@@ -14,13 +14,13 @@ export interface SimulatedTransaction {
   charge: string | null;
   type: string;
   manual: boolean;
-  /** The number of the transaction on the other side of a transfer. */
+  /** For a transfer, the `number` of the matching transaction in the other account. */
   pairedWith: number | null;
   /** Whether this payment pays off a loan, which ends the bill for the loan. */
   isLast?: boolean;
   /**
-   * Whether `addPurchase` has added the transaction. The simulation does not create it, so it must
-   * be added again if its day is simulated again.
+   * Whether `addPurchase` added the transaction. If its day is simulated again, it must be added
+   * again, because the simulation does not create it.
    */
   isAdded?: boolean;
 }
@@ -63,8 +63,8 @@ export interface SimulationOptions {
    */
   added?: readonly SimulatedTransaction[];
   /**
-   * False while the history of a new bank customer is created. Later, the simulation adds no cash
-   * purchases, because the user enters their own.
+   * If true, the simulation adds no cash purchases, because the user enters them manually. False
+   * while the history of a new bank customer is created.
    */
   isAfterHistory?: boolean;
 }
@@ -83,7 +83,7 @@ export class Ledger {
   readonly accounts: ReadonlyMap<string, PlannedAccount>;
   readonly isAfterHistory: boolean;
   day = '';
-  /** `day` as a number, for calculations. */
+  /** `day` as the number of days since 1970. */
   number = 0;
 
   constructor(

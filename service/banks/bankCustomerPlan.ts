@@ -163,8 +163,8 @@ const specialties = (institution: string): PlannedAccount[] =>
   (SPECIALTIES[institution] ?? []).map((account) => ({ ...account, institution }));
 
 /**
- * Plans the accounts and charges of a family with two paychecks and a house. `madeOn` is the day to
- * which one-time events, such as a higher price, are relative.
+ * Plans the accounts and charges of a family with two paychecks and a house. One-time events, such
+ * as a price increase, are planned relative to the day `madeOn`.
  */
 export function familyPlan(madeOn: string): BankCustomerPlan {
   const month = startOfMonth(madeOn);
@@ -346,8 +346,8 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
         customType: 'unknown',
         opening: 34_000,
       },
-      // Loans that are not linked at first. The user has entered one of them manually, and can
-      // replace it by linking Edwell again.
+      // More loans at Edwell, which the user can link later. One of them can then replace a loan
+      // that the user has entered manually.
       ...specialties('edwell').map((loan) => ({ ...loan, isUnlinked: true })),
     ],
     charges: [
@@ -536,7 +536,7 @@ export function familyPlan(madeOn: string): BankCustomerPlan {
 export function checkingAndCardPlan(busyness: number, institution = 'lakeshore'): BankCustomerPlan {
   const { shortName } = INSTITUTIONS.find(({ id }) => id === institution)!;
   return {
-    // The name decides the random purchases, so two banks of one user need different names.
+    // The name is the seed for the random purchases, so two banks of one user need different names.
     name: institution === 'lakeshore' ? 'measured' : `measured_${institution}`,
     accounts: [
       {

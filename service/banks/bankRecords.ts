@@ -17,8 +17,8 @@ export type BankRecords = ReturnType<typeof simulateDays>;
 export const beforeHistory = (linkedOn: string): string => addDays(linkedOn, -HISTORY_DAYS - 1);
 
 /**
- * Stores simulated days in the bank's own records, even while the user's connection is broken or
- * unlinked.
+ * Stores simulated days in the bank's own records. If the bank is not linked or its connection is
+ * broken, it can deliver the transactions later.
  */
 export function keepRecords(
   db: DatabaseSync,
@@ -126,7 +126,8 @@ export function addPurchase(
      WHERE bank_customer_id = ? AND day = ?`,
   ).run(JSON.stringify(transaction), JSON.stringify(ledger.balances), id, today);
 
-  // If the account has not received today's transactions yet, the purchase arrives with them.
+  // If the account has not received today's transactions yet, the bank will deliver the purchase
+  // together with them.
   if (
     !db.prepare('SELECT 1 FROM accounts WHERE id = ? AND delivered_to >= ?').get(accountId, today)
   )

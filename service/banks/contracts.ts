@@ -23,8 +23,8 @@ const bill = (key: string, name: string, amount: number, anchor: string, type = 
   subscription(key, name, amount, { anchor, serviceType: type, category: 'bills_utilities' });
 
 /**
- * Places a yearly charge 40 days before the bank was linked. A new bank delivers the last 90 days,
- * so the charge is included.
+ * Places a yearly charge 40 days before `since`, the day on which the user linked a bank. A newly
+ * linked bank delivers 90 days of transactions, so these include the charge.
  */
 const yearly = (since: string) => ({
   account: 'card',

@@ -6,7 +6,7 @@ import { planFrom } from './planFrom.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 import { storeSimulation } from './storeSimulation.ts';
 
-/** Gives a user bank accounts, with transactions from `from` until today. */
+/** Creates a user's bank accounts, with their transactions up to today. */
 export function createBankCustomer(db: DatabaseSync, options: BankCustomerOptions): void {
   const { id, userId, from, today, count } = options;
   const plan = planFrom(options.plan);
@@ -18,8 +18,8 @@ export function createBankCustomer(db: DatabaseSync, options: BankCustomerOption
   if (count !== undefined) {
     if (transactions.length < count) throw new Error('The history is too short');
     transactions = transactions.slice(-count);
-    // The first day may have lost transactions, but its balance at the end of the day is still
-    // right.
+    // Keeps the balances of the first day. Some of that day's transactions may be cut off, but its
+    // final balances are right.
     const firstDay = transactions[0]!.day;
     balances = balances.filter(({ day }) => day >= firstDay);
   }

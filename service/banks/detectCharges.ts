@@ -27,8 +27,8 @@ interface Options {
 type FoundCharge = Omit<PlannedCharge, 'amount'> & { amount: number | null };
 
 /**
- * Returns the charges that banks detect: the plan's recurring charges, and the payment of each card
- * from the checking account.
+ * Returns the charges that banks detect: the plan's recurring charges, and the monthly payment for
+ * each card.
  */
 function plannedCharges({ charges, accounts, checking }: BankCustomerPlan) {
   const cards = new Set(
@@ -108,7 +108,8 @@ function insertCharges(db: DatabaseSync, options: Options) {
       account: found.account_id,
       foundOn: today,
     };
-    // Even if the charge already has a bill (`known`), the user may also have a manual bill for it.
+    // Looks for a manual bill for this charge. The user may have added one even if the charge
+    // already has a bill (`known`).
     const mayBeOther = end === null && (!known || (known.manual ? known.suspended : known.goes_on));
     const hadOwnBill = known !== undefined && !known.manual;
     const other = mayBeOther ? findManualBill(db, userId, bill, hadOwnBill) : undefined;
@@ -165,8 +166,8 @@ export function detectCharges(db: DatabaseSync, options: Options, store: () => v
 }
 
 /**
- * Call this after a bank was unlinked, because the user's other banks may charge some of the same
- * bills.
+ * Detects the recurring charges at the banks that are still linked. Call this after a bank was
+ * unlinked, because another bank may charge some of the same bills.
  */
 export function detectAtOtherBanks(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(

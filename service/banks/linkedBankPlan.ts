@@ -27,8 +27,8 @@ export interface LinkedBank {
    */
   place?: number;
   /**
-   * The day on which the person linked their first main bank. Yearly bills depend on it, so it
-   * stays the same when another bank becomes the main bank.
+   * The day on which the person linked their first main bank. It stays the same when another bank
+   * becomes the main bank, so that yearly bills keep their dates.
    */
   contractsSince?: string;
 }

@@ -5,7 +5,7 @@ interface Terms {
   key: string;
   /** The last day on which the bank may charge the bill, or null if the bill continues. */
   lastDay: string | null;
-  /** The share of the usual price that is left after all negotiations. */
+  /** The part of the usual price that the user still pays after all negotiations, such as 0.85. */
   share: number;
   /** The days on which the price was lowered, as a JSON array. */
   loweredOn: string;
@@ -40,8 +40,8 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // Each negotiation lowers the price by the same percentage. After one of two negotiations,
-      // the result is therefore the square root of `share`.
+      // Each negotiation lowers the price by the same percentage. For example, if `share` is 0.81
+      // after two negotiations, it was 0.9 after the first one.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -55,8 +55,8 @@ function planCharges({ charges }: BankCustomerPlan, { from, to, lastDays }: Simu
 }
 
 /**
- * Simulates the days from `from` to `to`. Updates `state`, so that the next simulation can continue
- * on the day after.
+ * Simulates a bank customer's days, from `options.from` to `options.to`. Updates `state`, so that
+ * the next simulation can continue on the day after.
  */
 export function simulateDays(
   plan: BankCustomerPlan,
@@ -75,8 +75,8 @@ export function simulateDays(
       collect(ledger, charge, options.shareOn?.(charge.key, ledger.day) ?? 1, random);
     }
     payCards(ledger);
-    // Payments start only after the history, so that a newly linked loan has the balance from the
-    // plan.
+    // Skips loan payments while the past of a new bank customer is simulated. Otherwise, a newly
+    // linked loan would not have the balance from the plan.
     if (ledger.isAfterHistory) payLoans(ledger);
     spendDay(ledger, random);
     closeStatements(ledger);

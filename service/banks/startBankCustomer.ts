@@ -5,8 +5,8 @@ import { planFrom } from './planFrom.ts';
 import { firstState, simulateDays } from './simulateDays.ts';
 
 /**
- * Simulates a new customer's days from `from` until today. Stores them in the bank's records only,
- * not in the user's accounts.
+ * Creates a bank customer with a simulated past. Stores the transactions in the bank's records
+ * only, not in the user's accounts.
  */
 export function startBankCustomer(
   db: DatabaseSync,

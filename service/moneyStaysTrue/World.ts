@@ -55,8 +55,8 @@ export interface Account {
 }
 
 /**
- * The users from whom the test picks one at random. `ada` is a new user and appears twice, so that
- * she is picked more often. The others are sample users.
+ * The users from whom the test picks one at random. `ada` has just signed up, and appears twice, so
+ * that she is picked more often. The others begin with sample data.
  */
 const PEOPLE = [
   'ada',
@@ -120,7 +120,7 @@ export function openWorld(seed: string) {
       acting = people[0]!;
       userId = `user_${acting}`;
     },
-    /** Chooses the person who takes the next action, because two people may share the household. */
+    /** Chooses at random which person in the household takes the next action. */
     takeTurns: () => void (acting = random.pick(people)),
     actingId: () => `user_${acting}`,
     ask: (source: string, variables?: object) => home.as(acting).ask(source, variables),

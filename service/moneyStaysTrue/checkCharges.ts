@@ -15,8 +15,8 @@ interface Charge {
 const DAYS_APART = 3;
 
 /**
- * Checks that a charge is no longer expected once it is paid. Transfers between checking accounts
- * must not be listed as charges before payday.
+ * Checks that the app no longer expects charges that are already paid. Also checks that the charges
+ * before payday include no transfers between checking accounts.
  */
 export function checkCharges(
   { db }: World,

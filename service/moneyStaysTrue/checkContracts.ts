@@ -21,7 +21,7 @@ interface Contract {
   isIncome: number;
   /** The last day that the bank has simulated. */
   today: string;
-  /** The bank's plan, as JSON. */
+  /** The `StoredPlan` that defines the bank's accounts and charges, as JSON. */
   plan: string;
 }
 
@@ -31,9 +31,8 @@ const HISTORY_DAYS = 90;
 const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
 
 /**
- * SQL condition for people or households with an old kind of bank. Such a bank has its own paycheck
- * and bills, even if the person has other banks. Sample users begin with such banks, and older
- * versions of the app linked them.
+ * SQL condition for people or households with a bank from sample data or an older version of the
+ * app. Each such bank has its own paycheck and bills.
  */
 const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;
@@ -45,14 +44,14 @@ const hasOthers = (column: 'person_id' | 'user_id') =>
 const IS_CARD = `LIKE 'card_%'`;
 
 /**
- * Checks that each paycheck and each bill is at exactly one of the person's banks, on each day on
- * which it is due. If the person has linked a bank, the paycheck must be at a linked one.
+ * Checks that each due paycheck or bill payment appears at exactly one of the person's banks.
+ * People with a linked bank must get their paycheck at a linked bank.
  */
 export function checkContracts({ db }: Pick<World, 'db'>): void {
   const charged = db
     .prepare(
-      // Each payment must appear only once in its household. An old kind of bank is an exception:
-      // two people may have the same bills, so each payment must appear only once per person.
+      // Each payment must appear only once per household. Banks from sample data or older versions
+      // may charge two people for the same bills, so these people are checked separately.
       `SELECT iif(${hasOthers('user_id')}, person_id, user_id) AS household,
          person_id AS person, day, line.value ->> 'cleanName' AS name,
          line.value ->> 'charge' AS key
@@ -113,7 +112,8 @@ export function checkContracts({ db }: Pick<World, 'db'>): void {
 }
 
 /**
- * Checks that linked banks show all payments of bills, and that each payment belongs to its bill.
+ * Checks that each recurring payment in a linked bank's records is among the user's transactions,
+ * and is assigned to its bill.
  */
 export function checkPast({ db }: Pick<World, 'db'>): void {
   const unlisted = db

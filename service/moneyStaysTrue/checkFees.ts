@@ -18,8 +18,8 @@ interface Paid {
 
 /** Checks that all due fees are paid, and that a linked card shows each payment exactly once. */
 export function checkFees({ db, userId, today, hasParted }: World): void {
-  // Skips people who have stopped sharing. The household may have lost its payment methods, so fees
-  // may remain unpaid.
+  // Skips households that two people used to share. They may have lost the payment method for their
+  // fees.
   if (hasParted()) return;
   const fees = db.prepare(
     'SELECT id, due_on FROM negotiation_fees WHERE user_id = ? AND due_on IS NULL',

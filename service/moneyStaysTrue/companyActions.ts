@@ -10,7 +10,7 @@ interface Known {
   is_listed: number;
 }
 
-/** Companies that most users in this test pay through their banks. */
+/** Companies whose bills most users in this test pay from a bank account or a card. */
 export const COMPANIES = {
   'Verizon Wireless': 'service_verizon',
   Spotify: 'service_spotify',
@@ -33,7 +33,10 @@ const HOLDER = {
   address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
 };
 
-/** Returns a linked card or a wallet as the way to pay. Only a linked card shows the payment. */
+/**
+ * Returns a payment method for the negotiation's fee: a linked card or a wallet. With a wallet, the
+ * fee does not appear among the user's transactions.
+ */
 async function chooseWayToPay(world: World): Promise<string> {
   const cards = world
     .accounts()
@@ -48,8 +51,8 @@ async function chooseWayToPay(world: World): Promise<string> {
 }
 
 /**
- * Actions that add, lower or cancel a bill of one of the `COMPANIES`. The user's list of bills may
- * contain the bill or not, and the bank that charges it may be linked or not.
+ * Actions that add, lower or cancel a bill of one of the `COMPANIES`. They work even if the bill is
+ * not on the user's list, or its bank is not linked.
  */
 export const COMPANY_ACTIONS: Record<string, Action> = {
   'adds a company’s bill manually': async (world) => {

@@ -8,8 +8,8 @@ import type { Account, Transaction } from './World.ts';
 const LONGEST_CREDIT = 52;
 
 /**
- * Whether the app shows the card that is paid, or purchases with this card. If so, the purchases
- * count as spending, and the payment does not.
+ * Whether the app shows the card that `payment` pays, or the card's transactions. If so, the card's
+ * purchases count as spending, and the payment does not.
  */
 function isCardShown(
   payment: Transaction,
@@ -28,8 +28,8 @@ function isCardShown(
   );
   return cards.some(
     ({ id, enabled, since, delivered_to: before }) =>
-      // A newly linked account has no balances yet, so `since` is null. Its bank will still deliver
-      // payments that are newer than `before`.
+      // Checks that the card's data goes back to the payment. If the bank has not delivered any
+      // data yet, `since` is null, and the data will begin after `before`.
       (enabled === 1 && (since ? since <= payment.bank_date : before! < payment.bank_date)) ||
       transactions.some(
         (row) =>

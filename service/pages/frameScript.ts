@@ -1,9 +1,9 @@
 /*
- * On a wide screen, the app runs in a frame of phone size, because inside a plain box it would
- * still measure the whole window. In a narrow window on such a screen, the frame fills the window.
+ * On a wide screen, the app runs in an iframe of phone size. In a plain box, the app would still
+ * measure the whole window. If the window itself is narrow, the iframe fills it.
  *
- * This script is inserted at the start of the app's page. On a wide screen, it writes the frame and
- * an open <template>, which keeps the browser from running the rest of the page outside the frame.
+ * This script is inserted at the start of the app's page. On a wide screen, it writes the iframe
+ * and an open <template>, which keeps the browser from also running the app outside the iframe.
  */
 
 const FRAME_STYLE = `

@@ -104,7 +104,8 @@ export interface HostedPage {
   text?: string;
   error?: string | null;
   /**
-   * Whether the app uses dark colors. If this is not set, the page follows the device's setting.
+   * Whether to use dark colors, as the app does. If undefined, the page follows the device's
+   * setting.
    */
   isDark?: boolean;
   status?: number;

@@ -14,7 +14,7 @@ export interface KitWindow {
 }
 
 export function readKitWindow(get: (name: string) => string): KitWindow {
-  // The result contains tokens, so it must not go to any other address.
+  // Accepts only the phone app's link as `returnTo`, because the window's result contains tokens.
   const returnTo = get('returnTo') === PHONE_RETURN_URL ? PHONE_RETURN_URL : '';
   try {
     const reports = JSON.parse(get('reports') || '[]') as unknown;

@@ -23,8 +23,7 @@ const BRIDGE = `
 `;
 
 /**
- * Returns the address of a link that sends a message to the app. The scripts of a page call the
- * `tellApp` in `BRIDGE` instead.
+ * Returns the `href` of a link. When the user taps the link, the page sends `message` to the app.
  */
 export const tellApp = (message: string): string => TELL + encodeURIComponent(message);
 

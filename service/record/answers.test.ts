@@ -55,13 +55,13 @@ const { write, compare, domainOf } = keepRecord('answers');
 const days = keepRecord('days');
 const counted = countAnswers();
 /**
- * The first query that returned each response, by the response's text. If a long response comes
- * again, the snapshot names this query instead.
+ * The first query that returned each response, by the response's text. If a later query returns the
+ * same long response, the snapshot only names the first query.
  */
 const firstAsked = new Map<string, string>();
 /**
- * For each query, the users who later got the same response. Each name has a month, as in
- * `saver March`, because the test repeats all queries in March.
+ * For each query, the users who got the same response later, as in `saver March`. The month is
+ * included because the test repeats all queries in March.
  */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();
@@ -114,8 +114,8 @@ const [changes, calls] = [true, false].map((isChange) =>
 prepareSam(contextOf('sam'), startIdRange);
 
 /**
- * Sends all mutations except those that undo others. A partner changes the data of the household's
- * `owner`.
+ * Sends all mutations except those that undo others. If `user` is a partner, `owner` is the person
+ * whose data the mutations change.
  */
 async function doEverything(user: string, owner = user): Promise<void> {
   for (const { name, query, variables } of changes.filter((call) => !undoes(call))) {

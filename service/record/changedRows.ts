@@ -16,8 +16,8 @@ export interface ChangedRow {
 const cellsOf = (row: string, columns: string[]) => {
   const cells = columns.map((column) => {
     const cell = `${row}."${column}"`;
-    // Writes bytes as hexadecimal text, because JSON cannot contain them. `|| ''` keeps SQLite from
-    // inserting a text that contains JSON as an object.
+    // Writes bytes as hexadecimal text, because JSON cannot contain them. Without `|| ''`, SQLite
+    // could turn a text that contains JSON into an object.
     return `'${column}', CASE typeof(${cell}) WHEN 'blob' THEN hex(${cell})
       WHEN 'text' THEN ${cell} || '' ELSE ${cell} END`;
   });
@@ -29,7 +29,8 @@ const cellsOf = (row: string, columns: string[]) => {
  * its last call.
  */
 export function watchRows(db: DatabaseSync): () => ChangedRow[] {
-  // `recursive_triggers` also records the rows that `INSERT OR REPLACE` deletes.
+  // Without `recursive_triggers`, the triggers would miss the rows that `INSERT OR REPLACE`
+  // deletes.
   db.exec(`PRAGMA recursive_triggers = ON;
     CREATE TEMP TABLE changed_rows (sequence INTEGER PRIMARY KEY, name, key, old, now)`);
   const tables = db

@@ -47,7 +47,7 @@ sign(db, 'any');
 const rowsSince = watchRows(db);
 const keptSince = watchUnchangedWrites(db);
 const counted = countAnswers();
-/** In the form `table.column`. */
+/** All columns that the mutations have changed, as `table.column`. */
 const changedColumns = new Set<string>();
 
 function goTo(day: string): void {
@@ -90,8 +90,8 @@ const answerTo = (query: Call, user: string) =>
   );
 
 /**
- * Tries a mutation in many ways, and describes what it writes. `success` is 2 if it wrote
- * something, 1 if nothing was refused, and otherwise 0.
+ * Tries a mutation in many ways, and describes what it writes. `success` is 2 if it wrote something
+ * or sent an email, 1 if nothing was refused, and otherwise 0.
  */
 async function tryOut(call: Call, user: string, isWhole: boolean) {
   let count = 0;
@@ -106,7 +106,10 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   const changes: ChangedRow[] = [];
   const kept = new Set<string>();
   let refusal: string | undefined;
-  /** Inputs that had no effect when they were tried after others. */
+  /**
+   * Inputs that had no effect. They are tried again later, because earlier inputs may have
+   * prevented the effect.
+   */
   const idle: { what: string; path: string[]; value: unknown }[] = [];
 
   async function run(what: string, changed?: { path: string[]; value: unknown }) {
@@ -134,8 +137,8 @@ async function tryOut(call: Call, user: string, isWhole: boolean) {
   }
 
   /**
-   * Repeats the inputs that had no effect, each with the original data. Earlier inputs may have
-   * changed the data and so prevented the effect.
+   * Tries each input in `idle` again, this time with the original data. Earlier inputs may have
+   * changed the data and so prevented an effect.
    */
   async function tryIdleAnew(usual: string[]) {
     for (const { what, ...changed } of idle) {

@@ -11,8 +11,8 @@ import type { IdKind } from '../domain.ts';
 const STATES = 6;
 
 /**
- * Returns SQL for further columns: the statuses of rows in other tables that refer to a row. For
- * example, a subscription gets the status of its cancellation.
+ * Returns SQL that selects the statuses of related rows as additional columns. For example, each
+ * subscription gets the status of its cancellation.
  */
 function statusesOn(db: DatabaseSync, table: string): string {
   const keys = db
@@ -32,7 +32,8 @@ function statusesOn(db: DatabaseSync, table: string): string {
 }
 
 /**
- * The longest list that the tests also send in reverse order. No user sorts more rows than this.
+ * The tests also send lists of up to this many ids in reverse order, because some mutations store
+ * the order. Users never sort longer lists.
  */
 const MOST_IN_ORDER = 20;
 
@@ -64,9 +65,9 @@ function idsByState(db: DatabaseSync, kind: IdKind, user: string, slot: Slot) {
 
 /**
  * Returns the values to try in one argument or input field:
- * - for an id, the user's rows in every state
+ * - for an id, the ids of the user's rows in every state
  * - for an enum, all its values
- * - for anything else, the `others` of its type and the `words` in `probes.ts`
+ * - for any other type, the type's values in `others`, and the texts in `probes.ts` for this field
  */
 export function choicesFor(
   { db, schema }: { db: DatabaseSync; schema: GraphQLSchema },
@@ -78,7 +79,7 @@ export function choicesFor(
     const ids = kindsFor(slot).map((kind) => idsByState(db, kind, user, slot));
     const byState = ids.flatMap((kind) => kind.byState);
     const backwards = ids.flatMap(({ all }) => all).reverse();
-    // Skips the first id, because it is the default, which the tests have already sent.
+    // Skips the first id, because the tests already use it as the default value.
     if (!slot.isList) return byState.slice(1);
     return backwards.length > 1 ? [byState, backwards] : [byState];
   }

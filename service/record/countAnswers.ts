@@ -11,7 +11,10 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
  */
 const isPaging = (type: unknown) => typeof type === 'string' && /(Edge|PageInfo)$/.test(type);
 
-/** Replaces each object that has an id with this id, because its fields are recorded separately. */
+/**
+ * Shortens each object to its id, if it has one, because the object's fields are recorded
+ * separately.
+ */
 function inShort(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(inShort);
   if (!isObject(value)) return value;

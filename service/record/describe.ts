@@ -23,7 +23,7 @@ const told = new Map<string, Map<string, Fields>>();
  * object in a new state is written in full.
  */
 const statesTold = new Map<string, Set<string>>();
-/** A field with more different values than this is a name or a code, not a state. */
+/** If a field has more different values than this, they are names or codes, and not states. */
 const STATES = 8;
 
 function stateOf(value: unknown): string {

@@ -34,8 +34,8 @@ export function keepRecord(kind: 'answers' | 'changes' | 'days' | 'mixed') {
   return {
     domainOf: (field: string) => domains.get(field),
     /**
-     * Adds a line to the text of a domain. Takes the domain's name, or the name of a type or
-     * `Type.field` from its schema file.
+     * Adds a line to the text that is compared with a domain's snapshot. `domainOrField` is the
+     * domain, or a type or field of its schema, such as `User.accounts`.
      */
     write(domainOrField: string, line: string) {
       const domain = domains.get(domainOrField) ?? domainOrField;

@@ -35,8 +35,8 @@ interface Column {
   name: string;
   values: Choice[];
   /**
-   * Replacement dates close to today. They let several events fall on the same day, such as a
-   * bill's payment and its next due date.
+   * Dates around today that can replace the column's dates. So several events fall on the same day,
+   * such as a bill's payment and its next due date.
    */
   near: Choice[];
 }

@@ -30,7 +30,10 @@ for (const user of users) {
   startIdRange(user);
   contextOf(user);
 }
-/** The users who try the mutations. Together, they have everything that `sam` lacks. */
+/**
+ * The sample users who try the mutations. `sam` alone is not enough, because some mutations need
+ * data that `sam` does not have.
+ */
 const doers = users.slice(0, 12);
 prepareSam(contextOf('sam'), startIdRange);
 // Creates the key for signatures now. Otherwise, each mutation that signs something would create
@@ -66,9 +69,8 @@ const placesOf = (user: string, call: Call) =>
     });
 
 /**
- * Returns variables for pairs of arguments, because one argument may change the effect of the
- * other. For example, a filter decides by which amount a list is sorted. At least one of the two
- * has special values, which `words` in `probes.ts` lists.
+ * Returns variables that change two arguments at once, because one may change the effect of the
+ * other. For example, a filter decides by which amount a list is sorted.
  */
 function pairsOf(user: string, call: Call): object[] {
   const places = placesOf(user, call);

@@ -150,7 +150,8 @@ test('a repeated request is carried out again if the user has undone the first o
   }
   assert.deepEqual(faults, []);
 
-  // Unlike the entries above, a deleted bill gets its former id when it is added again.
+  // A deleted bill gets its former id when the same request adds it again. The entries above get a
+  // new id.
   const gym = 'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"';
   const addBill = async () =>
     (await send('addManualSubscription', `${gym}, clientMutationId: "gym"`, 'subscription { id }'))

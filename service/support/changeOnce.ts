@@ -10,14 +10,14 @@ const withSortedKeys = (_: string, value: unknown) =>
     : value;
 
 /**
- * Carries out `work` only once, even if the app repeats the request after a lost response. A
- * repeated `clientMutationId` returns the stored result of the first request, so `work` should
- * return only ids.
+ * Carries out `work` only once, even if the app repeats the request because the response was lost.
+ * The repeated request gets the stored result of the first. So `work` should return only ids,
+ * because other data may have changed by then.
  *
- * - `stands` returns whether the first change still applies. If the user has undone it, `work` runs
+ * - `stands` checks whether the first change still applies. If the user has undone it, `work` runs
  *   again.
- * - `takeBack` removes the first result if the user has corrected the form before sending it again.
- *   `work` then adds the corrected entry.
+ * - `takeBack` removes the first entry if the user corrects the form and sends it again. `work`
+ *   then adds the corrected entry.
  */
 export function changeOnce<Result>(
   context: ServiceContext,

@@ -43,7 +43,9 @@ export function startOfMonth(day: string): string {
   return `${day.slice(0, 7)}-01`;
 }
 
-/** Moves a day at a weekend to the next weekday, or to the one before if `direction` is -1. */
+/**
+ * Moves a Saturday or Sunday to the following Monday, or to the Friday before if `direction` is -1.
+ */
 export function toBusinessDay(number: number, direction: 1 | -1): number {
   let result = number;
   while (isWeekend(result)) result += direction;

@@ -10,8 +10,7 @@ export interface Event {
   /** The people who still share the household after the event. Defaults to both Ada and Bea. */
   seenBy?: Person[];
   /**
-   * The fields that may differ from the control household after the event, as `Type.field`, or
-   * `Type.` for a whole type.
+   * The fields that the event may change, as `Type.field`, or as `Type.` for all fields of a type.
    */
   changes?: string[];
 }

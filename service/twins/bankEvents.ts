@@ -8,8 +8,8 @@ import type { Twin } from './openTwin.ts';
 const LINKED_ON = ['Account.firstSyncDate', 'Account.created_at'];
 
 /**
- * Fields of notifications and tasks. They may differ after the event, because users get other ones
- * while a bank is unlinked or broken.
+ * Fields that may differ after the event, because users get other notifications and tasks while a
+ * bank is unlinked or broken.
  */
 const NOTIFICATION_FIELDS = [
   'NotificationFeedEvent.',

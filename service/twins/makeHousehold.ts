@@ -32,7 +32,7 @@ type Step = (twin: Twin) => Promise<unknown>;
 /**
  * The steps that set up the household. Its data is spread over these simulated banks:
  * - Highland has the bills, a card and the mortgage.
- * - Lakeshore pays for the savings.
+ * - Lakeshore has the account from which the savings are transferred.
  * - Copperline has another card.
  * - Meridian has a bill whose cancellation never finishes.
  */

@@ -9,8 +9,8 @@ import { addDays, toNumber } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 
 /**
- * The number of ids that are reserved for each step. Otherwise an event would change the ids of all
- * later steps.
+ * Each step has its own range of this many ids. So an event that creates more objects does not
+ * change the ids of later steps.
  */
 const ROOM = 1000;
 

@@ -8,7 +8,10 @@ import type { Twin } from './openTwin.ts';
  */
 const FEED = ['NotificationFeedEvent.', 'User.notificationFeedEvents'];
 
-/** The fields that show with whom the household is shared. */
+/**
+ * The fields that may differ after the partner has left. They contain notifications, or show who
+ * shares the household.
+ */
 const CHANGES = [...FEED, 'User.organization', 'Organization.'];
 
 /** Gives Bea a bank of her own in the shared household. */

@@ -21,8 +21,8 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 function collectFields(value: unknown, seen: Map<string, string>): unknown {
   if (Array.isArray(value)) {
     const entries = value.map((entry) => collectFields(entry, seen));
-    // The order of numbers matters, because each belongs to a day. Objects are sorted, because
-    // their order may differ.
+    // Keeps the order of numbers, because each belongs to a day. Sorts everything else, so that a
+    // different order does not count as a difference.
     return entries.some((entry) => typeof entry === 'number')
       ? entries
       : entries.map((entry) => JSON.stringify(entry)).sort();
@@ -45,10 +45,10 @@ interface Question {
   variables: object;
 }
 
-/** Returns all queries that the people who share the household can send. */
+/** Returns the queries whose responses the tests compare, for each of the `people`. */
 export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
-  // Skips queries that start at a single object, such as an account. They select the object by its
-  // place in a list, which the event may change.
+  // Skips queries for the details of a single object, such as an account. They choose the object by
+  // its place in a list, which may differ after the event.
   const isThing = (name: string) => {
     const type = twin.schema.getType(name);
     return (isObjectType(type) || isInterfaceType(type)) && 'id' in type.getFields();

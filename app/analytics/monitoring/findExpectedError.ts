@@ -1,6 +1,6 @@
 /**
- * Errors that are part of normal use. They are recorded for later crash reports, but cause none
- * themselves.
+ * Errors that are part of normal use. They do not cause a crash report, but later reports list them
+ * among the events before the crash.
  */
 const EXPECTED_ERRORS = [
   'BrazeKit.ContentCards.Error.syncFailure',

@@ -4,8 +4,8 @@ import { createSegmentClient } from './createSegmentClient';
 let client: PipelineClient | null = null;
 
 /**
- * Returns the app's only client of the event pipeline. It accepts events before it is ready, and
- * sends them later.
+ * Returns the client that sends the analytics events. Until the client is ready, it stores the
+ * events.
  */
 export function getSegmentClient(): PipelineClient {
   client ??= createSegmentClient();

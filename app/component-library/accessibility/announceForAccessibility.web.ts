@@ -30,8 +30,8 @@ export function announceForAccessibility({ announcement }: { announcement: strin
   clearTimeout(leaving);
   setTimeout(() => {
     target.textContent = announcement;
-    // Removes the text. A user who reads to the end of the page would otherwise still find it
-    // there, even after a logout.
+    // Removes the announcement later. Otherwise a screen reader would still find it at the end of
+    // the page, even after a logout.
     leaving = setTimeout(() => {
       target.textContent = '';
     }, KEPT_MS);

@@ -11,7 +11,10 @@ interface SpokenTransaction {
     splitParentTransaction?: unknown;
     note?: string | null | undefined;
   };
-  /** If `inline`, the label contains the bank's own text instead of the merchant's short name. */
+  /**
+   * If `inline`, the label contains the bank's description of the transaction instead of the
+   * merchant's short name.
+   */
   view?: string | undefined;
   date?: SpokenDate | null | undefined;
   usePostedDate?: boolean | undefined;

@@ -20,8 +20,9 @@ function forward(ref: unknown, element: Element | null): unknown {
 }
 
 /**
- * Returns a ref that sets the attributes and also updates the caller's `ref`. Returns the same
- * function for the same arguments, because React would attach a new one on every render.
+ * Returns a ref function that sets the attributes and also updates the caller's `ref`. The same
+ * arguments always return the same function. Otherwise React would detach and attach the `ref` on
+ * every render.
  */
 export function setAriaAttributes(ref: unknown, { role, description }: Attributes): RefCallback {
   const owner = (ref as object | null | undefined) ?? NO_REF;

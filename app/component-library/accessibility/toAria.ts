@@ -65,8 +65,8 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
 function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
   const { min = 0, max = 100, now = min } = value;
   const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
-  // Keeps a label that already contains a percentage. The label may say 130%, although `value` ends
-  // at 100%.
+  // Adds no second percentage, because the one in the label may be more accurate. For example, the
+  // label may say 130%, although `value` ends at 100%.
   const hasPercentage = /\d%/.test(label ?? '');
   return { 'aria-label': hasPercentage ? label : [label, text].filter(Boolean).join(', ') };
 }
@@ -88,7 +88,7 @@ export function toAria(props: AccessibilityProps & { role?: string }): Aria {
   const isMeasure = role === 'progressbar' && value !== undefined;
   if (isMeasure) role = 'img';
   const label = props['aria-label'] ?? props.accessibilityLabel;
-  // Screen readers ignore a label without a role, and ARIA forbids it.
+  // Gives every labeled element a role, because screen readers ignore a label without one.
   if (role === undefined && label) role = 'group';
 
   const aria: AriaProps = {};

@@ -33,7 +33,7 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const actionSheet = useMemo(() => ({ showActionSheetWithOptions }), [showActionSheetWithOptions]);
 
   const answer = (index: number | undefined): void => {
-    // Ignores a second quick press.
+    // Ignores a quick second press, which may arrive before the sheet has closed.
     if (!request || isAnswered.current) return;
     isAnswered.current = true;
     setRequest(null);

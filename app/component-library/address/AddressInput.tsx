@@ -13,7 +13,10 @@ export interface AddressInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: AddressFormProps;
-  /** The title of the address screen, shown only while the field is empty. */
+  /**
+   * The title of the address screen while the user enters a new address. To edit an existing
+   * address, the screen opens without a title.
+   */
   title?: string | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
 }

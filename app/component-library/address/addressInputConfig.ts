@@ -6,7 +6,9 @@ interface Options {
   required?: string | null | undefined;
   /** The error message for a zip code that does not have exactly five digits. */
   require5DigitZip?: string | null | undefined;
-  /** Additional checks that run only on the address screen. */
+  /**
+   * Additional checks on the address screen. The form that contains the field does not repeat them.
+   */
   extraValidations?: AddressValidations | undefined;
   initialValue?: PostalAddress | null | undefined;
 }

@@ -8,7 +8,7 @@ import { Label } from './Label';
 
 export interface ButtonContentProps {
   isLoading?: boolean | undefined;
-  /** The name of an icon, or the properties of an icon with its own color. */
+  /** An icon name, or `IconProps` if the icon needs a color of its own. */
   iconLeft?: IconName | IconProps | null | undefined;
   iconRight?: IconName | null | undefined;
   label?: string | undefined;

@@ -9,7 +9,10 @@ import { DOT } from './Legend';
 interface Props {
   day: string;
   isSelected: boolean;
-  /** Whether the day is the calendar's `date`, which has a ring even if another day is selected. */
+  /**
+   * Whether the day is the `date` property of `CalendarSheet`. That day has a ring even if another
+   * day is selected.
+   */
   isRinged: boolean;
   isToday: boolean;
   isDisabled: boolean;

@@ -17,7 +17,7 @@ interface Props {
   month: DateTime;
   bounds: DayBounds;
   selected: string | undefined;
-  /** The `date` of the calendar. A ring marks this day, even if another day or none is selected. */
+  /** The `date` property of `CalendarSheet`. That day has a ring even if it is not selected. */
   ringed: string | undefined;
   today: string;
   specialDates: readonly SpecialDate[];

@@ -28,7 +28,7 @@ export interface CalendarSheetProps {
    * Whether pressing a day selects it. If false, the selection changes only when `date` changes.
    */
   isChangeable?: boolean | undefined;
-  /** Whether `date` is selected. Otherwise it only has a ring. */
+  /** Whether `date` is selected. If false, that day only has a ring. */
   isDefaultSelected?: boolean | undefined;
 }
 

@@ -54,8 +54,8 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
     isHeld.current = false;
     settle();
   };
-  // Detects whether a finger holds the wheel. Browsers do not report drags, and on Android touch
-  // events end when scrolling begins.
+  // Detects whether a finger holds the wheel. Browsers report only touches, not drags. On Android
+  // only drags work, because touch events end when scrolling begins.
   const finger =
     Platform.OS === 'web'
       ? { onTouchStart: hold, onTouchEnd: letGo }

@@ -9,11 +9,11 @@ interface Options {
   minDate?: string | undefined;
   maxDate?: string | undefined;
   /**
-   * Whether a date after `maxDate` is an error. Otherwise only the calendar prevents such dates.
+   * Whether a date after `maxDate` is an error. If false, only the calendar prevents such dates.
    */
   validateMaxDate?: boolean | undefined;
   /**
-   * Whether each change is validated at once. Otherwise errors appear only when the form is
+   * Whether each change is validated at once. If false, errors appear only when the form is
    * submitted.
    */
   validateBeforeSubmit?: boolean | undefined;

@@ -38,8 +38,9 @@ interface BoundOptions {
 const toDay = (date: string | undefined) => (date ? date.slice(0, 10) : undefined);
 
 /**
- * Returns the range of days that the user may pick, by default up to today. A `minDate` of today or
- * later also allows future days, because fields for due dates set only `minDate`.
+ * Returns the range of days that the user may pick. Future days are excluded unless `maxDate` or
+ * `allowFutureDates` is set. A `minDate` of today or later also allows them, because fields for due
+ * dates set only `minDate`.
  */
 export function getDayBounds({
   minDate,

@@ -1,4 +1,4 @@
-/** The months in the rows of the month picker. */
+/** The month picker's rows, with three months each. */
 export const uiConfig = [
   [
     { label: 'Jan', numVal: 1 },

@@ -7,8 +7,8 @@ import { ChartSurfaceContext } from './ChartSurfaceContext';
 interface Props {
   color: ColorName;
   /**
-   * The `linePath` and `setLinePath` of `useChartTouchPoints`. The line stores its SVG path there,
-   * so that a finger can select points on it.
+   * Pass the `linePath` and `setLinePath` of `useChartTouchPoints` here, so that a finger can
+   * select points on the line.
    */
   knownPath?: string | null | undefined;
   setKnownPath?: ((path: string) => void) | undefined;

@@ -12,7 +12,7 @@ const CURVES = { monotoneX: curveMonotoneX, linear: curveLinear } as const;
 export type ChartAccessor<Point> = (position: { item: Point; index: number }) => number;
 
 export interface ChartSurfaceProps<Point> {
-  /** Sorted by x. */
+  /** Must be sorted by x, because the line connects the points in this order. */
   data: readonly Point[];
   getX: ChartAccessor<Point>;
   getY: ChartAccessor<Point>;
@@ -26,13 +26,16 @@ export interface ChartSurfaceProps<Point> {
   contentInset?: ChartInset | undefined;
   curve?: keyof typeof CURVES | undefined;
   numberOfTicks?: number | undefined;
-  /** Drawn with the scales of the chart. Later children cover earlier ones. */
+  /** The parts of the chart, such as its line and its grid. Later parts cover earlier ones. */
   children?: ReactNode;
 }
 
 const NO_INSET: ChartInset = {};
 
-/** An empty chart, which provides the scales for its children. */
+/**
+ * An empty chart. Its children draw the line, the grid and other parts, and all use the same
+ * scales.
+ */
 export function ChartSurface<Point>({
   data,
   getX,

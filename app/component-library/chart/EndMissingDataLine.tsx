@@ -9,7 +9,7 @@ interface Props {
   /** The position of the last data point. In units of the data, not in px. */
   getLastX: () => number;
   getLastY: () => number;
-  /** The end of the chart's range. If missing, there is no line. */
+  /** The end of the chart, in units of the data. If missing, there is no line. */
   xMax: number | undefined;
   color?: ColorName | undefined;
 }

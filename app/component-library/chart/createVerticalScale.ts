@@ -21,5 +21,5 @@ export const createVerticalScale = ({
   height,
   inset,
 }: Options) =>
-  // If `min` and `max` are equal, this scale returns the middle of the height.
+  // If `min` and `max` are equal, the scale puts every value in the middle of the chart.
   scaleLinear([min, max], [height - (inset.bottom ?? 0), inset.top ?? 0]);

@@ -105,8 +105,8 @@ export function useChartTouchPoints({
   useEffect(
     () => () => {
       scheduleOnUI(stopWaiting, timer);
-      // Resets the touched position, because the page cannot scroll while it is set. An unmounted
-      // chart does not report the end of a touch.
+      // If the chart disappears during a touch, it does not report the end of the touch. Without
+      // this reset, the screen could no longer scroll.
       setTouchedXPosition(null);
     },
     [timer],

@@ -12,8 +12,8 @@ interface Options<Point extends ChartDataPoint> {
   userSelectedHistoryRange: number | null;
   touchedCoordinates: TouchedCoordinates | null;
   /**
-   * If true, the vertical axis reaches the highest value of the whole history. By default, it only
-   * has to fit the displayed period.
+   * Whether the vertical axis must fit the highest value of the whole history, not only of the
+   * displayed period.
    */
   isManualAccount?: boolean | undefined;
 }

@@ -1,5 +1,5 @@
 export interface Particle {
-  /** The index of the particle in the pool. */
+  /** The particle's index in the list of all particles. It also determines the particle's color. */
   id: number;
   active: boolean;
   /** In px. */
@@ -32,7 +32,7 @@ export interface Emitter<Color> {
   rate: number;
   colors: readonly Color[];
   maxParticles: number;
-  /** Duration of the fade after a stop, in ms. */
+  /** How long the strips fade after `stop({ fade: 'remaining' })`, in ms. */
   decayDuration?: number | undefined;
 }
 

@@ -5,7 +5,7 @@ function random(from: number, to: number): number {
   return from + Math.random() * (to - from);
 }
 
-/** Creates a particle at a random place of the emitter. */
+/** Creates a particle at a random position in the emitter's area. */
 export function getInitialValues(
   id: number,
   { origin, radius, angle }: Pick<Emitter<unknown>, 'origin' | 'radius' | 'angle'>,

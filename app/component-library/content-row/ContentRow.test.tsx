@@ -16,8 +16,8 @@ const sidesOf = ({ padding, paddingHorizontal = padding, ...style }: ViewStyle) 
 ];
 
 /**
- * Returns the layout inside a row, because the row's test id belongs to the box or button around
- * the layout.
+ * Returns the element that lays out a row's content. The row's test id belongs to the box or button
+ * around this element.
  */
 const content = (testID = 'row') => screen.getByTestId(testID).children[0] as TestInstance;
 

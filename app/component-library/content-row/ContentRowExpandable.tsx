@@ -10,7 +10,7 @@ export interface ContentRowExpandableProps extends Omit<
    * opens or closes.
    */
   isOpenByDefault?: boolean | null | undefined;
-  /** Called before the row opens or closes. */
+  /** Called with the new state, before the row opens or closes. */
   onToggleOpen?: ((isOpen: boolean) => void) | undefined;
 }
 

@@ -98,8 +98,8 @@ function Control({
         </Box>
       );
     case 'switch':
-      // With `waitsForCaller`, a press on the switch reports the same value as a press on the row:
-      // the opposite of `selected`.
+      // With `waitsForCaller`, each press on the switch reports the opposite of `selected`, just
+      // like a press on the row.
       return (
         <Switch isToggled={selected === true} onToggle={onToggle} waitsForCaller {...silent} />
       );

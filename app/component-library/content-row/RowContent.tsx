@@ -39,8 +39,8 @@ const SHRINKING = { flexShrink: 1 } as const;
 const OWN_LINE = { flexShrink: 1, maxWidth: '100%' } as const;
 
 /**
- * The indicator and the spinner. If the indicator has its own `onPress`, they are outside the row's
- * touch area.
+ * The indicator and the spinner at the end of a row. Separate from `RowContent`, because an
+ * indicator with its own `onPress` must be outside the row's button.
  */
 export const RowTail = ({ indicator, spinner }: Pick<RowContentProps, 'indicator' | 'spinner'>) => (
   <>

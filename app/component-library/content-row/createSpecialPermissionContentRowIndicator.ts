@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 
 /**
- * Returns the element unchanged. The call only shows in the code that this custom element is
- * allowed as a row's indicator.
+ * Shows readers of the code that a custom element is allowed as this row's indicator. Returns the
+ * element unchanged.
  */
 export const createSpecialPermissionContentRowIndicator = <Props>(
   element: ReactElement<Props>,

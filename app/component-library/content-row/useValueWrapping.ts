@@ -6,8 +6,8 @@ import { useMediaQueries } from '../screen/useMediaQueries';
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 9;
 /**
- * The minimum width for the longest word, in px. Short words need it, because all their letters may
- * be wider than `LETTER_WIDTH`.
+ * The minimum width of a label with only short words, in px. All letters of a short word may be
+ * wider than `LETTER_WIDTH`.
  */
 const SHORT_WORD_WIDTH = 64;
 

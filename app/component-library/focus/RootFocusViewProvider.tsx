@@ -8,7 +8,10 @@ interface Props {
 
 const FILL = { flex: 1 };
 
-/** A view around the whole app, for which `requestUpdateFocus` requests the focus by default. */
+/**
+ * The view around the whole app. `requestUpdateFocus` uses this view if the caller does not choose
+ * another one.
+ */
 export const RootFocusViewProvider = ({ viewRef, children }: Props) => (
   <View ref={viewRef} style={FILL} collapsable={false}>
     {children}

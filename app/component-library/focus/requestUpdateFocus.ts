@@ -20,8 +20,8 @@ interface FocusRequest {
 }
 
 /**
- * For this long after a request for another view, requests for the root view are ignored. They come
- * from navigation and would take the focus away from the other view.
+ * How long requests for the root view are ignored after a request for another view, in ms.
+ * Otherwise navigation would take the focus away from that view.
  */
 const GUARD_MS = 1000;
 
@@ -77,8 +77,8 @@ function request(options: FocusOptions = {}): void {
 }
 
 /**
- * Requests the keyboard and screen reader focus for a view. The view does not actually get the
- * focus, because `moveKeyboardFocus` does nothing on purpose.
+ * Calls `moveKeyboardFocus` for a view after the requested delay. The focus does not actually move,
+ * because `moveKeyboardFocus` is empty on purpose.
  */
 export const requestUpdateFocus = /* @__PURE__ */ Object.assign(request, {
   cancel: (): void => {

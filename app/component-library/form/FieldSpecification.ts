@@ -1,4 +1,6 @@
-/** The state of a field. `toProps` converts it to the properties of the input. */
+/**
+ * The state of a field. `FieldSpecification.toProps` converts it to the properties of the input.
+ */
 export interface Field<Raw> {
   /** The value that the input displays and edits. */
   value: Raw;

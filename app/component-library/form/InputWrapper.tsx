@@ -18,8 +18,8 @@ export interface InputWrapperProps extends SpacingProps {
   children?: ReactNode;
   label?: string | undefined;
   /**
-   * Whether the label is above the content. If false, the label takes the place of the content, so
-   * the field must be empty.
+   * Moves the label above the content. Must be true while the field has content, because the label
+   * would otherwise cover this content.
    */
   shouldPositionAsLabel?: boolean | undefined;
   /**
@@ -40,8 +40,8 @@ export interface InputWrapperProps extends SpacingProps {
   /** The width of the field in twelfths of the available width. Defaults to 12. */
   size?: number | undefined;
   /**
-   * The id of the field's text box, if it has one. Screen readers use the text box and ignore the
-   * frame around it. The ids of the label and the error message begin with this id.
+   * The id of the field's text box, if it has one. Screen readers then use the text box instead of
+   * the whole field.
    */
   textBoxID?: string | undefined;
   accessibilityValue?: AccessibilityValue | undefined;
@@ -66,8 +66,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // In a browser, a button cannot have an accessibility value. Unless the button has its own
-  // accessibility label, screen readers read the value as part of its content.
+  // In a browser, a button cannot have an accessibility value. Its accessibility label is empty by
+  // default, so that screen readers read the displayed value.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',

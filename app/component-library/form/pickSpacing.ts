@@ -17,10 +17,7 @@ const NAMES = [
   'pr',
 ] as const satisfies readonly (keyof SpacingProps)[];
 
-/**
- * Returns only the spacing properties, because the frame of a field also receives other properties
- * of its input.
- */
+/** Returns only the spacing properties, such as `mt`, from all properties of an input. */
 export function pickSpacing(props: SpacingProps): SpacingProps {
   const spacing: SpacingProps = {};
   for (const name of NAMES) if (props[name] !== undefined) spacing[name] = props[name];

@@ -5,8 +5,8 @@ import { isDeepEqual } from './isDeepEqual';
 import { normalizeIndicatorOptions } from './normalizeIndicatorOptions';
 
 /**
- * Returns the indicator of a field, and the context that lets the field's content set the
- * indicator. The field does not render again if the content sets an equal indicator.
+ * Stores the icon, text or button at the end of a field. The field's content can change it by
+ * calling `setIndicator` of the returned context.
  */
 export function useInputIndicator(): readonly [IndicatorOptions | null, InputContextValue] {
   const [indicator, setIndicator] = useState<IndicatorOptions | null>(null);

@@ -9,8 +9,8 @@ const LARGE = 1.5;
  * layout.
  */
 export function useTextScale(): { textScale: number; isLarge: boolean } {
-  // Renders the component again when the user changes the text size, because that also changes the
-  // window dimensions.
+  // Renders the component again when the user changes the text size, because the window dimensions
+  // include `fontScale`.
   useWindowDimensions();
   const textScale = getTextScale();
   return { textScale, isLarge: textScale >= LARGE };

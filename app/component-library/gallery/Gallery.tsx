@@ -31,7 +31,7 @@ const Family = ({ title, variants }: GalleryFamily) => (
 
 interface Props {
   initialScheme?: ColorScheme;
-  /** The families to show. Defaults to all. */
+  /** The groups of components to show. Defaults to all groups. */
   families?: readonly GalleryFamily[];
 }
 

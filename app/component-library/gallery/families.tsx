@@ -21,7 +21,7 @@ import { family as spinners } from './spinners.gallery';
 import { family as surfaces } from './surfaces.gallery';
 import { family as text } from './text.gallery';
 
-/** All families of the gallery. Add new ones here. */
+/** All groups of components in the gallery. Add new groups here. */
 export const families: readonly GalleryFamily[] = [
   buttons,
   text,

@@ -87,7 +87,7 @@ export const CATEGORYNONSPENDINGICONS = {
   reimbursement: baseIcons.reimbursement,
   savings_transfer: baseIcons.savingsTransfer,
   ignore: baseIcons.ignore,
-  // The API misspells this key.
+  // The API misspells this key, so the app must use the same spelling.
   tax_deductable: baseIcons.taxDeductible,
 };
 

@@ -23,7 +23,8 @@ export function drawOnDemand<Props extends object>(
         Loaded = component;
       })
       .catch((error: unknown) => {
-        // A missing drawing must not break the screen. The next render tries again.
+        // Only logs the error, because a missing drawing must not break the screen. The next render
+        // tries to load the drawing again.
         logger.error('A drawing could not be loaded', { error });
       })
       .finally(() => {

@@ -45,8 +45,8 @@ function drawVector(source: VectorSource, preserveAspectRatio: string) {
 }
 
 /**
- * An illustration that is fitted into its box. The SVG or image does the fitting itself, so a
- * change of size needs no new render.
+ * An illustration that is scaled to its box. The platform scales it, so this component does not
+ * need to know the size of the box.
  */
 export function StaticMedia({
   height,

@@ -34,8 +34,8 @@ function config(options: Options = {}): FieldSpecification<string, string, TextF
 
   const extraValidate = (text: string) => {
     const typed = parseDate(text);
-    // The text may also be an ISO date. `DateTime.fromISO` is too tolerant: it reads `12` as 12
-    // o'clock today.
+    // Reads ISO dates, too, but not with `DateTime.fromISO`, because that function accepts `12` as
+    // 12 o'clock today.
     const date = typed.isValid ? typed : DateTime.fromFormat(text, 'yyyy-MM-dd');
     const day = date.toISODate();
     if (day === null || day < (minDate ?? EARLIEST) || day > (maxDate ?? LATEST)) return INVALID;

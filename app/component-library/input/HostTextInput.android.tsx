@@ -6,10 +6,7 @@ import { SystemTextSizeContext } from '../text/SystemTextSizeContext';
 
 export interface HostTextInputProps extends Omit<ComponentProps<typeof TextInput>, 'ref'> {
   ref?: Ref<TextInputInstance> | undefined;
-  /**
-   * The id of the field's label. `messageID` is the id of its error message, and absent if there is
-   * no error.
-   */
+  /** The ids of the views that show the field's label and its error message. */
   labelID?: string | undefined;
   messageID?: string | undefined;
   isRequired?: boolean | undefined;

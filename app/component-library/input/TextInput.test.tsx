@@ -86,7 +86,8 @@ test('after typing over a selected amount, the caret is behind the new digit', a
   await typeAt(1, 'Amount', '5');
   expect(valueOf('Amount')).toBe('$5');
   expect(moveCaret).not.toHaveBeenCalled();
-  // Deleting "$20" from "$205" also results in "$5", but leaves the caret in front of the 5.
+  // If the user deletes "$20" from "$205" instead, the text is the same, but the caret must be in
+  // front of the 5.
   await typeInto('Amount', '$205');
   await typeAt(0, 'Amount', '5');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);
@@ -197,7 +198,7 @@ test('the text of a field with several lines starts at the top of its box', asyn
 });
 
 test('the line height of a field grows with its letters, up to the maximum text size', async () => {
-  // Limits the text scale to 1.5, because the tests run with a system text scale of 2.
+  // Sets a maximum that is lower than the system's text scale, which is 2 in tests.
   setMaxFontSizeMultiplier(1.5);
   const formProps = { value: '', onChange: jest.fn() };
   await render(<Input.Text label="Notes" formProps={formProps} multiline />);

@@ -119,5 +119,8 @@ function TextField({
   );
 }
 
-/** A text field for forms. `config` describes it to `useForm`. */
+/**
+ * A text field for forms. Pass the result of `TextInput.config` to `useForm`, which then checks the
+ * text.
+ */
 export const TextInput = /* @__PURE__ */ Object.assign(TextField, { config: textInputConfig });

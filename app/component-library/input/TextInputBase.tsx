@@ -98,8 +98,8 @@ export interface TextInputBaseProps extends TextFieldOptions {
    */
   hasLabel?: boolean | undefined;
   /**
-   * The surrounding `InputWrapper` gives its label the id `${id}-label`, and its message the id
-   * `${id}-message`.
+   * The id that the surrounding `InputWrapper` gets as `textBoxID`. With this id, screen readers
+   * find the label and the error message of the field.
    */
   id?: string | undefined;
 }
@@ -118,7 +118,7 @@ const LARGE_MAX_SCALE = 1.25;
 
 const FACE = {
   fontVariant: ['tabular-nums'],
-  // Android adds padding to text fields by default.
+  // Removes the padding that Android adds to text fields by default.
   padding: 0,
   width: '100%',
 } satisfies TextStyle;
@@ -158,14 +158,15 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const isMasked = props.maskLeadingCharacters === true && !isFocused;
 
-  // The current text and value. A ref, because two edits may arrive before the next render.
+  // The text in the field, and its value in the form. Kept in a ref, because a second edit may
+  // arrive before the next render.
   const known = useRef(draft);
   /** The user's last edit, both as typed and as masked. */
   const last = useRef(startEditing(value));
   useInsertionEffect(() => {
     known.current = { text: shown, value };
-    // Remembers the text with and without dots, because the first typed key may arrive while the
-    // field still shows the dots.
+    // Remembers the text both with its digits and with dots in their place. The field may still
+    // show the dots when the first typed key arrives.
     if (isMasked) last.current = startEditing(shown, maskLeading(shown));
   });
 
@@ -186,8 +187,7 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const change = (typed: string) => {
     const { text: former, value: reported } = known.current;
-    // Ignores a browser's "Redo", which would insert typed keys that the masked text already
-    // contains.
+    // Ignores a browser's "Redo", which would insert the typed characters a second time.
     if (isRedone.current && hasMask(type)) {
       setCaret({ place: former.length - behind.current });
       return;
@@ -200,7 +200,7 @@ export function TextInputBase(props: TextInputBaseProps) {
     last.current = edit;
     setCaret(place === null ? null : { place });
     const { masked } = edit;
-    // If the mask has dropped the typed text, nothing has changed.
+    // Does not report a change if the mask has dropped the typed characters.
     if (masked === former) return;
     known.current = { text: masked, value: readMasked(masked, type) };
     setDraft(known.current);
@@ -227,7 +227,7 @@ export function TextInputBase(props: TextInputBaseProps) {
   return (
     <HostTextInput
       {...getFieldHints(type, props.isUsernameInput === true)}
-      // By default, Android centers the lines in their box.
+      // Begins a text of several lines at the top of the box. By default, Android centers it.
       textAlignVertical={props.multiline ? 'top' : undefined}
       // Keeps the keyboard open when its Enter key moves to the next field. By default, it would
       // close and open again.
@@ -240,7 +240,7 @@ export function TextInputBase(props: TextInputBaseProps) {
         // A browser's "Redo" inserts the typed keys again, so `change` ignores it in a field with a
         // mask.
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
-        // Android's autofill may report no caret. The caret is then at the end.
+        // If Android's autofill reports no caret, the caret is at the end of the text.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;
       }}
       onChangeText={(typed) => {

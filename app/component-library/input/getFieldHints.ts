@@ -26,7 +26,8 @@ const HINTS: Partial<Record<TextInputType, Hints>> = {
   currencyAlwaysCents: AMOUNT,
   currencyDollars: DIGITS,
   numeric: DIGITS,
-  // Autofill must leave out the country code, because the mask has no room for it.
+  // Asks autofill for the number without its country code, because the field does not show the
+  // code.
   phone: {
     keyboardType: 'phone-pad',
     autoComplete: 'tel-national',

@@ -46,8 +46,8 @@ export function maskEdit(
 
   let read = point.text;
   let masked = mask(removeDropped(read));
-  // Drops a single key that exceeds the maximum length. A pasted text stays whole, and validation
-  // reports its length.
+  // Drops a typed character that would exceed the maximum length. A pasted text stays whole, and
+  // validation reports that it is too long.
   const isOneKey = edit.text.slice(0, edit.caret - 1) + edit.text.slice(edit.caret) === before;
   if (isOneKey && masked.length > (maxLength ?? Infinity)) {
     read = dropKey(edit);
@@ -60,7 +60,7 @@ export function maskEdit(
     read,
     isComma: masked === last.masked ? last.isComma : point.isComma,
     masked,
-    // At the end of the text, `caret` is null, because Android keeps the caret there by itself.
+    // Does not move a caret at the end of the text, because it stays at the end by itself.
     caret: masked !== typed.text && rest > 0 ? placeCaret(kept, caret, masked) : null,
   };
 }

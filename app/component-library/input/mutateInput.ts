@@ -20,8 +20,8 @@ type Mask = (edit: Edit) => string;
 const LAST_DIGITS = 4;
 
 /**
- * Splits the digits at the indexes in `cuts`, and joins the parts with the separator. Parts without
- * digits are left out.
+ * Inserts the separator in front of the digits at the indexes in `cuts`. With the cuts 3 and 5,
+ * `123456789` becomes `123-45-6789`.
  */
 function group(digits: string, cuts: readonly number[], separator: string): string {
   const starts = [0, ...cuts].filter((start) => start === 0 || digits.length > start);
@@ -40,8 +40,8 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
 /**
- * Adds a zero in front of a day or month of one digit: "5" becomes "05". On a slow phone, "12/5"
- * may still be "125", which becomes "1205".
+ * Adds a zero in front of a month or day of one digit: "5" becomes "05". In "125", the slash after
+ * the month is still missing, so the result is "1205".
  */
 const padLastDigit = (digits: string): string =>
   digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
@@ -71,7 +71,8 @@ const maskPhone: Mask = ({ digits: typed }) => {
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
   phone: maskPhone,
-  // Removes spaces, commas between thousands, and the last four digits of a nine-digit ZIP code.
+  // Removes spaces and commas between thousands. Shortens a ZIP code of nine digits: `12345-6789`
+  // becomes `12345`.
   numeric: ({ text }) => text.replace(/\s|,(?=\d{3}(?!\d))/g, '').replace(/^(\d{5})-\d{4}$/, '$1'),
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,

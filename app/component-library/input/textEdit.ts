@@ -77,8 +77,8 @@ export function findEdited(edit: Edit, last: LastEdit): { before: string; edit: 
   const { typed, read, masked } = last;
   const ofMasked = countReplaced(masked, edit);
   const ofTyped = countReplaced(typed.text, edit);
-  // Android's autofill may report the caret at the start of the text, although it moves the caret
-  // to the end.
+  // Assumes that the caret is at the end, because Android's autofill may wrongly report it at the
+  // start.
   if (edit.caret === 0 && Math.min(ofMasked, ofTyped) === Infinity) {
     return { before: masked, edit: { text: edit.text, caret: edit.text.length } };
   }
@@ -97,8 +97,8 @@ interface PointEdit {
 }
 
 /**
- * Matches `5.000`, which is how a typed `5,000` is read at first. Does not match `0.125`, because
- * an amount below 1 has no thousands.
+ * Matches an amount with three decimals, such as `5.000`. Its point may replace a typed comma that
+ * separates thousands. Does not match `0.125`, because an amount below 1 has no thousands.
  */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
 

@@ -43,7 +43,10 @@ function findProblem(value: string, options: TextInputConfigOptions): string | n
   return extraValidate?.(value) || null;
 }
 
-/** Describes a text field to `useForm`. More specific fields, such as for dates, build on it. */
+/**
+ * Describes a text field to `useForm`. `PhoneNumberInput` and others call this function, and add
+ * their own checks.
+ */
 export function textInputConfig(
   options: TextInputConfigOptions = {},
 ): FieldSpecification<string, string, TextFormProps> {

@@ -10,7 +10,6 @@ interface Props extends Omit<RowProps, 'children'> {
   alignment?: 'left' | 'center' | undefined;
 }
 
-/** A wrapping group of small links at the end of a screen. */
 export const FooterLinkInlineGroup = ({
   inlineLinks,
   variant = 'primary',

@@ -43,7 +43,8 @@ export const Link = ({
     testID={testID}
     hitSlop={hitSlop}
     onPress={isDisabled ? undefined : onPress}
-    // Passes `disabled` and not `isDisabled`, which would also set `accessible` to false.
+    // Passes `disabled` and not `isDisabled`, which would set `accessible` to false. Screen readers
+    // must still announce a disabled link.
     disabled={isDisabled}
   >
     {({ isPressed }) => <LinkNode isDisabled={isDisabled} {...node} isPressed={isPressed} />}

@@ -7,7 +7,7 @@ import { LinkPressedProvider } from './LinkPressedContext';
 
 export interface LinkInlineProps extends Omit<PressableProps, 'children' | 'color'> {
   textType?: TextType | undefined;
-  /** The color of the words that do not look like links. */
+  /** The color of the text around the words in `Text.WithLinkInline`. */
   color?: ColorName | undefined;
   align?: TextStyle['textAlign'] | undefined;
   children?: ReactNode;

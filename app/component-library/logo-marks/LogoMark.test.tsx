@@ -30,7 +30,8 @@ describe.each(['light', 'dark'] as const)('in the %s color scheme', (colorScheme
       expect(box.children[0]).toMatchObject({
         props: { bbWidth: expect.closeTo(markSize), bbHeight: expect.closeTo(markSize) },
       });
-      // The rendered output contains colors as numbers.
+      // Converts the expected colors to numbers below, because the rendered output contains them as
+      // numbers.
       const drawn = JSON.stringify(toJSON());
       const colours = mark
         ? [theme.color(mark)]

@@ -50,8 +50,8 @@ export function Logo({
       {...getImageAccessibility(accessibilityLabel)}
       style={[
         GROUND,
-        // Fades the logo together with its white background, which would otherwise be brighter than
-        // any other logo on a dark page.
+        // Fades the gray logo together with its white background. Otherwise, the background would
+        // be too bright on a dark page.
         isGrayscale && {
           ...GRAYSCALE,
           opacity: theme.opacity('qz-utility-opacity-state-disabled'),

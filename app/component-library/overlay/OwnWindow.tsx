@@ -6,8 +6,8 @@ import { blockAccidentalPresses } from '../pressable/accidentalPresses';
 export const CoveredContext = createContext(false);
 
 /**
- * A modal window in front of the rest of the app. It is hidden while the app is covered, because it
- * would appear in front of the lock screen.
+ * A modal window in front of the rest of the app. It is hidden while the lock screen is visible,
+ * because it would otherwise cover the lock screen.
  */
 export function OwnWindow({ visible = true, ...props }: ComponentProps<typeof Modal>) {
   const isShown = visible && !use(CoveredContext);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 export interface OverlayEntry {
   id: number;
-  /** The `OverlayHost` that shows the element. */
+  /** The `OverlayHost` that shows the element, or 0 while there is no host. */
   hostId: number;
   element: ReactNode;
 }

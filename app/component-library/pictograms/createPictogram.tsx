@@ -11,7 +11,8 @@ interface Layers {
   ink?: string;
 }
 
-// Pictograms have the same colors in the light and the dark color scheme.
+// Pictograms look the same in the light and the dark color scheme. Like these two colors, `gray800`
+// is the same in both.
 const lavender = '#E7E2F2';
 const paleRed = '#FEE7E7';
 

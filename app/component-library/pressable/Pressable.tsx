@@ -55,8 +55,8 @@ export interface PressableProps extends HostProps, LayoutProps {
 }
 
 /**
- * Marks the button for the style sheet in `public/index.html`, which blocks all unmarked buttons
- * when a new page appears.
+ * Marks an "exit" button for the style sheet in `public/index.html`. When a new page appears, the
+ * style sheet blocks buttons according to their kind.
  */
 const AT_ONCE = { dataSet: { atOnce: '' } };
 
@@ -68,9 +68,8 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
 }
 
 /**
- * Returns the time of the touch in milliseconds, or undefined if a key or a screen reader caused
- * the press. In a browser, the time is the click's `timeStamp`, and `detail` is 0 if there was no
- * touch.
+ * Returns the time of the tap in milliseconds, or undefined if a key or a screen reader caused the
+ * press. In browsers, the event's `detail` is 0 for such a press.
  */
 function timeOf(event?: GestureResponderEvent): number | undefined {
   const touch: { timestamp?: number; timeStamp?: number; detail?: number } | undefined =

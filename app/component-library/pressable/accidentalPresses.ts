@@ -42,8 +42,8 @@ export function blockAccidentalPresses(): void {
 }
 
 /**
- * Blocks accidental taps when the button that was pressed last disappears. Something else is then
- * under the finger, such as the next step or row.
+ * Blocks accidental taps if the button that disappears was pressed last. The next step or row may
+ * now be under the finger.
  */
 export function blockIfLastPressed(button: object): void {
   if (button === pressed) blockAccidentalPresses();

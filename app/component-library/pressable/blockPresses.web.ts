@@ -22,9 +22,9 @@ export function blockPresses(
 }
 
 /**
- * Returns whether to ignore a press. The time of the touch decides, because a busy browser may
- * deliver a tap late. Key presses are never ignored, because the user has to move the focus to a
- * button first.
+ * Returns whether buttons of this kind were blocked when the user tapped. The current time does not
+ * count, because a busy browser may deliver the tap late. Key presses have no `touch` time and
+ * always work, because they are never accidental.
  */
 export const isPressBlocked = (kind: PressKind, touch = Infinity): boolean =>
   heldKinds.includes(kind) && touch < heldUntil;

@@ -32,7 +32,8 @@ export function KeyboardAvoidingView({
   const [covered, setCovered] = useState(0);
 
   const makeRoom = useCallback(() => {
-    // The keyboard of a sheet must not move the page behind the sheet.
+    // Ignores the keyboard while a sheet covers this page. Otherwise, the page would move behind
+    // the sheet.
     const isInFront = navigation?.isFocused() ?? true;
     const keyboard = isAvoiding && isInFront ? Keyboard.metrics() : undefined;
     if (!keyboard) {

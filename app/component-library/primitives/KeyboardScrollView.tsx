@@ -44,8 +44,8 @@ export function KeyboardScrollView({
 }: KeyboardScrollViewProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
-  // Whether the focused input is in this view. Screens behind the current one also receive keyboard
-  // events, but must not scroll.
+  // Whether the focused input is in this view. If not, the view does not scroll when the keyboard
+  // opens.
   const hasFocus = useRef(false);
   const hasRoom = useContext(HasKeyboardRoomContext);
   // Reads the current height, because a sheet may open while the keyboard of the page behind it is

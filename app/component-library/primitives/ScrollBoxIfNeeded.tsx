@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { ScrollBox, type ScrollBoxProps } from './ScrollBox';
 
-/** A `ScrollBox` that scrolls only if its content is taller than the box. */
+/**
+ * A `ScrollBox` that is only as tall as its content, and ignores drags while all of the content is
+ * visible.
+ */
 export function ScrollBoxIfNeeded({ onLayout, onContentSizeChange, ...props }: ScrollBoxProps) {
   const [frameHeight, setFrameHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
@@ -9,7 +12,7 @@ export function ScrollBoxIfNeeded({ onLayout, onContentSizeChange, ...props }: S
     <ScrollBox
       flexGrow={0}
       {...props}
-      // A difference of less than 1 px is only a rounding error.
+      // Ignores a difference of up to 1 px, which is only a rounding error.
       scrollEnabled={contentHeight > frameHeight + 1}
       onLayout={(event) => {
         setFrameHeight(event.nativeEvent.layout.height);

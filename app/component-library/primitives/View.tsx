@@ -8,8 +8,8 @@ import { useTheme } from '../theme/useTheme';
 export type ViewProps = ComponentProps<typeof NativeView> & ViewLayoutProps;
 
 /**
- * The themed base view. Its spacing is in base units, its sizes and borders are in px, and its
- * colors are tokens.
+ * A view with fewer layout properties than a `Box`. Its spacing is in base units of usually 8 px.
+ * Its sizes and borders are in px.
  */
 export const View = (props: ViewProps) => (
   <NativeView {...adaptAccessibility(resolveLayout(useTheme(), 'view', props))} />

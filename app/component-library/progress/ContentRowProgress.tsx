@@ -87,7 +87,8 @@ export function ContentRowProgress({
         </Row>
         <ProgressBar
           {...{ variant, progress, labelLeft, labelRight, accessibilityHint }}
-          // Without captions, the label of the row names the bar for screen readers.
+          // Screen readers announce the bar with its captions. If it has none, they read the label
+          // of the row instead.
           {...(!labelLeft && !labelRight && { accessibilityLabel: toRecord(label).text })}
         />
       </Box>

@@ -20,7 +20,6 @@ export type ProgressBarProps = Partial<StaticProgressBarProps> &
     isAnimated?: boolean | undefined;
   };
 
-/** A horizontal bar that shows how much is done, or that something is in progress. */
 export function ProgressBar({
   variant = 'dataPrimary',
   isAnimated = false,

@@ -4,7 +4,7 @@ import type { ColorName } from '../tokens/ColorName';
 const ROUND = 'qz-dimension-border-radius-round';
 const RIGHT_ROUND = { topRight: ROUND, bottomRight: ROUND } as const;
 
-/** 3 px, in base units of 8 px. */
+/** The gap after the filled part of the bar, in base units of 8 px. Equals 3 px. */
 const GAP = 0.375;
 
 interface Props {

@@ -16,13 +16,19 @@ export interface StaticProgressBarProps extends BoxProps {
   labelRight?: ReactNode;
 }
 
-/** A progress of 99% is drawn as this percentage, because the bar would otherwise look complete. */
+/**
+ * At a progress of 99%, only this percentage of the bar is filled. Otherwise, the bar would look
+ * complete.
+ */
 const ALMOST_FULL = 98.5;
 
 const isText = (label: ReactNode): label is string | number =>
   (typeof label === 'string' && label !== '') || typeof label === 'number';
 
-/** A bar that shows a known progress. */
+/**
+ * A progress bar for a known percentage. For waits of unknown length, there is
+ * `WaitingProgressBar`.
+ */
 export function StaticProgressBar({
   variant,
   progress = 0,

@@ -1,12 +1,12 @@
 import type { ColorToken } from '../tokens/ColorName';
 
 interface ProgressColors {
-  /** The filled part. */
+  /** The color of the filled part. */
   bar: ColorToken;
   track: ColorToken;
-  /** The caption on the left. */
+  /** The text color of the left caption. */
   strongLabel: ColorToken;
-  /** The caption on the right. An animated bar uses this color for the text above it. */
+  /** The text color of the right caption, or of the text above an animated bar. */
   label: ColorToken;
 }
 

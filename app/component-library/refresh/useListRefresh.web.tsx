@@ -18,7 +18,8 @@ const ENOUGH = 64;
 const WEIGHT = 0.5;
 
 /**
- * The spinner stays visible for this many ms after a refresh, so that users notice even a fast one.
+ * The spinner stays visible for this many ms after the refresh has finished, so that users notice
+ * even a fast refresh.
  */
 const SHORTEST = 500;
 

@@ -4,7 +4,7 @@ import { getLuminance } from './getContrastRatio';
 import { parseColor } from './parseColor';
 import { renderColor } from './renderColor';
 
-// The luminance at which white and black text have the same contrast.
+// On a background with this luminance, white and black text have the same contrast.
 const MIDDLE = 0.179;
 
 /** Whether light text is more legible on the color than dark text. */

@@ -4,8 +4,8 @@ const PREFIXES = ['rgb(', 'rgba(', 'hsl(', '#'];
 const answers = new Map<string, boolean>();
 
 /**
- * Whether the text is a color value that can be rendered as it is. The results are cached, because
- * parsing is slow.
+ * Whether the text is a valid color value, such as `#fff` or `transparent`. The results are cached,
+ * because parsing is slow.
  */
 export function isValidColor(text: string): boolean {
   let valid = answers.get(text);

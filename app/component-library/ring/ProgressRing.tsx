@@ -25,8 +25,8 @@ export interface ProgressRingProps {
   /** The icon to show if there is no `logo`. */
   iconKey?: IconName | undefined;
   /**
-   * The largest ring shows all three texts, and the second largest only `value`. Screen readers
-   * always announce them.
+   * The largest ring shows all three texts, and the second largest only `value`. In other sizes,
+   * the texts are only announced by screen readers.
    */
   label?: string | undefined;
   value?: string | undefined;

@@ -12,9 +12,12 @@ export interface ProgressRingCategoryProps {
   progress?: number | null | undefined;
   /** The category's key in the API, which is also the name of its icon. */
   category: string;
-  /** The category's color from the API. */
+  /** A color from the API: either the name of a theme color or a hex value. */
   categoryColor: string;
-  /** Only the largest ring shows `value` and `description`. Screen readers always announce them. */
+  /**
+   * Only the largest ring shows `value` and `description`. In other sizes, they are only announced
+   * by screen readers.
+   */
   value?: string | undefined;
   description?: string | undefined;
   /** Only announced by screen readers. */

@@ -6,8 +6,8 @@ interface Dashes {
 }
 
 /**
- * Returns the dashes for the two circles of a ring: `done` shows the progress and `left` the rest,
- * with a gap at both ends. A circle is null if nothing of it is visible.
+ * Returns the dash patterns for the two parts of a ring: the filled part as `done`, and the
+ * remaining part as `left`. A part that is not visible is null.
  */
 export function getRingDashes(progress: number, size: ProgressRingSize) {
   const { ringSize, strokeWidth, gap } = progressRingSizeConfig[size];

@@ -1,4 +1,6 @@
-/** All lengths are in px. */
+/**
+ * All lengths are in px. `gap` is the space between the filled and the remaining part of the ring.
+ */
 export const progressRingSizeConfig = {
   xSmall: { ringSize: 36, strokeWidth: 3, iconSize: 16, gap: 1.5 },
   small: { ringSize: 40, strokeWidth: 3, iconSize: 18, gap: 2 },

@@ -1,7 +1,7 @@
 import type { ColorToken } from '../tokens/ColorName';
 
 interface RingColors {
-  /** The arc that shows the progress. */
+  /** The color of the arc that shows the progress. */
   progressBar: ColorToken;
   iconColor: ColorToken;
   labelColor: ColorToken;

@@ -66,7 +66,7 @@ const Pair = ({ children }: { children: ReactNode }) => (
   </Row>
 );
 
-/** The content in the middle of the navigation bar. */
+/** Renders the middle of the navigation bar, such as a title, a progress bar or a stepper. */
 export function CenterContent({ content, variant }: Props) {
   if (content == null || typeof content === 'boolean') return null;
   if (typeof content === 'string') return <TitleText title={content} variant={variant} />;

@@ -1,8 +1,8 @@
 import { isValidElement, type ReactNode } from 'react';
 
 /**
- * Whether the content can be rendered as it is. This is not the case for an object with settings,
- * such as the `icon` of a button.
+ * Whether the content can be rendered directly. An object with settings, such as
+ * `{ icon, onPress }`, cannot.
  */
 export const isReadyMade = (content: unknown): content is ReactNode =>
   isValidElement(content) ||

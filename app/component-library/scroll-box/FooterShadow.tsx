@@ -14,8 +14,8 @@ const COLORS = {
 } as const;
 
 /**
- * Returns how much of the shadow is hidden behind the footer, in px. The higher the pixel density
- * of the screen, the more is hidden.
+ * Returns how many px of the shadow the footer covers. Screens with a high pixel density show a
+ * narrower shadow.
  */
 export const getShadowOffset = (scale: number): number =>
   Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);
@@ -25,7 +25,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Gives a footer a soft shadow at its top, which shows that the footer hides more content. */
+/**
+ * Gives a footer a soft shadow at its top, which shows that the content continues behind the
+ * footer.
+ */
 export function FooterShadow({ isShown, children }: Props) {
   const { colorScheme } = useTheme();
   return (

@@ -26,14 +26,11 @@ export interface ScrollBoxWithFooterProps
   scrollRef?: Ref<ScrollViewInstance> | undefined;
   disableShadow?: boolean | undefined;
   /**
-   * Halves the footer's bottom padding. On small screens and above the keyboard, the padding is
-   * always halved.
+   * Halves the footer's bottom padding on all screens. By default, it is halved only on small
+   * screens and above the keyboard.
    */
   disablePadding?: boolean | undefined;
-  /**
-   * Removes the footer's bottom padding on small screens, above the keyboard, and with
-   * `disablePadding`. Elsewhere, the full padding remains.
-   */
+  /** Removes the footer's bottom padding wherever it would otherwise be halved. */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;
   footerColor?: ColorName | undefined;

@@ -16,7 +16,7 @@ export interface ScrollingScreenTitleOptions extends Omit<HeaderTitleProps, 'vis
   /** By default, the title is visible once the heading has scrolled out of sight. */
   isTitleVisible?: ((measures: Measures) => boolean) | undefined;
   showShadow?: boolean | undefined;
-  /** Shows no title in the header for the first 100 ms after the screen opens. */
+  /** Delays the title in the header until 100 ms after the screen opens. */
   delayRerender?: boolean | undefined;
   headerStyle?: NativeStackNavigationOptions['headerStyle'];
 }

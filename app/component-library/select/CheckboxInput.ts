@@ -41,5 +41,8 @@ function config({ required, initialValue = false }: Options = {}): FieldSpecific
   };
 }
 
-/** A field that is on or off. The screen renders the control itself, with `Checkbox` or a row. */
+/**
+ * The form field for a checkbox. It has a `config` but no component, because screens render the
+ * control themselves, for example with `Checkbox`.
+ */
 export const CheckboxInput = { config };

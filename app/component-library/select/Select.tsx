@@ -32,7 +32,7 @@ export interface SelectProps<Value extends OptionValue = OptionValue> {
   placeholderColor?: ColorName | undefined;
   selectedLabelColor?: ColorName | undefined;
   selectedWeight?: TextWeight | undefined;
-  /** The color that marks the chosen option in the sheet. */
+  /** The color of the chosen option's label and check mark in the sheet. */
   selectedColor?: ColorName | undefined;
   required?: boolean | undefined;
   disabled?: boolean | undefined;

@@ -31,8 +31,8 @@ export interface SelectInputProps<Value extends OptionValue = OptionValue>
   /** Called after the form has stored the new value. */
   onChange?: ((value: Value | null) => void) | undefined;
   /**
-   * Replaces the options sheet, for example with another screen. Call `done` when the user has
-   * chosen.
+   * Called instead of opening the options sheet, for example to open another screen. Call `done`
+   * when the user has chosen.
    */
   onFocus?: ((done: () => void) => void) | undefined;
 }

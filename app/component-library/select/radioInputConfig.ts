@@ -6,7 +6,10 @@ interface Options<Value extends OptionValue> {
   /** The message if nothing is chosen. If absent, the field may stay empty. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
-  /** Called with the new value while the form still has the old one. */
+  /**
+   * Called before the form stores the new value. `RadioInput` has its own `onChange`, which is
+   * called afterwards.
+   */
   onChange?: ((value: Value) => void) | undefined;
 }
 

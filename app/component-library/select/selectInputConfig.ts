@@ -6,7 +6,10 @@ interface Options<Value extends OptionValue> {
   /** The message if nothing is chosen. If absent, the field may stay empty. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
-  /** Called with the new value while the form still has the old one. */
+  /**
+   * Called before the form stores the new value. `SelectInput` has its own `onChange`, which is
+   * called afterwards.
+   */
   onChange?: ((value: Value | null) => void) | undefined;
   showSelectedIcon?: boolean | undefined;
   extraValidate?: ((value: string) => string | null | undefined) | undefined;
@@ -22,7 +25,10 @@ export interface SelectFormProps<Value extends OptionValue = OptionValue> {
   onChange: (value: Value | null) => void;
 }
 
-/** Describes a select field to `useForm`. Each choice is validated immediately. */
+/**
+ * Describes a select field to `useForm`. Each choice is validated immediately, so
+ * `validateBeforeSubmit` has no effect.
+ */
 export function selectInputConfig<Value extends OptionValue>({
   options,
   required,

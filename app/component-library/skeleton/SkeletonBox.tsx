@@ -8,8 +8,8 @@ export interface SkeletonBoxProps extends Omit<BoxProps, 'opacity'> {
   opacity?: number | undefined;
 }
 
-// A declared animation needs no work on the JavaScript or the UI thread. This matters because many
-// boxes pulse while the app is busy loading.
+// A CSS animation needs no JavaScript for each frame. This matters because many boxes pulse while
+// the app is busy loading.
 const PULSE = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0.4 } },
   animationDuration: 800,

@@ -10,7 +10,7 @@ interface Props {
 
 const BUSY = { busy: true };
 
-/** The frame of a whole screen that is still loading. */
+/** Contains the placeholders of a whole screen, and gives them a common text for screen readers. */
 export function SkeletonScreen({
   accessibilityLabel = 'Screen is currently loading',
   accessibilityHint,

@@ -20,7 +20,6 @@ interface Drawing {
   width: number;
   height: number;
   path: string;
-  /** Whether the arrow is filled instead of outlined. */
   isFilled?: boolean;
 }
 

@@ -2,7 +2,10 @@ import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
 
 type Mutable<Style> = { -readonly [Key in keyof Style]?: Style[Key] | undefined };
 
-/** Any native style, with properties that can be changed. */
+/**
+ * All style properties of views, texts and images. They are writable, because styles are built step
+ * by step.
+ */
 export type StyleRecord = Mutable<Omit<TextStyle, keyof ViewStyle> & ViewStyle> &
   Mutable<Omit<ImageStyle, keyof TextStyle>>;
 type Value = string | number;

@@ -1,8 +1,8 @@
 type Length = number | string | object | null | undefined;
 
 /**
- * Converts a number to px, and leaves a text unchanged. Ignores animated values, which only
- * animated views support.
+ * Converts a number to px, and leaves a text unchanged. Returns undefined for animated values,
+ * because only animated views support them.
  */
 export function convertToUnits(value: Length): string | undefined {
   if (typeof value === 'number') return Number.isNaN(value) ? undefined : `${value}px`;

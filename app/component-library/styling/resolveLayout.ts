@@ -19,10 +19,7 @@ interface LayoutStyles {
    * complete style.
    */
   base: ViewStyle;
-  /**
-   * The style that overrides the caller's own `style`. It contains only a named shadow and the
-   * border radius.
-   */
+  /** The styles for `shadow` and `borderRadius`, which override the caller's own `style`. */
   overlay: ViewStyle | null;
 }
 

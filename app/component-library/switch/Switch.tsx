@@ -12,8 +12,8 @@ export interface SwitchProps extends Omit<ControlProps, 'variant'> {
   isToggled?: boolean | undefined;
   onToggle: (isToggled: boolean) => void;
   /**
-   * Lets each press report the opposite of `isToggled`. By default, repeated presses alternate
-   * between true and false, even if `isToggled` does not change.
+   * If true, each press reports the opposite of `isToggled`. By default, a second press reports the
+   * opposite of the first, even if `isToggled` has not changed.
    */
   waitsForCaller?: boolean | undefined;
 }

@@ -15,8 +15,9 @@ export const FinEdHeadingXXLargeMetricsConfig = {
 } as const;
 
 /**
- * The display heading, in a serif font. Its letters are higher than its lines, so the padding gives
- * them room. The negative margin removes this padding from the layout.
+ * A large heading in a serif font. Its letters are taller than the line height, so the padding
+ * keeps them from being cut off. The negative margin prevents this padding from adding space around
+ * the heading.
  */
 export const FinEdHeadingXXLarge = styled.Text.withConfig({
   displayName: 'FinEdHeadingXXLargeText',

@@ -1,5 +1,5 @@
 /**
- * Always 1, because `PixelRatio.getFontScale()` already returns the user's text size on Android.
- * Callers multiply the two.
+ * A factor that changes nothing, because on Android, `PixelRatio.getFontScale()` already contains
+ * the user's text size.
  */
 export const fontScale: number = 1;

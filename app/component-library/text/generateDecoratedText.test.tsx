@@ -8,7 +8,10 @@ beforeEach(() => {
   entries.length = 0;
 });
 
-/** Returns the parts of a text. A decorated part becomes a pair of its words and its properties. */
+/**
+ * Returns the parts of a text. A decorated part becomes a pair, such as
+ * `['Tip:', { weight: 'medium' }]`.
+ */
 const read = (text: unknown) => {
   const pieces = generateDecoratedText(text as string);
   if (!Array.isArray(pieces)) return pieces;

@@ -4,7 +4,10 @@ import { getDefaultTheme } from './getDefaultTheme';
 import { lightModeTheme } from './lightModeTheme';
 import type { Theme, ThemeConfig } from './Theme';
 
-/** Returns the theme of a color scheme. It is the same object on every call. */
+/**
+ * Returns one of two constant themes. A new object on each call would make all components that use
+ * the theme render again.
+ */
 export function getTheme({ colorScheme }: ThemeConfig): Theme {
   if (colorScheme === 'light') return lightModeTheme;
   if (colorScheme === 'dark') return darkModeTheme;

@@ -5,8 +5,8 @@ import { type ToastContent, ToastUI } from './ToastUI';
 
 export interface ToastOptions extends ToastContent {
   /**
-   * The duration of the entrance animation, in ms. After this time, screen readers announce the
-   * toast.
+   * The time that the toast takes to slide in, in ms. The screen reader's announcement is delayed
+   * by the same time.
    */
   delay?: number | undefined;
   /** The time until the toast disappears, in ms. */

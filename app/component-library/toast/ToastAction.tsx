@@ -22,7 +22,7 @@ interface Props {
   fadeOut: () => void;
 }
 
-// Toasts have light colors in the dark color scheme, too.
+// Toasts are light in the dark color scheme, too, so their buttons always use the light theme.
 const LIGHT = { colorScheme: 'light' } as const;
 
 /** The button or other content to the right of a toast's text. */

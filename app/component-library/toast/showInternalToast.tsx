@@ -3,7 +3,7 @@ import { showOverlay } from '../overlay/showOverlay';
 import { EXITING_DURATION, InternalToast, type InternalToastConfig } from './InternalToast';
 import { toastStack } from './toastStack';
 
-/** The time from the expected end of the exit animation until the toast is removed, in ms. */
+/** The extra time that a toast's exit animation gets before the toast is removed anyway, in ms. */
 const REMOVAL_MARGIN = 100;
 
 let nextId = 1;
@@ -26,8 +26,8 @@ export function showInternalToast(config: InternalToastConfig): { dismiss: () =>
     visibleToasts.delete(dismiss);
     toastStack.remove(id);
     overlay.update(draw());
-    // Removes the toast even if its animation never ends, such as in the background or when its
-    // `OverlayHost` unmounts.
+    // Removes the toast even if its exit animation never ends, for example because the app is in
+    // the background.
     setTimeout(remove, (config.exitingDuration ?? EXITING_DURATION) + REMOVAL_MARGIN);
   };
 

@@ -6,8 +6,8 @@ interface Movement {
 }
 
 /**
- * The limit for vertical drags, in px. A toast cannot be dragged up further, and disappears if it
- * is dragged down further.
+ * The maximum distance that a toast can be dragged up, in px. A toast that is dragged down by more
+ * than this distance disappears.
  */
 export const MIN_HEIGHT = 32;
 const MIN_HORIZONTAL_MOVEMENT = 80;

@@ -28,10 +28,7 @@ interface Options {
 
 const FOLLOW: WithSpringConfig = { stiffness: 900, damping: 60, mass: 1, overshootClamping: true };
 
-/**
- * Animates a toast while it enters, follows the finger and disappears. All animations run on the UI
- * thread.
- */
+/** Animates a toast while it enters, follows the finger and disappears. */
 export function useToastMotion(options: Options) {
   const { isVisible, getHasEntered, bottom, dismiss, setInteracting } = options;
   const { width, height } = useWindowDimensions();

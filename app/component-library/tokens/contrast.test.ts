@@ -118,7 +118,7 @@ const graphics: Pair[] = [
     ],
     CARDS,
   ],
-  // Input fields have an outline in this color.
+  // Despite its name, this icon color is also the outline of input fields.
   [['qz-color-icon-placeholder'], ['qz-component-input-fill-default', ...CARDS]],
   [['qz-color-icon-alwaysLight', 'qz-color-border-alwaysLight'], COVER],
   [['qz-color-icon-alwaysDark'], LIGHT_PANELS],

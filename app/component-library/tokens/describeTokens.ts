@@ -2,10 +2,7 @@ interface TokenMeta {
   description?: string;
 }
 
-/**
- * Returns the documentation of all tokens in a table. A token without a description gets an empty
- * object.
- */
+/** Returns the tokens of `table`, each with its description, if there is one. */
 export function describeTokens<Token extends string>(
   table: Readonly<Record<Token, unknown>>,
   descriptions: Partial<Record<Token, string>> = {},

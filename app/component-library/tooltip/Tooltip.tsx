@@ -37,7 +37,7 @@ export interface TooltipProps {
 const ANCHOR_STEP = 4;
 const ARROW = 12;
 
-/** An explanation in front of the screen's content, next to the view that it explains. */
+/** Shows `content` next to a view. A press outside of the tooltip calls `onRequestClose`. */
 export function Tooltip({
   content,
   visible,

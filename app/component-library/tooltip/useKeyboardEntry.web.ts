@@ -4,8 +4,8 @@ import { useLatest } from '~/utilities/react/useLatest';
 import { runAfterPress } from '../input/runAfterPress';
 
 /**
- * Moves the focus into a tooltip when it opens, and back when it closes. Without this, the Tab key
- * would reach the tooltip last. The Escape key closes the tooltip.
+ * Moves the focus into a tooltip when it opens, because the Tab key would otherwise reach the
+ * tooltip last. The focus returns when the tooltip closes, for example with the Escape key.
  */
 export function useKeyboardEntry(
   isOpen: boolean,
@@ -27,8 +27,8 @@ export function useKeyboardEntry(
     };
     element.setAttribute('tabindex', '-1');
     element.style.setProperty('outline', 'none');
-    // Waits until the finger is lifted, because an element that loses the focus forgets how long it
-    // has been pressed. A long press would then count as a short one.
+    // Waits until the finger is lifted before the focus moves. If a pressed element lost the focus,
+    // a long press would count as a short one.
     runAfterPress(() => {
       if (isClosed) return;
       origin = document.activeElement;

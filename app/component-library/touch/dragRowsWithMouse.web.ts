@@ -34,7 +34,7 @@ export function dragRowsWithMouse(): () => void {
   ) => window.addEventListener(name, listener, { capture: true, signal: listening.signal });
 
   const end = () => {
-    // Turns scroll snapping on again, so that the row stops at one of its pages.
+    // Turns scroll snapping on again, so that the row moves to the nearest item.
     if (isDragging) press?.row.style.removeProperty('scroll-snap-type');
     press = undefined;
   };
@@ -58,8 +58,7 @@ export function dragRowsWithMouse(): () => void {
   });
   listen('pointerup', end);
   listen('pointercancel', end);
-  // Prevents the browser from dragging texts and pictures, because the row would then receive no
-  // more mouse events.
+  // Prevents the browser from selecting text or dragging a picture while the mouse drags a row.
   for (const name of ['selectstart', 'dragstart'] as const)
     listen(name, (event) => press && event.preventDefault());
   listen('keydown', () => {

@@ -30,8 +30,8 @@ const useChart = () =>
 type Way = [dx: number, dy: number][];
 
 /**
- * Returns whether a finger that moves along `way` starts a drag. Only the gesture's offsets decide
- * this, because scrolling the page does not cancel gestures on Android.
+ * Returns whether a finger that moves along `way` would start a drag. On Android, only the
+ * gesture's own offsets prevent a drag while the page scrolls.
  */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>

@@ -1,7 +1,4 @@
 const INACTIVE = ['unsupported', 'deprecated', 'migrated'];
 
-/**
- * Returns whether a bank connection will never deliver data again. The logos of such banks are
- * gray.
- */
+/** Returns whether a bank connection will never deliver data again. */
 export const isInactive = (status: string): boolean => INACTIVE.includes(status);

@@ -10,7 +10,7 @@ interface AkoyaLinkOptions {
   institutionId: string;
   onSuccess?: (() => void) | undefined;
   onLoading?: ((isLoading: boolean) => void) | undefined;
-  /** If missing, `updateAkoyaLink` rejects when the link cannot start. */
+  /** If missing, `updateAkoyaLink` rejects on errors that occur before the link dialog opens. */
   onError?: ((failure: LinkFailure) => void) | undefined;
 }
 

@@ -36,9 +36,15 @@ export interface AuthUtils {
     person: Names & { existingAccountWarningDisplayed?: boolean },
   ) => void;
   handleSignInWithVelmor: () => void;
-  /** Rejects if the account could not be created. */
+  /**
+   * Creates the app account for the user's new Velmor account, and signs the user in. Rejects if
+   * the app account could not be created.
+   */
   handleSignupAfterVelmorAccountCreation: () => Promise<void>;
-  /** Rejects if the accounts could not be linked. */
+  /**
+   * Links the user's app account with their Velmor account, and signs the user in. Rejects if the
+   * accounts could not be linked.
+   */
   linkAccountsAndLogin: (token: string) => Promise<void>;
   showGenericSSOError: (error: GenericSSOError) => void;
   handleGoToTermsAndPolicies: () => void;

@@ -9,7 +9,7 @@ interface Props {
   columnWidth: number;
   gap?: number | undefined;
   count: number;
-  /** The index of the column that is visible first. Defaults to the last one. */
+  /** The index of a column that is visible before the user scrolls. Defaults to the last column. */
   openAt?: number | undefined;
   /**
    * The name of the row for screen readers. Also makes the row focusable, so that keyboard users
@@ -20,10 +20,7 @@ interface Props {
   children: (columnWidth: number) => readonly ReactElement[];
 }
 
-/**
- * A row of columns with equal widths. If they do not fit, the row scrolls and always stops at a
- * whole column.
- */
+/** A row of columns with equal widths, which scrolls if they do not fit. */
 export function ColumnScroller({
   width,
   columnWidth,
@@ -44,7 +41,7 @@ export function ColumnScroller({
       ref={scroller}
       horizontal
       {...(label && { focusable: true, role: 'group', accessibilityLabel: label })}
-      // Browsers ignore `snapToInterval`. With `pagingEnabled`, they stop at each child of the row.
+      // Browsers ignore `snapToInterval`, so `pagingEnabled` makes them stop at whole columns.
       pagingEnabled={canSnap && scrolls}
       snapToInterval={canSnap && scrolls ? step : undefined}
       decelerationRate="fast"

@@ -5,10 +5,6 @@ import {
 } from './horizontalLabels';
 import { calcLinearBarHeight, calcLinearGridLineOffsets } from './linearScale';
 
-/**
- * The functions of each scale: they calculate heights and grid lines, and render the labels of the
- * axis.
- */
 export const Scale = {
   MoneyLinear: {
     calcBarHeight: calcLinearBarHeight,

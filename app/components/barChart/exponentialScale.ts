@@ -1,8 +1,8 @@
 import type { ScaledBar } from './linearScale';
 
 /**
- * Rounds a value down only if it is at most this many times the lower power of ten. For example,
- * 130 becomes 100, but 131 becomes 1000.
+ * A value up to 1.3 times a power of ten is rounded down to that power, and a higher value is
+ * rounded up. For example, 130 becomes 100, but 131 becomes 1000.
  */
 const TOLERANCE = 1.3;
 

@@ -20,8 +20,8 @@ export function layOutColumns(data: BarChartData, { height, stacked, scale }: Op
       )
     : values;
   const highest = Math.max(0, ...totals, ...additionalLines.map(({ value }) => value));
-  // Shows negative bars, such as income in a spending chart, as stubs. If all bars are negative,
-  // they get the full height instead.
+  // Shows negative bars, such as income in a spending chart, as short stubs. If no value in the
+  // chart is positive, scales negative bars to the chart's height instead.
   const collapseNegatives = highest > 0;
   const maximum = collapseNegatives ? highest : -Math.min(0, ...values);
   const toBar = (value: number) => Scale[scale].calcBarHeight(value, maximum, height);

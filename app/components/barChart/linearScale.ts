@@ -1,5 +1,5 @@
 export interface ScaledBar {
-  /** In px. Negative if the value is negative. */
+  /** In px. On the linear scale, a negative value has a negative height. */
   barHeight: number;
   isOutlier: boolean;
   isNegative: boolean;

@@ -19,7 +19,10 @@ interface Props {
   left?: number | undefined;
 }
 
-/** A badge for a ring or a bar that has reached its limit. */
+/**
+ * A badge at the corner of a progress ring or bar, such as an exclamation mark if a budget is
+ * exceeded.
+ */
 export function OverBudgetIcon({
   size = 'small',
   color,

@@ -6,8 +6,8 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 
 /**
- * Returns the budget month for the selected period, which can also be a week or a year. This is the
- * current month if the period includes today, or else the period's first month.
+ * Returns the current month if the selected period includes today, otherwise the first month of
+ * that period.
  */
 export function useBudgetMonth(): TimePeriod {
   const { timePeriod } = useTimePeriod();

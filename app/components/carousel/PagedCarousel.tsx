@@ -27,8 +27,8 @@ type Dots =
    */
   | { accessibilityLabel: string; progressTracker?: undefined }
   /**
-   * Receives the current position, in pages, for dots elsewhere on the screen. The carousel then
-   * has no dots of its own.
+   * Receives the current position, in pages. If set, the carousel shows no dots, so that the screen
+   * can show its own.
    */
   | { accessibilityLabel?: undefined; progressTracker: SharedValue<number> };
 
@@ -136,8 +136,7 @@ export function PagedCarousel<Item>({
 
   if (count === 0) return null;
 
-  // Renders each page twice if a loop has only two. The other page is then visible on both sides of
-  // the current one.
+  // If a loop has only two pages, renders both twice, so that each has a neighbor on both sides.
   const slots = isLoop && count === 2 ? [...data, ...data] : data;
 
   return (

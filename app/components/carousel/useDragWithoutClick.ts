@@ -2,8 +2,8 @@ import { useCallback, useRef } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 
 /**
- * Ignores the click that a browser reports at the end of a mouse drag. Otherwise, a drag that
- * starts on a button would also press it.
+ * Ignores the click that browsers report after a mouse drag, so that a drag on a button does not
+ * press it.
  */
 export function useDragWithoutClick() {
   const wasDragged = useRef(false);

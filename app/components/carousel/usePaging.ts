@@ -35,8 +35,8 @@ export function usePaging({
   const position = useSharedValue(page);
   const grabbed = useSharedValue(0);
 
-  // Creates a new object even for the same page. The effect below then runs again, and moves the
-  // pages back after a short drag.
+  // Creates a new object even for the same page. The new object triggers the effect below, which
+  // moves the pages back after a short drag.
   const turnTo = useCallback((to: number) => setChosen({ page: to }), []);
   const glide = useEffectEvent(() =>
     position.set(withTiming(page, { ...SNAP, duration: pageChangeMs })),

@@ -4,8 +4,8 @@ import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.g
 
 /**
  * Returns the variant of the dashboard's setup card. `off` is a checklist, and all others are
- * layouts of a compact card. Does not set `isEssential`, so a failed request does not replace the
- * whole home screen with an error page.
+ * layouts of a compact card. The query is not `isEssential`, so its failure does not replace the
+ * home screen with an error page.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

@@ -19,7 +19,10 @@ export interface CardVisibility {
 export interface DashboardCardProps {
   /** Undefined until a response contains the card's data. */
   viewer: DashboardViewer | undefined;
-  /** Only set for the cards whose visibility `useDashboardCardProps` tracks. */
+  /**
+   * Only set for cards that must know when they become visible. `useDashboardCardProps` lists these
+   * cards.
+   */
   props?: CardVisibility | undefined;
 }
 

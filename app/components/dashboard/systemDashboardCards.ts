@@ -34,10 +34,7 @@ const CARDS: SystemDashboardCard[] = [
   watchLists,
 ];
 
-/**
- * The cards of the dashboard's card list, in their default order. Users can see and turn on only
- * the cards in `CARDS`.
- */
+/** The cards of the dashboard's card list, in their default order. */
 export const systemDashboardCards = VERTICAL_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),
 );

@@ -16,10 +16,7 @@ const CARDS: SystemSwipeyCard[] = [
   streaks,
 ];
 
-/**
- * The cards of the dashboard's carousel, in their default order. Users can see and turn on only the
- * cards in `CARDS`.
- */
+/** The cards of the dashboard's carousel, in their default order. */
 export const systemSwipeyCards = CHART_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),
 );

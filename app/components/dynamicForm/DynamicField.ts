@@ -8,7 +8,8 @@ import type {
 } from './FormFields.generated';
 
 /**
- * A form field as queries return it. TypeScript hides its attributes until `readFields` is called.
+ * A form field as queries return it. Call `readFields` to access its attributes, because this type
+ * does not declare them.
  */
 export type FormField = FragmentType<typeof FormFieldsFragmentDoc>;
 
@@ -36,10 +37,7 @@ export type DynamicField = Omit<FormFieldsFragment, 'config'> & { config: FieldC
 /** The values of a form by field name. */
 export type DynamicValues = Record<string, unknown>;
 
-/**
- * Returns the same fields with a type that shows all their attributes. In `FormField`, TypeScript
- * hides them.
- */
+/** Casts the fields to a type that declares their attributes, because `FormField` does not. */
 export const readFields = (fields: readonly FormField[]): readonly DynamicField[] =>
   fields as unknown as readonly DynamicField[];
 

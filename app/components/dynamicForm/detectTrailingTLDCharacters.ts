@@ -1,4 +1,4 @@
-// Longer endings come first. Otherwise, the valid ending "com" would be changed to "co".
+// Longer endings come first, so that the valid ending "com" is not changed to "co".
 const ENDINGS = [
   'info',
   'com',

@@ -31,8 +31,8 @@ export function tellSupportChat(attribute: string, face: FaceName): void {
 }
 
 /**
- * Submits the emoji with which the user rates a feature, and returns whether it is positive. The
- * service receives only positive ones, so the caller must handle the others.
+ * Submits a positive emoji with which the user rates a feature. For a negative one, returns false,
+ * so that the caller can ask for the reason.
  */
 export function submitFace(face: FaceName, feature: string): boolean {
   const positive = POSITVE_EMOJIS.has(face);

@@ -3,8 +3,7 @@ import type { QueryState } from '~/graphql/query/QueryState';
 
 /**
  * Returns undefined until the first request has ended, even if there is cached data. Keeps
- * returning data during later reloads. A loader would reset a transfer form, and the user might
- * send the same transfer again.
+ * returning data during later reloads, because a loader would reset the user's transfer form.
  */
 export function useFreshData<Data>({
   data,

@@ -14,7 +14,8 @@ const CAROUSEL_SOURCE: Partial<Record<string, PictogramName>> = {
 };
 
 /**
- * A medal with the picture of a level. It has the same colors in dark mode, like all pictograms.
+ * A medal with the picture of a level. Like all pictograms, it has the same colors in light and
+ * dark mode.
  */
 export function LevelBadge({ level }: { level: string }) {
   const line = {

@@ -16,7 +16,7 @@ export type VideoItem = OfKind<'Video'>;
 export type SlideshowItem = OfKind<'Slideshow'>;
 export type Slide = SlideshowItem['content']['slides'][number];
 
-/** A learning item, and where the user opened it. Its analytics events contain both. */
+/** A learning item and the place where the user opened it, for analytics events. */
 export interface ItemOpening<Item = FinEdItem> {
   item: Item;
   entryPoint: 'Dashboard' | 'Learning' | 'CategoryL2' | 'AllContent';

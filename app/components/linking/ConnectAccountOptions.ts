@@ -12,9 +12,7 @@ export interface ConnectAccountOptions {
   institution?: LinkedInstitution;
   /** The institution's id at the link provider, if the caller has no `institution`. */
   plaidInstitutionId?: string;
-  /**
-   * The connection problem that this link repairs, if the user has opened a notification about one.
-   */
+  /** The id of a bank's connection problem, if the user has opened a notification about it. */
   plaidIssueId?: string;
   isAppleCardAccount?: boolean;
   disablePolling?: boolean;
@@ -34,7 +32,7 @@ export interface ConnectAccountOptions {
    */
   waitsForWindow?: boolean;
   onSuccess?: (linked?: LinkedMasterAccount | null) => void;
-  /** Receives true when the link starts, and false when it ends. */
+  /** Receives true when linking starts, and false when it ends. */
   onLoading?: (isLoading: boolean) => void;
   onError?: (failure: LinkFailure) => void;
   /**

@@ -4,7 +4,9 @@ import { useTheme } from '~/component-library';
 const PANEL = '#E7E2F2';
 const BADGE = '#FEE7E7';
 
-/** A bank book with a plus sign. Its paper has the same colors in dark mode. */
+/**
+ * A bank book with a plus sign. Like all pictograms, it has the same colors in light and dark mode.
+ */
 export function LinkAccountPicture() {
   const ink = useTheme().color('gray800');
   const line = { stroke: ink, strokeWidth: 2, strokeLinecap: 'round' } as const;

@@ -24,7 +24,7 @@ const TEXTS: Record<ScreenName, { title: string; purpose: string }> = {
 
 interface Props {
   screen: ScreenName;
-  /** Called after a successful link. */
+  /** Called after the user has linked a bank. */
   refetch?: (() => unknown) | undefined;
 }
 

@@ -15,7 +15,7 @@ interface Link {
   plaidIssueId?: string | null | undefined;
 }
 
-/** Returns the data that all analytics events of a link contain. */
+/** Returns the data that all analytics events about linking a bank contain. */
 export const buildPlaidLinkMetadata = ({
   institution,
   institutionConnectPurpose,

@@ -2,7 +2,10 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { CanLinkBankAccountDocument } from './CanLinkBankAccount.generated';
 
-/** Returns whether the user may link a bank. If the request fails, returns true. */
+/**
+ * Returns whether the user may link a bank. If the request fails, returns true, so that the user
+ * can still try.
+ */
 export async function canLinkBankAccountCheck(): Promise<boolean> {
   try {
     const { data } = await executeGraphQLQuery(

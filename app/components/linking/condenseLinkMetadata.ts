@@ -1,8 +1,8 @@
 import type { KitMetadata } from './linkTypes';
 
 /**
- * Returns the data about a link that analytics and logs may contain. Leaves out the user's
- * accounts.
+ * Prepares the metadata of a bank's sign-in window for analytics and logs, which must not contain
+ * the user's accounts.
  */
 export function condenseLinkMetadata(metadata: KitMetadata | undefined): Record<string, unknown> {
   if (!metadata) return {};

@@ -47,8 +47,8 @@ async function update(
 }
 
 /**
- * Finishes a bank link whose window was open when Android ended the app. It links a new bank or
- * updates an existing connection.
+ * Finishes linking a bank, or updating its connection, if Android ended the app while the sign-in
+ * window was open.
  */
 export async function finishInterruptedLink(linkResult: BankLinkSuccess): Promise<void> {
   const { metadata } = linkResult;

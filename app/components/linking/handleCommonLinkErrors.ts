@@ -24,7 +24,10 @@ interface Settings {
   eventTrackingContext: AnalyticsProperties;
 }
 
-/** Shows an alert for link errors that all callers handle in the same way. */
+/**
+ * Shows an alert if `errorConfig` has settings for the error. Otherwise, `errorHandled` is false,
+ * and the caller must handle the error.
+ */
 export function handleCommonLinkErrors(
   failure: LinkFailure,
   { errorConfig: { plaid, graphql }, eventTrackingContext }: Settings,

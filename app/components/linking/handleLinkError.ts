@@ -21,7 +21,7 @@ function getText({ errorType, error }: ClassifiedError): string {
   return error instanceof Error ? error.message : String(error);
 }
 
-/** The error code if the bank's sign-in window was closed before anything happened. */
+/** The error code if the bank's sign-in window fails to open or returns no result. */
 const NO_RESULT = 'No result returned.';
 
 /** Logs a failed link according to its severity, and passes the error to the caller. */

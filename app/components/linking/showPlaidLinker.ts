@@ -33,7 +33,10 @@ interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   masterAccount?: { id: string; status?: string | undefined } | undefined;
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
-  /** The stored metadata of the link is available until the returned promise settles. */
+  /**
+   * Return a promise that settles after the last request, because later analytics events do not
+   * contain the bank's data.
+   */
   onSuccess: (success: LinkerSuccess<Token>) => Promise<void> | void;
 }
 

@@ -49,8 +49,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   }, [isComplete, known, answered]);
 
   /**
-   * Returns the response, after waiting for it if necessary. The user can choose a bank before it
-   * arrives, because the app remembers the popular institutions.
+   * Waits until the response has arrived, and returns it. The user may choose a bank earlier,
+   * because the app remembers the popular institutions.
    */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;

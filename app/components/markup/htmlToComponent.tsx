@@ -6,7 +6,7 @@ import { Bold, Highlight, Italic, LinkTag } from './spans';
 type SpanProps = Record<string, unknown> & { style?: StyleProp<TextStyle> };
 
 interface Options {
-  /** The style of `highlight` tags. */
+  /** The style of `highlight` tags. To style other tags, use `tagProps`. */
   style?: StyleProp<TextStyle>;
   props?: SpanProps;
   /**

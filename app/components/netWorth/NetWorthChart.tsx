@@ -36,7 +36,10 @@ interface Props<Point> {
   colors: readonly ColorName[];
   height?: number;
   isInteractive?: boolean;
-  /** Adds a line below the chart, but only if the axis does not start at zero. */
+  /**
+   * Adds a line below the chart if the axis starts above zero. Otherwise, the grid already has a
+   * line at zero.
+   */
   bb?: boolean;
 }
 
@@ -65,7 +68,8 @@ export function NetWorthChart<Point extends ChartDataPoint>({
     leftInset: chartInset.left,
   });
 
-  // Measures the position at each new touch, because the page may have scrolled since the last one.
+  // Measures the chart's position at each touch, because the page may have scrolled since the
+  // previous touch.
   const isTouched = touchedCoordinates !== null;
   useEffect(() => {
     if (isTouched && setChartTopPosition)

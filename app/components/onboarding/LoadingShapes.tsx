@@ -10,7 +10,7 @@ const BLOCKS = {
   roof: <Path d="M24 39L40 13L56 39Z" fill={WHITE} />,
 };
 
-/** Three blocks that jump in turn while the app prepares something. */
+/** An animation of three jumping blocks, shown while the user has to wait. */
 export const LoadingShapes = ({ size, isStill }: { size: number; isStill: boolean }) => (
   <Box width={size} height={size}>
     {Object.entries(BLOCKS).map(([name, block], index) => (

@@ -20,7 +20,10 @@ interface Props {
   onSelect: (id: string) => void;
 }
 
-/** A list of cards to choose from. The screen decides how many of them can be selected. */
+/**
+ * A list of cards to choose from. The caller stores the selection, and decides whether the user can
+ * select several cards.
+ */
 export function OnboardingMultiOptionSelector({ options, selectedOptions, onSelect }: Props) {
   const isLow = useMediaQueries().mediaHeight === 'small';
   return (

@@ -5,8 +5,8 @@ import { InsightTeaserDocument } from './InsightTeaser.generated';
 import { OnboardingTeaserScreenNoDataDocument } from './OnboardingCohorts.generated';
 
 /**
- * Returns whether to show the teaser of the user's insights. Users without insights see it only in
- * an experiment, and only once.
+ * Returns whether to show the teaser of the user's insights. In an experiment, users without
+ * insights see a general teaser instead. Once they have seen it, no teaser appears again.
  */
 export async function determineInsightTeaserEligibility(): Promise<boolean> {
   if (getStore().getState().dismissables.noDataTeaserScreenShown) return false;

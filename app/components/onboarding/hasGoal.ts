@@ -3,8 +3,7 @@ import { GoalsAtSignUp_ViewerFragmentDoc } from './GoalsAtSignUp.generated';
 
 /**
  * Returns whether the user has a goal that is completely set up, or undefined if that is unknown. A
- * user with a goal is not offered a second one, because it would take the same deposits on the same
- * days.
+ * user with a goal is not offered a second one, which would take more money on the same days.
  */
 export const hasGoal = (
   viewer: FragmentType<typeof GoalsAtSignUp_ViewerFragmentDoc> | null | undefined,

@@ -24,8 +24,8 @@ const TEXTS: Record<VerificationStep, Partial<Record<string, string>> & { other:
 };
 
 /**
- * Returns the error message for a failed verification step. It calls a code invalid only if the
- * service has rejected the code.
+ * Returns the error message for a failed verification step. If the service could not be reached,
+ * the message does not say that the code is invalid.
  */
 export function describeVerificationError(step: VerificationStep, error: unknown): string {
   const code = error instanceof CombinedError ? parseGraphQLError(error)?.code : undefined;

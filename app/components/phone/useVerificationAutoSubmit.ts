@@ -9,8 +9,8 @@ interface Options {
 }
 
 /**
- * Submits each complete code only once, because a rejected code would otherwise be sent repeatedly
- * and use up all attempts.
+ * Submits the code as soon as it is complete. Submits it again only after the user has edited it,
+ * because repeated tries would use up all attempts.
  */
 export function useVerificationAutoSubmit(options: Options): void {
   const { verificationCode: code, handleSubmit, canSubmit, canVerifyCode } = options;

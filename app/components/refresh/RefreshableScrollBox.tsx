@@ -8,8 +8,8 @@ interface Props extends ScrollBoxProps {
 }
 
 /**
- * The props with which a list reloads when the user pulls it down. On Android, only
- * `refreshControl` exists, and in browsers only the other two.
+ * The props with which a list reloads when the user pulls it down. On Android, `useListRefresh`
+ * returns only `refreshControl`, and in browsers only the other two.
  */
 interface Refresh {
   refreshControl?: ReactElement<RefreshControlProps>;

@@ -13,7 +13,10 @@ const LOWERED_BILLS = [
   ['Peter', '235.50', 'his', 'Charter Spectrum'],
 ] as const;
 
-/** Returns short texts about the successes of other users. */
+/**
+ * Returns texts about the savings of other users, such as "Felix just added $25 into his Rainy Day
+ * goal."
+ */
 export function getProofs({
   highlightColor = 'qz-color-text-default',
 }: { highlightColor?: ColorName } = {}) {

@@ -27,8 +27,8 @@ const trackGaugeLoaded = (gauge: Gauge): void =>
   });
 
 /**
- * Returns a function that tracks a visible gauge, at most once in 24 hours. The time of the last
- * event is read only when the function is called, because several gauges can appear together.
+ * Returns a function that reports a visible gauge to analytics, at most once in 24 hours. Each call
+ * reads the time of the last report, because another gauge may just have been reported.
  */
 export const useSpendGaugeAnalytics = (gauge: Gauge) => (): void => {
   if (gauge.spendLimitStatus === 'NotEnabled') return;

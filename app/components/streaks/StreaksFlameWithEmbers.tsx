@@ -48,7 +48,7 @@ function Ember({ size, delay, ...place }: (typeof EMBERS)[number]) {
 
 export function StreaksFlameWithEmbers({ placement }: { placement: StreaksPlacement }) {
   const hints = useDismissedValue('swipeyCardAnimationCount');
-  // The embers start to move after the carousel has shown its swipe hint.
+  // On the dashboard, the embers wait while the carousel moves to show that it can be swiped.
   const [offset] = useState(
     placement === 'dashboard' && hints < SWIPEY_CARD_MAX_ANIMATION_COUNT
       ? SWIPEY_CARD_TOTAL_ANIMATION_TIME

@@ -61,8 +61,8 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
 );
 
 /**
- * The content of a watchlist card. The caller must put it into a card, unless it is
- * `addToWatchlist`, which already contains a card.
+ * The content of a watchlist card. The caller renders the card around it, except for the type
+ * `addToWatchlist`, which includes the card.
  */
 export const WatchListCard = memo(function WatchListCard({
   watchListCard,

@@ -67,7 +67,7 @@ export function WebView({
   return (
     <SafeAreaBox
       flex={1}
-      // Leaves space at the bottom edge, because web pages often have buttons there.
+      // Leaves space for the phone's navigation bar, unless the keyboard covers the bottom edge.
       edges={isKeyboardVisible ? [] : ['bottom']}
       backgroundColor={backgroundColor}
     >

@@ -1,10 +1,7 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { invalidate, type InvalidationGroup } from './invalidate';
 
-/**
- * Creates a cache updater that marks groups of data as stale after the service's response. It does
- * nothing for the optimistic result.
- */
+/** Creates a cache updater that marks groups of data as stale once the service has responded. */
 export const cacheInvalidatingUpdateResolver =
   (...groups: InvalidationGroup[]): UpdateResolver =>
   (_result, _args, cache, { optimistic }) => {

@@ -103,13 +103,18 @@ const scaleMoney = replace((value, cache) => {
   return Array.isArray(value) ? value.map(scale) : scale(value);
 });
 
-/** Scales an amount that is a text, such as `$1,000.00` in a bar chart. */
+/**
+ * Changes the amount in a text such as `$1,000.00`, because demo mode hides the user's real
+ * amounts.
+ */
 const scaleDollarText = replace((value, cache) => {
   const dollars = Number(String(value).replace(/[$,]/g, ''));
   return formatCurrency({ amount: Math.round(dollars * 100 * getFactor(cache)) });
 });
 
-/** Replaces the merchant's name and the amounts in the `data` of a notification event. */
+/**
+ * In demo mode, replaces the merchant's name and the amounts in the `data` of a notification event.
+ */
 const scrambleEvent = replace((value, cache) => {
   const scramble = ([key, part]: [string, unknown]): [string, unknown] => {
     if (key === 'name') return [key, scrambleSelect(part, MERCHANTS)];

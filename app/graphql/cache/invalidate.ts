@@ -8,10 +8,7 @@ import { invalidateSums } from './invalidateSums';
 import { invalidateViewerFields } from './invalidateViewerFields';
 
 interface Group {
-  /**
-   * Fields of the `viewer` query, which become stale for every set of arguments that they were
-   * queried with.
-   */
+  /** Fields of `viewer` that become stale, whatever arguments they were queried with. */
   fields: readonly string[];
   /** Types whose objects become stale if the `node` query has loaded them by id. */
   nodes?: readonly string[];
@@ -71,7 +68,8 @@ const WATCH_LIST_SEARCH_FIELDS = [
 ];
 
 /**
- * Types with a text that names an account or a savings goal, such as "Sent from Everyday Account".
+ * Types whose objects contain the name of an account or a savings goal, such as "Sent from Everyday
+ * Account". When the name changes, these objects become stale.
  */
 const TYPES_WITH_ACCOUNT_NAME = ['PairedTransaction'];
 
@@ -165,7 +163,7 @@ const GROUPS = {
     },
   },
   /**
-   * When a transaction gets a new name, the most frequent shops become stale. The service groups
+   * Renaming a transaction can change the most frequent merchants, because the service groups
    * transactions by their displayed name.
    */
   transactionName: { fields: ['frequentNonSubscriptionTransactions'] },
@@ -233,8 +231,8 @@ const GROUPS = {
       'transactionRulesNameIsSearchResults',
       'duplicateMatchRulesTransactionRule',
     ],
-    // Marks the rules inside transactions as stale, too. Each transaction contains the rules that
-    // have changed it.
+    // Marks the rules inside transactions as stale, too, because each transaction contains the
+    // rules that have changed it.
     types: ['TransactionRule'],
   },
   billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },

@@ -20,8 +20,8 @@ const SUMS = new Set([
 ]);
 
 /**
- * Marks the sums of each category and tag as stale, for all periods. The categories themselves stay
- * cached, because all lists of transactions use them and would load again.
+ * Marks the sums of each category and tag as stale, for all periods. Keeps the categories
+ * themselves, because otherwise all lists of transactions would load again.
  */
 export function invalidateSums(cache: Cache): void {
   const viewer = getViewerKey(cache);

@@ -10,7 +10,7 @@ const FIELDS = ['todoCards', 'badgeItems'];
 export function invalidateTodoCards(cache: Cache): void {
   const viewer = getViewerKey(cache);
   // Looks up the two fields directly, because they have no arguments. Searching all fields of
-  // `viewer` is slow after a long scroll, because each loaded page is a field of its own.
+  // `viewer` is slow once the user has scrolled through many pages of a list.
   for (const field of FIELDS) {
     if (viewer && cache.resolve(viewer, field) !== undefined) cache.invalidate(viewer, field);
   }

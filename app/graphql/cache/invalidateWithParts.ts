@@ -18,8 +18,9 @@ const SHARED: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Marks one field of an object as stale, or all fields if `fieldKey` is missing. The objects inside
- * also become stale, because the next query may request only some of their fields.
+ * Marks one field of an object as stale, or all fields if `fieldKey` is missing. Also marks the
+ * objects inside. Otherwise, fields that the next query does not request would keep their old
+ * values.
  */
 export function invalidateWithParts(
   cache: Cache,

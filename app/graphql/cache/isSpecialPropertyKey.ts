@@ -18,7 +18,7 @@ const SPECIAL = new Set([
 ]);
 
 /**
- * Whether debuggers, serializers or test runners read a property with this name from any object. A
- * lookup table must not create an entry for it.
+ * Returns whether debuggers, serializers or test runners look up this property in any object.
+ * `createLookupTable` creates no entry for it, because the app does not need one.
  */
 export const isSpecialPropertyKey = (name: string): boolean => SPECIAL.has(name);

@@ -15,7 +15,7 @@ import {
 
 type Document = TypedDocumentNode<Fields, Fields>;
 
-/** Fields that contain a new signature or date in every response. */
+/** Fields whose value is new in every response. The test does not compare them. */
 const ALWAYS_NEW = /(?:Url|Token|lastUpdatedAt)$/;
 
 /** Queries that the app always sends to the service, even if the cache has their data. */
@@ -54,7 +54,7 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
     return [`${place}: shows ${JSON.stringify(kept)} instead of ${JSON.stringify(fresh)}`];
   }
   const fields = new Set([...Object.keys(kept), ...Object.keys(fresh)]);
-  // The cache adds this field to each query, but does not pass it on to screens.
+  // Ignores this field, because the cache removes it from the data that it returns.
   fields.delete('__typename');
   for (const field of fields) {
     const [kepts, freshes] = [kept as Fields, fresh as Fields];

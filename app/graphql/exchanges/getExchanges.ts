@@ -21,9 +21,10 @@ const CACHE_TTL_MS = 3_600_000;
  * Returns the exchanges that an operation passes on its way to the service. The response passes
  * them in reverse. The order matters:
  * - `sessionExchange` appears twice, because the session may end while a request waits for its
- *   token, or because of the response.
+ *   token.
  * - `onCompletedExchange` comes before the retries, so that it handles only the last error.
- * - `scrambledMutationBlockerExchange` stops the mutations of demo mode before the later exchanges.
+ * - `scrambledMutationBlockerExchange` comes after `localAnswerExchange`, because demo mode allows
+ *   mutations that only change the cache.
  * - `featureFlagExchange` comes after the cache, so that it reads only new responses.
  * - `headersExchange` comes after the retries, so that each try gets the current token.
  */

@@ -37,8 +37,8 @@ async function withHeaders(operation: Operation): Promise<Operation> {
   const { fetchOptions } = operation.context;
   const options = (typeof fetchOptions === 'function' ? fetchOptions() : fetchOptions) ?? {};
   return makeOperation(operation.kind, operation, {
-    // If the device is offline, an authentication error must not end the session. Each try checks
-    // this again, because the device may be online by then.
+    // While the device is offline, its access token can't be refreshed. A request that is refused
+    // for this reason must not end the session.
     skipAuthOnError: isOffline,
     fetchOptions: {
       ...options,

@@ -29,8 +29,8 @@ function getTarget({ kind, query, variables }: Operation): string | undefined {
  */
 export const lastChoiceExchange: Exchange = ({ forward }) => {
   /**
-   * Has an entry for each change in progress, by mutation name and object id. Later changes to the
-   * same object wait in `line`.
+   * The changes in progress, by mutation name and object id. `line` contains later changes to the
+   * same object, which have to wait.
    */
   const waiting = new Map<string, { line: Operation[]; patience: ReturnType<typeof setTimeout> }>();
   const released = makeSubject<Operation>();

@@ -24,7 +24,7 @@ export interface ClientError extends CombinedError {
   queryVariables?: string;
 }
 
-/** Variables without personal data, which may appear in error reports. */
+/** The variables that error reports may contain, because their values are never personal data. */
 const REPORTED_VARIABLES = new Set(['experimentSlug']);
 
 /**
@@ -38,8 +38,8 @@ function mayHaveChangedData({ kind, query }: Operation): boolean {
 }
 
 function endSession(operation: Operation, queryName: string | undefined): void {
-  // This query also runs while nobody is signed in, so its authentication errors do not end the
-  // session.
+  // The query `BrazeToken` also runs while nobody is signed in, so its authentication errors do not
+  // end the session.
   if (queryName === 'BrazeToken') return;
   const { Authorization: authorization, 'X-Carvolin-Session': sessionId } =
     getSentHeaders(operation);

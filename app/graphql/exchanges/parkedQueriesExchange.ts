@@ -9,7 +9,7 @@ import { runLater } from '~/utilities/timing/runLater';
 const REFRESH_INTERVAL_MS = 10_000;
 
 /**
- * Repeats queries that the cache leaves unanswered, because their screens would load forever. A
+ * Repeats queries that the cache leaves unanswered, so that their screens do not load forever. A
  * query stays unanswered in these cases:
  * - It reads an optimistic result before the service has responded.
  * - The response to another query has removed part of its data.

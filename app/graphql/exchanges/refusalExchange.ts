@@ -29,8 +29,8 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        // Removes the data of the refused response. It lacks the user, but screens would treat it
-        // as complete.
+        // Removes the refused response's data. It contains no user, so screens would look empty
+        // instead of showing the error.
         const networkError = error as Error;
         return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }

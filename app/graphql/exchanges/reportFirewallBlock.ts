@@ -6,8 +6,8 @@ const INTERVAL_MS = 10_000;
 let lastReportAt = -Infinity;
 
 /**
- * Logs the device's public IP address, which support needs if the firewall has blocked it. Several
- * blocks within `INTERVAL_MS` are logged once.
+ * Logs the device's public IP address after the firewall has blocked it, so that customer support
+ * can help. Several blocks within `INTERVAL_MS` are logged once.
  */
 export function reportFirewallBlock(): void {
   const now = Date.now();

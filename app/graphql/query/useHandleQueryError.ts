@@ -4,9 +4,8 @@ import { parseGraphQLError } from '../parseGraphQLError';
 import type { QueryState } from './QueryState';
 
 /**
- * Throws a query's error to the nearest error boundary if the page needs the data, or if the app
- * must be updated. Ignores errors without a code, and authentication errors, which end the session
- * anyway.
+ * Throws an error to the nearest error boundary if the app must be updated or essential data is
+ * missing. Authentication errors are not thrown, because they end the session anyway.
  */
 export function useHandleQueryError({ error, data }: QueryState, isEssential: boolean): void {
   if (!error) return;

@@ -33,7 +33,7 @@ export const Paper = ({
   ...area
 }: Area & { fill?: string; rx?: number }) => <Rect {...area} rx={rx} fill={fill} />;
 
-/** Lines that stand for text, one below the other. `lengths` are their lengths. */
+/** Horizontal lines that represent text in a picture. */
 export const Writing = ({ x, y, lengths }: At & { lengths: number[] }) => (
   <Path d={lengths.map((length, index) => `M${x} ${y + index * 7}h${length}`).join('')} />
 );
@@ -55,7 +55,7 @@ export const Disc = ({ x, y, symbol, fill = ACCENT }: At & { symbol: string; fil
   </G>
 );
 
-/** A stack of coins, seen from the side. `y` is the ground. */
+/** A stack of coins, seen from the side. `y` is the bottom of the stack. */
 export const Coins = ({ x, y, count }: At & { count: number }) =>
   Array.from({ length: count }, (_, index) => (
     <Rect
@@ -69,7 +69,7 @@ export const Coins = ({ x, y, count }: At & { count: number }) =>
     />
   ));
 
-/** The bars of a chart, next to each other. `y` is the ground. */
+/** The bars of a chart, next to each other. `y` is the bottom of the bars. */
 export const Bars = ({ x, y, heights, step = 16 }: At & { heights: number[]; step?: number }) =>
   heights.map((height, index) => (
     <Rect

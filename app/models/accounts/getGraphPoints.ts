@@ -29,8 +29,8 @@ const findLatest = <Entry extends BalanceEntry>(entries: readonly Entry[]): Entr
   );
 
 /**
- * Returns the points of the chart’s line. The line continues to today if the last balance is recent
- * or the only one in the range. Otherwise, it ends at the last balance.
+ * Returns the points of the chart’s line. If the time range contains fewer than two balances, the
+ * line is horizontal.
  */
 export function getGraphPoints<Entry extends BalanceEntry>({
   relevantHistory,
@@ -64,7 +64,7 @@ export function getGraphPoints<Entry extends BalanceEntry>({
     points.unshift(
       before.balanceCents < yMin
         ? { ...before, date: startDate, balanceCents: yMin }
-        : // Keeps the earlier date, so that the line enters the chart from the left.
+        : // Starts the line before `startDate`, so that it enters the chart from the left.
           before,
     );
   }

@@ -36,8 +36,8 @@ const toItem = ({ amount, date }: MonthAmount, navigateToCategory?: () => void):
 });
 
 /**
- * Returns the bars of a category’s chart, oldest first. The amounts in
- * `budgetsLastThreeMonthsAmountSpent` start with the latest month.
+ * Returns the bars of a category’s chart, oldest first. Reverses
+ * `budgetsLastThreeMonthsAmountSpent`, which starts with the latest month.
  */
 export const getChartData = ({
   navigationHandlers,

@@ -76,8 +76,8 @@ const BAD_NEWS = {
 } as const;
 
 /**
- * Returns the badge of a tile. An amount below the budget gets a badge only after the month has
- * ended.
+ * Returns the badge of a tile. Until the month ends, an amount below the budget gets no badge,
+ * because it can still rise.
  */
 export function getIndicatorProps({
   spentPercent,

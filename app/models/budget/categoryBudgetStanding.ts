@@ -36,7 +36,8 @@ export function getAmountSpent({ type, budgetPlan, categoryBudget }: Line): numb
   if (type === 'category') return categoryBudget?.amountSpent ?? 0;
   if (type === 'bills') return bills;
   if (type !== 'everythingElse') return budgetPlan.amountSpent;
-  // Refunds can make this amount negative.
+  // Returns the spending outside bills and budgeted categories. The amount is negative if refunds
+  // exceed this spending.
   return budgetPlan.budgetItems.reduce(
     (rest, item) => rest - item.amountSpent,
     budgetPlan.amountSpent - bills,

@@ -12,8 +12,8 @@ type Income = Records<RecentIncomeTransaction>;
 const MONTHS = 3;
 
 /**
- * Returns the months that have `checked` records. Skips a month that began before the bank’s
- * history, because some of its paychecks may be missing. If no other month remains, returns all.
+ * Returns the user’s selected income, grouped by month. Leaves out months that the bank’s history
+ * does not cover completely, unless no other month remains.
  */
 function wholeMonths(income: Income, historyStart: DateTime | null) {
   const months = groupByMonth(checkedOf(income));
@@ -34,8 +34,8 @@ const mean = (amounts: number[], count = amounts.length): number =>
 type Statistic = (income: Income, historyStart?: DateTime | null) => number;
 
 /**
- * Returns the average income of the last three months, including months without income. Skips
- * months that began before the bank’s history, unless no month remains.
+ * Returns the average income of the last three months, including months without income. Leaves out
+ * months that the bank’s history does not cover completely, unless no other month remains.
  */
 export function findMonthlyAverageIncome(
   income: Income,

@@ -69,7 +69,7 @@ export const getSavingsTargetChartRange = (figures: Savings): [number, number] =
   getSavingsTargetChartMax(figures),
 ];
 
-/** Whether to hide the label of 0, because it would overlap the label of the savings target. */
+/** Whether the label of 0 would overlap the label of the savings target. */
 export function getShouldHideZeroLabel(figures: Ticked): boolean {
   const span = getSavingsTargetChartMax(figures) - getSavingsTargetChartMin(figures) || 1;
   return !figures.isZeroTarget && Math.abs(figures.savingsTarget / span) < 0.1;

@@ -10,7 +10,7 @@ export interface WorkflowRecord {
 /** Records by id, in the order in which they were added. */
 export type Records<Entry> = Readonly<Record<string, Entry>>;
 
-/** `amount` is never negative. */
+/** `amount` is never negative, although the service sends income as a negative amount. */
 export interface RecentBillTransaction extends WorkflowRecord {
   amount: number;
   date: DateTime;

@@ -1,6 +1,9 @@
 import { DateTime } from 'luxon';
 
-/** For `2025-03-07T23:59:00-11:00`, returns `Mar 07, 2025` in every time zone. */
+/**
+ * Returns the date as written in `text`, because a conversion to the device’s time zone could
+ * change the day.
+ */
 export function formatAvailableUntil(text: string | null | undefined): string {
   const day = DateTime.fromFormat(text?.slice(0, 10) ?? '', 'yyyy-MM-dd', { locale: 'en-US' });
   return day.isValid ? day.toFormat('MMM dd, yyyy') : 'the end of your billing cycle';

@@ -23,8 +23,8 @@ const LOGIN_FAILURES = new Map([
 ]);
 
 /**
- * Decides how the app continues while a bot cancels the subscription. After `success`, the user has
- * nothing more to do, because the concierge team continues if the bot fails.
+ * Decides how the app continues while a bot cancels the subscription. Also returns `success` after
+ * a timeout and some failed logins, because our team continues the cancellation.
  */
 export function judgeRunState(poll: Poll): 'error' | 'mfa' | 'success' | 'again' {
   const { errorMessage, loginResult, prompts } = poll.automationRunState ?? {};

@@ -25,7 +25,7 @@ interface Recommendation<Row> {
   fetchingAIRecommendation?: boolean;
 }
 
-// The types of categories that the user can choose, in the order of their sections.
+// The sections of the category list. `key` is the type of the categories in the section.
 const SECTIONS = [
   { key: 'expense', title: 'Expenses' },
   { key: 'earning', title: 'Earnings' },

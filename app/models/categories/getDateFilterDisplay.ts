@@ -11,7 +11,7 @@ function writeDay(day: string): string {
   return date.toFormat(date.year < DateTime.now().year ? 'LLL d, yyyy' : 'LLL d');
 }
 
-/** Returns the label of a list’s date filter. Without dates, the list covers all dates. */
+/** Returns the label of a list’s date filter, for example `Feb 1 - Feb 29` or `Last 7 days`. */
 export function getDateFilterDisplay({ dates: { from, to }, datesFilter }: Options): string {
   const name = datesFilter ?? (from || to ? 'custom' : 'all-dates');
   return name === 'custom' && from && to

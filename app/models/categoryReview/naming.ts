@@ -46,7 +46,10 @@ export const LEGACY_NAMING: Naming = {
   nameSource: toNameSource(Boolean),
 };
 
-/** Whether the card also shows the bank’s full text, because it differs from the displayed name. */
+/**
+ * Whether the card also shows the bank’s full text for the transaction, which must differ from the
+ * displayed name.
+ */
 export const hasV2UI = (
   naming: Naming,
   card: Named & { longName: string },

@@ -1,10 +1,7 @@
 import { URLS } from '~/config/URLS';
 import type { ChallengeType } from './Challenge';
 
-/**
- * Names the static picture and the animation of a challenge’s badge, which are both stored under
- * the challenge’s type.
- */
+/** The static picture and the animation of a badge are both stored under the challenge’s type. */
 const drawn = <Type extends ChallengeType>(type: Type) => ({ badgeImage: type, riveSource: type });
 
 export const challengeConfig = {

@@ -16,8 +16,8 @@ export function getDaysLeftTextAndColor({
 }: Options) {
   if (status === 'completed') return { daysLeftLabel: 'Completed', daysLeftColor: SUBTLE } as const;
   if (status === 'failed') return { daysLeftLabel: '0 days left', daysLeftColor: WARNING } as const;
-  // In a `bad_habit_breaker` challenge, the user only has to stay below a spending limit. Its last
-  // days need no warning.
+  // A `bad_habit_breaker` challenge needs no warning in its last days, because the user only has to
+  // stay below a spending limit.
   const isUrgent = daysLeft && daysLeft < 3 && challengeType !== 'bad_habit_breaker';
   return { daysLeftLabel: daysLeftText, daysLeftColor: isUrgent ? WARNING : SUBTLE } as const;
 }

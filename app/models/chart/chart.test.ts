@@ -240,8 +240,8 @@ describe('samplePath', () => {
     expect(straight).toHaveLength(21);
     expect(straight[7]).toEqual({ x: 35, y: 10, position: 35 });
     expect(straight.at(-1)).toEqual({ x: 100, y: 10, position: 100 });
-    // The line is 40 px wide, so it has 41 points instead of the requested 200. Each px of width
-    // has at most one.
+    // A line has at most one sample per px of width. This one is 40 px wide, so it has 41 samples
+    // instead of 200.
     expect(samplePath('M0,0L40,0', 200).map(({ position }) => position)).toEqual(
       Array.from({ length: 41 }, (_, index) => index),
     );

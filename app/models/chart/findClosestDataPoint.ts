@@ -6,7 +6,7 @@ interface Options<Point extends ChartDataPoint> {
   /** The position to find a point for, in days or weeks from `startDate`. */
   intervalsFromFirstDate: number;
   dataPoints: readonly Point[];
-  /** Ignores points that are at least this many days or weeks away. */
+  /** Ignores points that are at least this many days or weeks away from the position. */
   xMax: number;
   startDate: DateTime;
   interval: ChartInterval;

@@ -4,10 +4,7 @@ interface Options {
   /** The points in the chart’s range, oldest first. */
   points: readonly ChartDataPoint[];
   history: readonly ChartDataPoint[];
-  /**
-   * If true, the chart is high enough for the highest value of the whole `history`, not only of
-   * `points`.
-   */
+  /** The chart of a manual account also has room for the highest value of the whole `history`. */
   isManualAccount: boolean;
 }
 
@@ -47,7 +44,7 @@ export function getVerticalBounds({ points, history, isManualAccount }: Options)
   let bottom = Math.min(least, 0);
 
   if (isLine && least >= 0 && top > least) {
-    // With this padding, the line fills three quarters of the height.
+    // The padding makes the line fill about three quarters of the height.
     const padding = (top - least) / 6;
     bottom = Math.max(0, least - padding);
     top += padding;

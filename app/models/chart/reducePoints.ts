@@ -2,7 +2,10 @@ import type { ChartDataPoint } from './ChartDataPoint';
 
 const dayOf = ({ date }: ChartDataPoint) => Date.parse(date);
 
-/** Returns the candidate that forms the largest triangle with the points `before` and `after`. */
+/**
+ * Returns the point that stands out most. It forms the largest triangle with the points `before`
+ * and `after`.
+ */
 function findLargestTriangle<Point extends ChartDataPoint>(
   candidates: readonly Point[],
   before: Point,
@@ -35,9 +38,8 @@ function average(points: readonly ChartDataPoint[]) {
 }
 
 /**
- * Removes points from a long line without losing its peaks. Keeps the first and last point, and
- * divides the others into equal groups. Of each group, keeps the point that differs most from its
- * neighbors.
+ * Reduces a long line to fewer points without losing its peaks. Of each group of neighboring
+ * points, keeps the one that stands out most.
  */
 export function reducePoints<Point extends ChartDataPoint>(
   points: readonly Point[],

@@ -2,7 +2,7 @@ export interface PathSample {
   /** In px. */
   x: number;
   y: number;
-  /** `x`, rounded to whole px. */
+  /** `x`, rounded to whole px. No two samples have the same position. */
   position: number;
 }
 

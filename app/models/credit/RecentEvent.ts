@@ -7,7 +7,7 @@ export interface AlertAddress {
   zipcode?: string;
 }
 
-/** The content of the file that the credit bureau creates for an alert. */
+/** An alert as the credit bureau sends it. Any field may be missing. */
 export interface CreditAlert {
   alert_id?: string;
   alert_type?: string;

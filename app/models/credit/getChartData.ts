@@ -17,8 +17,8 @@ interface ChartData {
   incompleteLineData: ChartPoint[];
   monthLabels: string[];
   /**
-   * The position of the first score, in percent of the chart’s width. The area below the line
-   * changes its color there.
+   * The position of the first score, in percent of the chart’s width. The area to its left has
+   * another color, because there are no scores yet.
    */
   gradientBreakpoint: number;
   xMin: number;

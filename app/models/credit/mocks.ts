@@ -2,8 +2,7 @@ import { DateTime } from 'luxon';
 import { AccountClassification, AccountResponsibility, AccountStatus } from './bureauValues';
 import type { BureauReport, ScorePoint } from './CreditReport';
 
-// Sample data. It appears only with the debug switches, or if the URL of the credit file starts
-// with `mock/`.
+// Sample data. The app shows it only if a developer turns it on in the debug tools.
 
 export function generateMockCreditScoreHistory(): ScorePoint[] {
   const end = DateTime.now();

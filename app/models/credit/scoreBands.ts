@@ -42,8 +42,8 @@ const RANGES = [
 ] as const;
 
 /**
- * Returns the score range for anonymous statistics. Unlike `getScoreText`, it separates `Very Poor`
- * from `Poor`.
+ * Returns the range that the app reports anonymously, instead of the exact score. Unlike
+ * `getScoreText`, distinguishes `Very Poor` from `Poor`.
  */
 export function getRangeForScore(score: number | null | undefined): string {
   if (score == null || !Number.isFinite(score) || isUnscorableCode(score)) return 'Unknown';

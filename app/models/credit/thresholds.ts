@@ -1,7 +1,7 @@
 export const SCORE_TEXT_THRESHOLDS = { EXCELLENT_MIN: 781, GOOD_MIN: 661, FAIR_MIN: 601 };
 /**
- * The scores that decide which credit offers a user gets. Lenders use other limits than the credit
- * bureau.
+ * The lowest scores for each group of credit offers. They differ from `SCORE_TEXT_THRESHOLDS`,
+ * because lenders use other limits than the credit bureau.
  */
 export const SCORE_OFFER_THRESHOLDS = { EXCELLENT_MIN: 740, GOOD_MIN: 670, FAIR_MIN: 580 };
 

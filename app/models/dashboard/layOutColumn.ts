@@ -5,8 +5,8 @@ export type ColumnItem<Card> =
   { card: Card; showLoader: boolean } | { placement: (typeof PLACEMENTS)[number] };
 
 /**
- * Adds a place for a message after each card that had content on the last visit (`hasRendered`).
- * The remaining places for messages follow at the end.
+ * Mixes the dashboard’s cards with six places for messages. One place follows each card that had
+ * content on the last visit (`hasRendered`). The other places are at the end.
  */
 export function layOutColumn<Card extends { hasRendered?: boolean | undefined }>(
   cards: readonly Card[],

@@ -5,8 +5,8 @@ import type {
 import { refillSlots } from './refillSlots';
 
 /**
- * Whether a stored card is enabled. A disabled card with `hasRendered: false` was only disabled for
- * a new user’s journey, a list of features to try.
+ * Whether a stored card is enabled. A card with `hasRendered: false` was only disabled for a new
+ * user’s journey, a list of features to try. After the journey, the card is enabled again.
  */
 export function shouldEnableUserCard(
   entry: StoredDashboardCard | undefined,

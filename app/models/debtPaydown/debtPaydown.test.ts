@@ -69,8 +69,8 @@ test('the future months in a debt plan’s month selector continue into the next
 
 test.each([
   { month: 2, paid: 5000, minutes: 30, summary: '1 card not paid in February', banner: undefined },
-  // `month: -9` is March 2026, counted from December 2026. It must not be mistaken for the current
-  // month, March 2027.
+  // `month` counts from December 2026, so -9 is March 2026. The text must not mistake it for the
+  // current month, March 2027.
   { month: -9, paid: 5000, minutes: 30, summary: '1 card not paid in March', banner: undefined },
   {
     month: 3,

@@ -1,7 +1,7 @@
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-// Calculates the amounts for an animated example, which uses the user’s own monthly goal for paying
-// down debt. Each screen starts with the amounts at which the previous screen ended.
+// Calculates the amounts for the animated explanation of the debt paydown plan, based on the user’s
+// monthly goal. Each screen starts with the amounts at which the previous screen ended.
 
 const leftAt = (total: number, percentPaid: number): number =>
   Math.round((total * (100 - percentPaid)) / 10_000) * 100;

@@ -5,7 +5,7 @@ const EXPERIMENT = 'credit-card-debt-paydown-plan-new-users-mar-2026';
 const CALLS_TO_ACTION = [`${EXPERIMENT}_ctas-and-more-menu`, `${EXPERIMENT}_existing-plan-users`];
 
 /**
- * Whether the user’s variant of the experiment (`slug`) has a link to the debt paydown plan at this
+ * Whether users with the experiment variant `slug` can open the debt paydown plan from this
  * `location`.
  */
 export function isDebtPaydownPlanEntrypointEnabled(

@@ -70,7 +70,8 @@ export function mapToRingCardData(details: MonthDetails | null | undefined) {
     totalObligationCents > 0 ? Math.round((totalPaidCents * 100) / totalObligationCents) : 0;
   return {
     unpaidCardCount,
-    // Stops at 99 percent while money is left to pay, because rounding could complete the ring.
+    // While money is left to pay, the ring stops at 99 percent, because rounding could show 100
+    // percent too early.
     percentage: Math.max(0, Math.min(unpaidCardCount > 0 ? 99 : 100, share)),
     totalPaidCents,
     totalObligationCents,

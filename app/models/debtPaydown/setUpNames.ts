@@ -48,7 +48,7 @@ export interface SetUpParams {
   conversionScreen?: string | undefined;
   /** The account of the credit card to change, if the plan already exists. */
   accountId?: string | undefined;
-  /** The index of the credit card whose goal the screen asks for first. */
+  /** The index of the credit card with which the screen starts. */
   jumpToCard?: number;
 }
 

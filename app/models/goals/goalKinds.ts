@@ -32,7 +32,10 @@ export const isSavingsFinancialGoal = <Goal extends Kinded>(
   goal: Goal,
 ): goal is WithSavings<Goal> => kindOf(goal) === 'savings' || isOpenFinancialGoal(goal);
 
-/** Excludes debt goals, because no screen shows them. */
+/**
+ * Whether the user has finished setting up the goal. Debt goals never count, because no screen
+ * shows them.
+ */
 export const isSetupFinancialGoal = (goal: Kinded): boolean => isSavingsFinancialGoal(goal);
 
 interface Handlers<Goal extends Kinded, Result> {

@@ -4,8 +4,8 @@ import { MIN_SOURCE_BALANCE_CENTS_OPTIONS, MIN_SOURCE_BALANCE_MINIMA } from './g
 const CUSHION_CENTS = 5000;
 
 /**
- * Returns the smallest balance that a savings plan must leave in its source account. This is more
- * than the plan saves in a month.
+ * Returns the smallest balance that a savings plan must leave in its source account, always more
+ * than a month’s savings.
  */
 export function getMinimumSourceBalanceCents(monthlySavingsCents: number | null): number {
   if (monthlySavingsCents === null || monthlySavingsCents < MIN_SOURCE_BALANCE_MINIMA)

@@ -40,7 +40,7 @@ const WIDGETS = { VelmorMoneyWidgets: 'velmor-money-widgets' } as const;
 
 const CARD_IMPORT = { AppleCardPlaidMigration: '1029' } as const;
 
-/** The ids of all help articles that the app can open, by topic. */
+/** The articles that the app can open, with their ids in the help center. */
 export const HELP_ARTICLES = {
   ...NET_WORTH,
   ...TAXES,

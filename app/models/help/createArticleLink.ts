@@ -1,8 +1,8 @@
 import { getWwwUrl } from '~/config/getWwwUrl';
 
 /**
- * The addresses of the help centers. These are getters, because the host depends on the current
- * environment.
+ * The addresses of the help centers. They are getters, because the host changes when a tester
+ * switches the environment.
  */
 export const BASE_URLS = {
   get VELMOR_MONEY() {

@@ -19,8 +19,8 @@ function originOf(value: object): RecordEntry[] {
 }
 
 /**
- * Returns the properties of an object. If it is not a plain object, its constructor or its
- * prototype comes first.
+ * Returns an object’s properties. If the object is an instance of a class, its constructor comes
+ * first. `extraKeys` are properties that `Object.keys` leaves out, such as an error’s `message`.
  */
 export function allEntries(value: object, extraKeys: readonly string[] = []): RecordEntry[] {
   const own = Object.keys(value);

@@ -82,7 +82,10 @@ export function categorizeObject(value: object): Categorization {
   return { ...node, kind: 'record', items: allEntries(value), start };
 }
 
-/** Converts a value to a single text, or to an expandable node with items. Never throws. */
+/**
+ * Decides whether the inspector shows a value as plain text, or as items that the user can expand.
+ * Never throws.
+ */
 export function categorizeValue(value: unknown): Categorization {
   try {
     if (typeof value === 'string') return categorizeString(value);

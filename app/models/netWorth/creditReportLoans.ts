@@ -28,7 +28,10 @@ interface Association {
   isSkippedInOnboarding: boolean;
 }
 
-/** Returns the open loans in the credit report that the user has neither added nor ignored. */
+/**
+ * Returns the open loans in the credit report that the user has neither added nor ignored. Loans
+ * that the user skipped during onboarding are in a list of their own.
+ */
 export function findLoansToReview(
   accounts: readonly CreditAccount[],
   associations: readonly Association[],

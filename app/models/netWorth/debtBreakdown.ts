@@ -15,6 +15,8 @@ interface Summary {
   sortValue: number;
 }
 
-/** Sorts credit cards first, mortgages last, and other debts by size. */
+/**
+ * Puts credit cards first, mortgages last, and other debts between them, starting with the largest.
+ */
 export const sortSummaries = (a: Summary, b: Summary): number =>
   (PLACES[a.type] ?? 0) - (PLACES[b.type] ?? 0) || b.sortValue - a.sortValue;

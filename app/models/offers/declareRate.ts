@@ -6,8 +6,8 @@ const LOWEST = 0.01;
 const HIGHEST = 20.99;
 
 /**
- * Reads the mortgage rate that the user typed, in percent. For text that is not a number, such as
- * `6.4.3`, returns `unknown`.
+ * Reads the mortgage rate that the user typed, in percent. Text that is not a number, such as
+ * `6.4.3`, is `unknown` instead of `invalid`, so the user can continue.
  */
 export function declareRate(text: string): DeclaredRate | 'invalid' {
   if (text === '') return 'invalid';

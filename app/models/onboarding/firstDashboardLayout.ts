@@ -37,8 +37,8 @@ export function firstDashboardLayout<Entry extends Card>(
     isLimitedDashboardCohort,
   }).map((card) => {
     const isEnabled = journeyEnabledList.includes(card.cardType);
-    // Disables the card only while the user has a journey, a list of features to try. With
-    // `hasRendered: false`, `shouldEnableUserCard` enables the card again later.
+    // With `hasRendered: false`, `shouldEnableUserCard` enables the card after the user’s journey,
+    // a list of features to try.
     return isEnabled ? { ...card, isEnabled } : { ...card, isEnabled, hasRendered: false };
   });
 }

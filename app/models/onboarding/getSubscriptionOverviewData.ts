@@ -13,8 +13,7 @@ interface Charge extends Omit<RecurringCharge, 'lastTransaction'> {
 function toItem<Node extends Charge>(node: Node) {
   const amount = getChargeAmount(node);
   const frequency = node.frequency ?? 1;
-  // A frequency of 0 means that the charge is irregular. Its full amount is shown, because it has
-  // no monthly share.
+  // An irregular charge has a frequency of 0 and no monthly cost, so the full amount is shown.
   const monthly = frequency > 0 ? getMonthlyAmount(amount, frequency) : amount;
   return {
     node,
@@ -29,7 +28,7 @@ function toItem<Node extends Charge>(node: Node) {
 
 /**
  * Ignores recurring charges that are not subscriptions, such as bills. `subscriptionSavingsText` is
- * the yearly cost of the most expensive subscription.
+ * what the user would save per year by canceling the most expensive subscription.
  */
 export function getSubscriptionOverviewData<Node extends Charge>(charges: readonly Node[]) {
   const nodes = charges.filter(

@@ -34,8 +34,8 @@ export function groupAccountsByCustomType<Entry extends LinkedAccount>(
 }
 
 /**
- * Counts the accounts of each type at each institution, even if the user linked the institution
- * more than once.
+ * Counts the accounts of each type at each institution. If the user linked an institution more than
+ * once, all its accounts are counted together.
  */
 export function tallyAccounts(accounts: readonly LinkedAccount[]) {
   const tally = new Map<string, { name: string; type: string; count: number }>();

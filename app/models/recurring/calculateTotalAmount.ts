@@ -3,8 +3,8 @@ import { getAmountRange } from './getAmountRange';
 import type { RecurringCharge } from './RecurringCharge';
 
 /**
- * Returns the cost of the charges per year or, if `yearly` is false, the sum of their amounts. A
- * fluctuating charge counts with the middle of its range, so the total may contain half a cent.
+ * Returns the cost of the charges per year or, if `yearly` is false, the sum of their amounts. May
+ * contain half a cent, because a fluctuating charge counts with the middle of its range.
  */
 export const calculateTotalAmount = (charges: readonly RecurringCharge[], yearly = true): number =>
   charges.reduce((total, charge) => {

@@ -6,7 +6,10 @@ export interface RecurringValue {
   color: 'qz-color-text-semantic-success' | 'qz-color-text-default';
 }
 
-/** Returns the amount to show at the end of a charge’s row, in all lists. */
+/**
+ * Returns the amount of a recurring charge as text. A `~` marks an amount that the service has
+ * estimated.
+ */
 export function getRecurringValue(...amounts: Parameters<typeof getAmountText>): RecurringValue {
   const [, , nextCharge, isIncome, , , paid] = amounts;
   const isRough = nextCharge?.chargeAmountIsEstimate && !nextCharge.chargeAmountFluctuates && !paid;

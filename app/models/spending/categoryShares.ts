@@ -12,8 +12,8 @@ export const getTotalSpend = ({
 }): number => currentSpentForBreakdown - (includeBills ? 0 : billsCategoryAmount);
 
 /**
- * In percent of all positive amounts. A category needs more than `SLICE_ABOVE` for a slice in the
- * ring chart, and more than `BADGE_ABOVE` for a badge on its slice.
+ * Above these percentages of the total, a category gets a slice in the ring chart, and a badge on
+ * that slice.
  */
 const SLICE_ABOVE = 1;
 const BADGE_ABOVE = 7;
@@ -23,7 +23,8 @@ const BADGE_ABOVE = 7;
  */
 export function getPieSlices<Entry extends { amount: number }>(entries: readonly Entry[]) {
   const total = entries.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);
-  // Multiplies instead of dividing, because `7 / 100 * 100` is slightly more than 7.
+  // Multiplies instead of dividing, because `7 / 100 * 100` is slightly more than 7. Exactly 7
+  // percent must not get a badge.
   const isAbove = ({ amount }: Entry, percent: number) => amount * 100 > total * percent;
   return entries
     .filter((entry) => isAbove(entry, SLICE_ABOVE))

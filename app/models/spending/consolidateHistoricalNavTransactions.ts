@@ -26,8 +26,8 @@ const KEYS: Record<IntervalType, (parts: BarDateParts) => string> = {
 };
 
 /**
- * Merges the points of one period into a single point with the earliest date. A month with more
- * refunds than spending reduces the total, which is never below 0.
+ * Adds up the points of one period. If refunds exceed the spending, the total is 0 instead of
+ * negative.
  */
 function aggregateHistoryValues(group: ConsolidatedPoint[]): ConsolidatedPoint {
   const sum = (field: 'earningAmount' | 'spendingAmount') =>

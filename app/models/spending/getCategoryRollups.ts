@@ -12,8 +12,8 @@ interface Entry<Category> {
 interface Options<Category> {
   entries: readonly Entry<Category>[];
   /**
-   * All categories, not only those in `entries`. The category list also contains spending
-   * categories in which nothing was spent.
+   * All categories, not only those in `entries`, because the screen also lists categories in which
+   * nothing was spent.
    */
   categories: readonly (Category & { includeInSpending: boolean; categoryType: string })[];
   includeBills: boolean;

@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
 
 /**
- * Returns the variables of `GetChartData_viewer`: this month, the previous month, and the last
- * three full months for the income.
+ * Returns the variables of the GraphQL fragment `GetChartData_viewer`. The last three full months
+ * determine the user’s usual income.
  */
 export function getChartDataVariables(today: DateTime = DateTime.now()) {
   const startOf = (away: number) => calendarInterval('month', today, away).start;

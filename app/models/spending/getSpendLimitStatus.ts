@@ -1,8 +1,8 @@
 export type SpendLimitStatus = 'Best' | 'Good' | 'Ok' | 'Bad' | 'NotEnabled';
 
 /**
- * The percentage of the limit that must be left for each status. Negative if the limit may be
- * exceeded.
+ * For each status, the smallest percentage of the limit that is left after the projected spending.
+ * Negative numbers mean spending above the limit.
  */
 const BANDS: [least: number, SpendLimitStatus][] = [
   [5, 'Best'],

@@ -8,8 +8,8 @@ const MIN_BAR_HEIGHT = 0.5;
 const OUTLIER_CAP_SIZE = 6;
 
 /**
- * The number of latest periods that determine the chart’s scale. It is about the number of bars
- * that fit on the screen.
+ * Only this many of the latest periods determine the chart’s scale, because about as many bars fit
+ * on the screen.
  */
 const BARS_THAT_SET_THE_SCALE = 7;
 /**

@@ -25,7 +25,10 @@ export const getSpendLimitAmountOrIncome = (limit: {
   targetDataLabelText: SPEND_LIMIT_TYPE_LABELS[limit.spendLimitType],
 });
 
-/** Whether the user had no recent income, so there is no limit to compare the spending with. */
+/**
+ * Whether the user has neither a limit nor recent income, so there is nothing to compare the
+ * spending with.
+ */
 export const isIncomeUnknown = (limit: {
   spendLimit: number;
   spendLimitType: SpendLimitType;

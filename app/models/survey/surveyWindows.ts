@@ -3,8 +3,7 @@ const FINANCIAL_IMPROVEMENT_SURVEY_DAY_90_THRESHOLD = 90;
 const FINANCIAL_IMPROVEMENT_SURVEY_DAY_365_THRESHOLD = 365;
 
 /**
- * The user is asked to take a survey when their account reaches each of these ages. In days,
- * highest first.
+ * The ages of an account, in days, at which the app asks the user to take a survey. Highest first.
  */
 export const SURVEY_THRESHOLDS = [
   FINANCIAL_IMPROVEMENT_SURVEY_DAY_365_THRESHOLD,
@@ -31,8 +30,8 @@ interface Mark {
 }
 
 /**
- * Whether the user can still answer one of the surveys. If a survey has several marks, only the
- * latest one counts.
+ * Whether the user can still answer one of the surveys. For each survey, only the newest entry in
+ * `marks` counts.
  */
 export const isAnyOpen = (keys: string[], marks: readonly Mark[]): boolean =>
   keys.some((key) => {

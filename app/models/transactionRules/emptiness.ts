@@ -16,7 +16,6 @@ export const areFiltersEmpty = (filter: RuleFilter | undefined): boolean =>
 export function areUpdatesEmpty(updates: RuleUpdates | undefined): boolean {
   if (!updates) return true;
   const { taxDeductible, tags, ...others } = updates;
-  // After the user removes all tags, the list is empty instead of null, but the rule still does
-  // nothing.
+  // Treats an empty list of tags like null. The list is empty after the user has removed all tags.
   return !taxDeductible && !tags?.length && areRulesEmpty(others);
 }

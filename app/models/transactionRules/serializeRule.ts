@@ -39,7 +39,6 @@ const serializeFilter = ({
   postedDateBetween: date && { min: toBound(date.min), max: toBound(date.max) },
 });
 
-/** Converts a rule to the input that the API expects. */
 export function serializeRule(rule?: RuleState): SaveTransactionRuleInput {
   if (!rule) return { matchRules: {} };
   const { name, ignoredFrom, subscription, category, taxDeductible, tags } = rule.updates;

@@ -1,7 +1,8 @@
 const HIDDEN = new Set(['custom', 'fee', 'restaurant', 'retail', 'shopping', 'travel']);
 
 /**
- * Whether the charges only look like a subscription, for example regular visits to a restaurant.
+ * Returns whether a subscription is only repeated spending, for example regular visits to a
+ * restaurant.
  */
 export const isHiddenSubscription = (
   subscription: { service_type?: string | null | undefined } | null | undefined,

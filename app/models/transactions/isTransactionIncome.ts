@@ -12,8 +12,8 @@ interface Options {
 }
 
 /**
- * Excludes transfers between the user’s own accounts (`pairedTransaction`), because these also
- * bring money in.
+ * Money in is income, unless it comes from another account of the user. Such a transfer has a
+ * `pairedTransaction`.
  */
 export const isTransactionIncome = ({
   isIncome,

@@ -12,7 +12,8 @@ export interface SplitRow {
 }
 
 /**
- * Divides the total into whole cents. The first parts get the cents that cannot be divided equally.
+ * Divides an amount in cents into equal parts. If cents are left over, the first parts get one more
+ * each.
  */
 function* getEqualSplitAmounts(total: number, count: number): Generator<number, void> {
   if (count === 0) {

@@ -20,8 +20,8 @@ export interface GoalInput extends Omit<
 }
 
 /**
- * Converts a goal to the input of the API. Removes the time of day, so that repeating the setup
- * sends the same request.
+ * Converts a goal to the input of the API. Removes the time of day, because it would make a
+ * repeated request look like a new one.
  */
 export const toGoalVariables = ({ config, desiredAchievedDate, ...rest }: GoalInput) => ({
   ...rest,

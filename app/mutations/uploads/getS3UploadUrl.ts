@@ -5,7 +5,7 @@ import { getApiUrl } from '~/config/getApiUrl';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 
 const SIGNED_UPLOAD = object({
-  /** The URL that accepts the upload: a form with all `fields`, followed by the file. */
+  /** The address of the storage. It accepts a form with all `fields`, followed by the file. */
   url: string(),
   fields: record(string(), string()),
 });

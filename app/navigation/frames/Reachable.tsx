@@ -9,9 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Fills the screen with its content. Keyboard focus and screen readers can't enter covered content.
- */
+/** Hides its children from the keyboard and from screen readers while something covers them. */
 export const Reachable = ({ isInFront, accessible, children }: Props) => (
   <View
     ref={useInertRef(!isInFront)}

@@ -43,5 +43,5 @@ export type Opener<Result = void> = <R extends Route>(
   ...params: ParamsArgument<R>
 ) => Result;
 
-/** Returns the parameters from the arguments after `route`, or undefined if there are none. */
+/** Returns the only element of a `ParamsArgument`, or undefined if it is empty. */
 export const paramsOf = ([params]: [params?: unknown]) => params as object | undefined;

@@ -28,8 +28,8 @@ export interface AlertParams {
 }
 
 /**
- * Returns an id from the alert's content. Alerts are closed by this id, so identical alerts close
- * together.
+ * Returns an id by which the alert can be closed. Alerts with the same content have the same id, so
+ * they close together.
  */
 export function getAlertModalParamsUniqueId(params: AlertParams): string {
   const { message, ...rest } = params;

@@ -5,8 +5,8 @@ import { Route } from './Route';
 type State = NavigationState | PartialState<NavigationState>;
 
 /**
- * The first screens of the budget and debt plan setups. Only one of each may run at a time, because
- * a user has only one budget and one debt plan.
+ * The first screens of the budget setup and the debt plan setup. Neither may run twice at once,
+ * because the second run would overwrite the data of the first.
  */
 const FIRST_STEPS: ReadonlySet<string | undefined> = new Set([
   Route.Budget_WorkFlow_Entry,

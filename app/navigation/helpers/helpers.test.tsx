@@ -199,7 +199,7 @@ describe('modals', () => {
   ])(
     '%s closes an open keyboard, but does not take the focus if no keyboard is open',
     async (_, open) => {
-      // React Navigation logs an error, because this test renders no sign-in navigator.
+      // Hides the error that React Navigation logs because this test renders no sign-in navigator.
       jest.spyOn(console, 'error').mockImplementation();
       const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
       const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();

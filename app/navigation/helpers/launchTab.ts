@@ -12,7 +12,10 @@ const TABS = new Map([
 let launchTab: Route | undefined;
 let isOpen = false;
 
-/** Returns the home tab of the link that launched the app, until that link has been followed. */
+/**
+ * Returns the home tab that the launch link opens, if any. Returns undefined once the link has been
+ * followed.
+ */
 export const getLaunchTab = (): Route | undefined => launchTab;
 
 /**

@@ -2,8 +2,8 @@ import { logger } from '~/utilities/logger/logger';
 import { showAlert } from './showAlert';
 
 /**
- * Loads the code for links, which is large, and follows the link. If `isOpen`, the link's home tab
- * is already open and is not selected again.
+ * Loads the code for links, which is large, and follows the link. Set `isOpen` if the link's home
+ * tab is already open, so that it is not selected again.
  */
 export function openLink(url: string, isOpen = false): void {
   import('~/navigation/links/openLink')

@@ -45,8 +45,8 @@ export async function openModal<R extends Route>(
         : StackActions.push(route, params),
     );
     lastOpenedAt = Date.now();
-    // Sets the time again after the render, because a slow phone handles the second tap of a double
-    // tap only then.
+    // Restarts the time in which a second tap is ignored. A slow phone handles that tap only after
+    // the modal has rendered.
     runLater(() => {
       lastOpenedAt = Date.now();
     }, 0);

@@ -9,7 +9,7 @@ export async function showSplash(show: boolean): Promise<void> {
   const { index, routes } = navigation.getState();
   const has = (route: Route) => routes.some(({ name }) => name === route);
   if (show) {
-    // Adds no second splash screen above the one on which the app starts.
+    // Does nothing if a splash screen is already open, such as the one on which the app starts.
     if (routes[index]?.name === Route.Startup_Splash) return;
     navigation.dispatch(StackActions.push(Route.Startup_Splash));
   } else if (has(Route.Startup_App)) {

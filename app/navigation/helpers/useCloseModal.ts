@@ -14,8 +14,8 @@ interface Entry {
 export const ModalContext = createContext<Entry | undefined>(undefined);
 
 /**
- * Returns the modal that contains the caller. A modal's header is outside `ModalContext`, so it
- * uses the current route, which is the modal itself.
+ * Returns the modal that contains the caller. The modal's header is outside `ModalContext`, but the
+ * current route there is the modal itself.
  */
 export const useModalEntry = (): Entry | undefined =>
   use(ModalContext) ?? use(NavigationRouteContext);

@@ -18,8 +18,8 @@ const isOwnOrigin = ({ host, pathname }: URL): boolean =>
   globalThis.location?.host === host && !pathname.startsWith('/www/');
 
 /**
- * The schemes of links to phone numbers and email addresses. They are checked before the app's own
- * links, because both kinds can lack a host.
+ * The schemes of links to phone numbers and email addresses. They are checked early, because links
+ * without a host otherwise count as links of this app.
  */
 const CONTACT_SCHEMES = ['tel:', 'mailto:'];
 

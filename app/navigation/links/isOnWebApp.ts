@@ -2,8 +2,8 @@ import { WEB_APP_HOSTS } from '~/config/linkHosts';
 import { parseLink } from './parseLink';
 
 /**
- * Returns whether a link leads to the web app. Android passes such links to this app, even if only
- * the web app has the page.
+ * Returns whether a link leads to the web app. Such a link opens in the browser if this app does
+ * not have the page.
  */
 export function isOnWebApp(url: string): boolean {
   const { protocol, host } = parseLink(url);

@@ -4,7 +4,10 @@ export type LinkQuery = Record<string, string | string[]>;
 
 const BASE = 'velmormoney://';
 
-/** Parses a link. A bare path counts as a link of the app's own scheme, with an empty host. */
+/**
+ * Parses a link. A path such as `/dashboard` becomes a link of the app's own scheme:
+ * `velmormoney:///dashboard`.
+ */
 export function parseLink(url: string): URL {
   try {
     return new URL(url);

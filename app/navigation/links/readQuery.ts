@@ -1,7 +1,10 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 import type { LinkQuery } from './parseLink';
 
-/** Returns a value from a link's query, or undefined if it is empty or repeated. */
+/**
+ * Returns a value from a link's query. Returns undefined if the value is missing, empty or
+ * repeated.
+ */
 export function getText(query: LinkQuery, name: string): string | undefined {
   const value = query[name];
   return typeof value === 'string' && value !== '' ? value : undefined;

@@ -67,8 +67,8 @@ export const screenLayout = ({ options, children }: Layout) => (
 );
 
 /**
- * Creates a stack navigator with the app's default options and error page. All parts of the app use
- * it.
+ * Creates a stack navigator with the app's default options and error page. Use this function
+ * instead of React Navigation's own.
  */
 export function createStackNavigator() {
   const { Navigator: NativeNavigator, Screen } = createNativeStackNavigator();

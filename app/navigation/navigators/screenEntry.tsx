@@ -118,8 +118,8 @@ interface OverlayWithProps<R extends Route, Frame, Given> extends OverlayFrame<R
 }
 
 /**
- * The type of `sheet` and `alert`. Without `props`, the content gets all of the route's parameters
- * and `onRequestClose`.
+ * The type of the functions `sheet` and `alert`. If `props` is missing, the screen gets all
+ * parameters of its route, and `onRequestClose`.
  */
 interface Overlay<Frame, Given> {
   <R extends Route>(

@@ -8,8 +8,8 @@ interface ReturnMessage {
 }
 
 /**
- * Opens the sign-in page in a pop-up. A browser can't follow a link into this app, so the last page
- * posts `{ returnUrl: 'velmormoney://...' }` to its opener instead.
+ * Opens the sign-in page in a pop-up. In a browser, no link can lead back to the app. Instead, the
+ * last page of the sign-in posts `{ returnUrl: 'velmormoney://...' }` to the app's window.
  */
 export const authBrowser = ignoreAfterLogout<AuthBrowser>({
   open(url, returnUrl = null) {

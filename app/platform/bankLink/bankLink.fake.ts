@@ -3,7 +3,7 @@ import type { BankLink, BankLinkEvent, BankLinkExit, BankLinkSuccess } from './t
 
 const listeners = new Set<(event: BankLinkEvent) => void>();
 
-/** Simulates a step of a session by reporting its event. */
+/** Simulates a step in the bank window by reporting its event. */
 export const emitBankLinkEvent = (event: BankLinkEvent): void =>
   listeners.forEach((listener) => listener(event));
 

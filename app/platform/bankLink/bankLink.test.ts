@@ -53,8 +53,8 @@ test('a bank’s sign-in page that the user only minimized can still return its 
   const linkSessionId = new URL(url).searchParams.get('linkSessionId');
 
   const metadata = { ...success.metadata, linkSessionId };
-  // No callback may run for an empty result, a result without the session id, or another exit
-  // without an error.
+  // None of these late results runs a callback, so `onExit` has still run only once. They are
+  // empty, lack the session id, or only report that the user closed the window.
   for (const answer of [null, { success }, { exit: { metadata } }]) onLateAnswer?.(answer);
   expect([onSuccess, onExit].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   onLateAnswer?.({ exit: { ...refused, metadata } });

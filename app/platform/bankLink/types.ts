@@ -29,7 +29,7 @@ export interface BankLinkExit {
   };
 }
 
-/** A step of a session, such as "OPEN" or "TRANSITION_VIEW". */
+/** A step in the bank window, such as "OPEN" or "TRANSITION_VIEW". */
 export interface BankLinkEvent {
   eventName: string;
   metadata: Record<string, unknown>;
@@ -54,6 +54,6 @@ export interface BankLink {
    * none. A page restarts the app if Android ended it while the page was open.
    */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
-  /** Reports the steps of every session. The returned function unsubscribes. */
+  /** Reports each step in the bank window. The returned function unsubscribes. */
   subscribe: (listener: (event: BankLinkEvent) => void) => () => void;
 }

@@ -69,8 +69,8 @@ export function CardField({
   );
 
   const change = (part: Partial<TypedCard>) => {
-    // Starts from the latest values, because Android fills in all parts of a saved card before
-    // React renders the first.
+    // When Android fills in a saved card, it sets all fields before React renders again. Until
+    // then, only `cardInForm` contains the latest values.
     const next = { ...(cardInForm.current ?? EMPTY), ...part };
     cardInForm.current = next;
     setCard(next);

@@ -1,2 +1,5 @@
-/** The app keeps running after most uncaught errors, but not after this one. */
+/**
+ * The error that ends the app after a test crash. After most other uncaught errors, the app keeps
+ * running.
+ */
 export class ProcessEnd extends Error {}

@@ -27,8 +27,8 @@ const toPipelineError = (error: unknown): PipelineError =>
   });
 
 /**
- * Fetches the destinations that the service can forward events to, and adds those of the
- * configuration.
+ * Fetches the services to which events can be forwarded. The entries in `defaultIntegrations` are
+ * added, and replace fetched entries of the same name.
  */
 async function fetchIntegrations({
   settingsProxy,
@@ -133,8 +133,8 @@ export function createPipelineClient(configuration: PipelineConfiguration): Pipe
   };
 
   /**
-   * Changes the identity. Until the stored identity has been read, the change waits in line with
-   * the events.
+   * Changes the identity. Until the stored identity has been read, the change waits in the same
+   * queue as the events.
    */
   const changeIdentity = (change: (current: Identity) => Identity) => {
     const run = () => {

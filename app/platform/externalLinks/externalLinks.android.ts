@@ -18,7 +18,7 @@ const isForKit = (url: string) => url.startsWith(KIT_WINDOW_RETURN_URL);
 
 const OWN_HOSTS = [...WEB_APP_HOSTS, ...CLICK_TRACKING_HOSTS, PARTNER_JOIN_HOST];
 
-/** Returns whether Android would open the address in this app again. */
+/** Returns whether Android would open the address in this app instead of the browser. */
 function leadsBackHere(url: string): boolean {
   try {
     const { protocol, host, pathname } = new URL(url);

@@ -1,8 +1,8 @@
 const listeners = new Set<(url: string) => void>();
 
 /**
- * Delivers links to the running app. Browsers themselves never do this, so the sign-in pop-up and
- * the tests call `deliver`.
+ * Simulates the links that Android delivers to the running app. Browsers deliver none, so the
+ * sign-in pop-up and the tests call `deliver` instead.
  */
 export const incomingLinks = {
   deliver: (url: string): void => {

@@ -30,7 +30,8 @@ const ADDITIONS = [
 ];
 
 /**
- * Inserts the additions. Fails if the activity no longer contains the lines that mark their places.
+ * Inserts `ADDITIONS` into the code of the activity. Fails if a line that marks the place of an
+ * addition is missing.
  */
 const keepLatestLink = (activity) =>
   ADDITIONS.reduce(

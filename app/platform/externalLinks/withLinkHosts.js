@@ -8,8 +8,8 @@ const claim = (names, part = {}) => ({
 });
 
 /**
- * Makes Android open certain links in the app instead of the browser. Of the public websites, only
- * `/activate` opens in the app, because the app shows their other pages in the browser.
+ * Makes Android open links to these hosts in the app instead of the browser. On the public
+ * websites, this applies only to `/activate`, because the app has no screens for the other pages.
  */
 module.exports = (config) => ({
   ...config,

@@ -20,8 +20,8 @@ export interface VaultAnswer {
 export interface VaultCollector {
   tokenize: () => Promise<VaultAnswer>;
   /**
-   * Adds an input whose value `read` returns. The returned function removes it. Only
-   * `VaultTextInput` calls this.
+   * `VaultTextInput` calls this to add itself. `tokenize` gets the input's value from the function
+   * `read`. The returned function removes the input.
    */
   register: (fieldName: string, read: () => string) => () => void;
 }

@@ -6,6 +6,6 @@ import type { ImagePickerAsset } from 'expo-image-picker';
  * the size of the original.
  */
 export const getCopySize = ({ uri }: ImagePickerAsset): number | null =>
-  // Adds `size`, because TypeScript reads the types of `expo-file-system` for browsers, which lack
-  // it.
+  // Adds the field `size` to the type `File`, because TypeScript reads the types for browsers,
+  // which lack this field.
   (new File(uri) as File & { size: number }).size;

@@ -1,6 +1,6 @@
 /**
- * Stores text on the device. It is not protected, so it must not be secret. A failure rejects the
- * promise.
+ * Stores unencrypted text on the device, so use `secureStorage` for secrets. If the storage fails,
+ * the promise rejects.
  */
 export interface KeyValueStorage {
   getItem: (key: string) => Promise<string | null>;

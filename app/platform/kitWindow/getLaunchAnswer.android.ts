@@ -11,7 +11,7 @@ async function read(): Promise<unknown> {
 let answer: Promise<unknown> | undefined;
 
 /**
- * Reads the launch link only once. Later, Android may return a newer link, which belongs to another
- * page.
+ * Reads the launch link only at the first call. Later, Android may return a newer link instead,
+ * with the result of another page.
  */
 export const getLaunchAnswer: GetLaunchAnswer = () => (answer ??= read());

@@ -33,7 +33,7 @@ const arrive = (url: string) => tell(links, { url });
 const open = (onLateAnswer?: (answer: unknown) => void) =>
   openKitWindow({ url: 'https://bank.test/', title: 'Link', onLateAnswer });
 
-/** Brings the app to the front, while the page stays open in a small window. */
+/** Opens a page, then returns to the app while the page stays open in a small window. */
 async function minimize(onLateAnswer: (answer: unknown) => void): Promise<unknown> {
   const opening = open(onLateAnswer);
   await tell(states, 'background');

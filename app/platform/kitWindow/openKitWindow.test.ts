@@ -21,8 +21,8 @@ test.each([
   const onReport = jest.fn();
   expect(await openKitWindow({ url: PAGE, title: 'Link', onReport })).toEqual(answer);
   expect(onReport.mock.calls.flat()).toEqual(reports);
-  // The browser must open as part of the app. As a separate recent app, it would stay open and show
-  // this page again instead of the next one.
+  // `createTask: false` makes the browser part of the app. A separate browser would stay open and
+  // show this page again instead of the next one.
   expect(openAuthSessionAsync).toHaveBeenCalledWith(
     `${PAGE}&returnTo=${encodeURIComponent(RETURN_URL)}`,
     RETURN_URL,

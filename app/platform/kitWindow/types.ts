@@ -3,7 +3,8 @@ export interface KitWindowOptions {
   /** The window's name for screen readers. */
   title: string;
   /**
-   * Receives what the page reports before it is done. On a phone, all reports arrive at the end.
+   * Receives each report of the page. In a browser, reports arrive immediately. On a phone, they
+   * arrive together with the page's result.
    */
   onReport?: (report: unknown) => void;
   /** Receives the result of a window that seemed closed, but was only minimized. */

@@ -4,9 +4,9 @@ const ONLY_OLD_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.R';
 const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPMENT';
 
 /**
- * Keeps the app running when the user presses Back on its first screen. Since Android 12, the
- * system would end it, because the app's icon opens `BrowserLauncherActivity`, not the main
- * activity. So the generated code for older versions must run on all versions.
+ * Keeps the app running when the user presses Back on its first screen. The generated code does so
+ * only up to Android 11. Later Android versions would end the app, because its icon opens
+ * `BrowserLauncherActivity` instead of the main activity.
  */
 const surviveBack = (config) =>
   withMainActivity(config, (main) => {
@@ -18,9 +18,9 @@ const surviveBack = (config) =>
     return main;
   });
 
-// Android restarts the activity after each change that the manifest doesn't list, and the user
-// loses what they have typed. Connecting a keyboard changes `navigation`. Larger and bold text
-// change `fontScale` and `fontWeightAdjustment`.
+// Changes after which Android must not restart the activity, because the user would lose what they
+// have typed. Connecting a keyboard changes `navigation`. Larger and bold text change `fontScale`
+// and `fontWeightAdjustment`.
 const FURTHER_CHANGES = ['navigation', 'fontScale', 'fontWeightAdjustment'];
 
 const surviveChanges = (config) =>

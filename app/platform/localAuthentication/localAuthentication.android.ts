@@ -17,7 +17,7 @@ const TYPES: Partial<Record<Kit.AuthenticationType, AuthenticationType>> = {
   [Kit.AuthenticationType.IRIS]: 'iris',
 };
 
-/** The time in which the device's own PIN page reports its result after the user returns. */
+/** The device's PIN page reports its result within this time after the user returns to the app. */
 const ANSWER_MS = 1_000;
 
 /**

@@ -4,7 +4,10 @@ export type AuthenticationType = 'fingerprint' | 'facialRecognition' | 'iris' | 
 
 export interface AuthenticationOptions {
   promptMessage: string;
-  /** Whether the device's PIN, pattern or password may replace the biometric. Defaults to true. */
+  /**
+   * Whether the user may enter the device's PIN, pattern or password instead of using a biometric.
+   * Defaults to true.
+   */
   allowDeviceCredential?: boolean;
   /**
    * Whether the user must confirm a passive biometric, such as their face, with a press. Defaults

@@ -13,8 +13,8 @@ type DeviceFolder = OnDevice<Directory> & {
 };
 
 /**
- * How long to keep a shared copy. The chosen app may read it late: an email attachment only when
- * the email is sent.
+ * How long a downloaded copy is kept. If the user shares it by email, the email app may read the
+ * file only when the email is sent.
  */
 const SHARING_MS = 3_600_000;
 

@@ -2,7 +2,8 @@ import { ignoreAfterLogout } from '../ignoreAfterLogout';
 import type { LocalFiles } from './types';
 
 /**
- * How long to keep a download. A browser continues to read the file after it was told to save it.
+ * How long `remove` waits before it deletes a download, because the browser may still be saving the
+ * file.
  */
 const SAVING_MS = 60_000;
 

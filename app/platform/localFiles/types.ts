@@ -22,7 +22,9 @@ export interface LocalFiles {
    * that is still reading it.
    */
   remove: (uri: string) => Promise<void>;
-  /** Deletes old copies that `remove` could not delete, because the app ended during its delay. */
+  /**
+   * Deletes old copies that are left over because the app ended before `remove` could delete them.
+   */
   removeOld: () => Promise<void>;
   /**
    * Deletes all copies of the user's documents from the device: downloads and files that the user

@@ -33,7 +33,7 @@ export interface Messaging {
   setCustomUserAttribute: (key: string, value: unknown) => void;
   logCustomEvent: (name: string, properties?: Record<string, unknown>) => void;
   requestImmediateDataFlush: () => void;
-  /** The link of the message that launched the app, or null. */
+  /** Returns the link in the message that the user tapped to open the app, or null. */
   getInitialUrl: () => Promise<string | null>;
   /** Reports the cards after each refresh. The returned function unsubscribes. */
   subscribeToContentCards: (listener: (cards: ContentCard[]) => void) => () => void;

@@ -5,9 +5,8 @@ import type { TokenRefreshLock } from './types';
 let sessionId: string | null = null;
 
 /**
- * Gives access to the app's native code. The lock makes the tabs of a browser take turns when they
- * refresh the tokens. The methods for widgets do nothing, because the app has no widgets on
- * Android.
+ * Gives access to the app's native code. In a browser, the lock methods let only one tab at a time
+ * refresh the tokens. The widget methods do nothing, because the Android app has no widgets.
  */
 export const CarvolinManager = {
   handleSessionAuthenticated: (newSessionId: string, userId: string | number): void => {

@@ -3,8 +3,8 @@ import type { Network, NetworkState } from './types';
 
 const toState = ({ isConnected, isInternetReachable, type }: NetInfoState): NetworkState => ({
   isConnected,
-  // The package also reports "false" for a VPN without a known bandwidth, and for a network that
-  // blocks Android's own check. Both may reach the service, so their state is unknown.
+  // The package also reports `false` for some VPNs, and for networks that block Android's own
+  // check. Such networks may still reach the internet, so the result is null, which means unknown.
   isInternetReachable: type === 'none' ? false : isInternetReachable || null,
   type,
 });

@@ -1,12 +1,12 @@
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
 // Settings for React Native's HTTP client, which has no time limits by default:
-// - `pingInterval` finds connections that were dropped while the phone slept. Without it, all
-//   further requests would fail until the app restarts. A shorter interval would fail during large
-//   uploads, which delay the response to a ping.
-// - `connectTimeout` lets the client try a server's next address, for example if IPv6 does not
-//   work.
-// - `cache` is shared by all clients, because two caches in one folder would destroy each other's
+// - `pingInterval` detects connections that were lost while the phone slept. Otherwise, all further
+//   requests would fail until the app restarts. Do not shorten it, because a large upload delays
+//   the response to a ping.
+// - `connectTimeout` limits the wait for one address of a server. The client then tries the next
+//   address, for example if IPv6 does not work.
+// - `cache` is the same for all clients, because two caches in one folder would damage each other's
 //   files.
 const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 10L * 1024 * 1024)
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(
@@ -20,7 +20,8 @@ const FIND_LIVE_CONNECTIONS = `    val httpCache = okhttp3.Cache(java.io.File(ca
     )`;
 
 /**
- * Lets requests succeed after the phone has slept or changed its network, and without working IPv6.
+ * Lets requests succeed after the phone has slept or switched networks, and when IPv6 does not
+ * work.
  */
 module.exports = (config) =>
   withMainApplication(config, (application) => {

@@ -60,16 +60,16 @@ function catchUp({ type }: Event): void {
   }
 }
 
-// A suspended tab misses the `storage` event. It must catch up when it is shown again, before it
-// writes anything.
+// Applies the changes that other tabs have made. A suspended tab receives no `storage` event, so it
+// must catch up as soon as it is shown again.
 for (const event of ['storage', 'visibilitychange', 'pageshow']) {
   window.addEventListener(event, catchUp, true);
 }
 
 let letNext: (() => void) | undefined;
 
-// At logout, lets the next tab refresh the tokens. This tab's own refresh can't do so, because the
-// logout interrupts it.
+// Ends this tab's turn at logout, so that other tabs can refresh the tokens. The refresh itself
+// can't call `endTurn`, because the logout interrupts it.
 onSessionEnd(() => letNext?.());
 
 export const otherTabs: OtherTabs = {
@@ -82,8 +82,8 @@ export const otherTabs: OtherTabs = {
     signIn = id;
   },
   async takeTurn() {
-    // A page that was loaded over plain HTTP has no `navigator.locks`. It needs none, because it
-    // shares no tokens with other tabs.
+    // A page that was loaded over plain HTTP has no `navigator.locks`. It does not have to wait,
+    // because it keeps its tokens in memory, where no other tab can use them.
     if (!isSecureContext) return;
     const waiting = new AbortController();
     setTimeout(() => waiting.abort(), LONGEST_TURN_MS);

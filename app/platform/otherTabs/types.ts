@@ -14,8 +14,8 @@ export interface OtherTabs {
    */
   follow: () => void;
   /**
-   * Waits for this tab's turn to refresh the tokens. Only one tab at a time has its turn. Rejects
-   * if the wait takes longer than another tab can need.
+   * Waits until no other tab is refreshing the tokens. Rejects if that takes too long. Call
+   * `endTurn` after the refresh.
    */
   takeTurn: () => Promise<void>;
   endTurn: () => void;

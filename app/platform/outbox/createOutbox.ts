@@ -9,7 +9,10 @@ const FLUSH_AFTER_MS = 1000;
 const MOST_HELD = 1000;
 /** The largest number of events in one request, because the service accepts only small requests. */
 const MOST_PER_CALL = 100;
-/** Up to this length, a browser finishes a request even if the user closes its page. */
+/**
+ * Browsers finish a request with fewer characters than this even after the user has closed the
+ * page.
+ */
 const LARGEST_KEPT_ALIVE = 60_000;
 
 export interface Outbox {

@@ -7,7 +7,8 @@ async function drawPage(page: Reader.PDFPageProxy, width: number): Promise<HTMLC
   canvas.height = viewport.height;
   canvas.style.cssText = 'display: block; width: 100%; margin-bottom: 8px';
   await page.render({ canvas, viewport }).promise;
-  // Screen readers read the text inside the canvas element.
+  // Adds the page's text to the canvas element, because screen readers can't read the rendered
+  // page.
   const { items } = await page.getTextContent();
   canvas.textContent = items.map((item) => ('str' in item ? item.str : '')).join(' ');
   return canvas;
@@ -24,7 +25,7 @@ export async function drawPages(
   // Renders at least two pixels for each CSS pixel, so that the page stays sharp when the user
   // zooms in.
   const width = innerWidth * Math.max(2, devicePixelRatio);
-  // Uses the reader's own fonts, because the letters of the device's fonts may have a different
+  // Uses the fonts of the PDF package. The letters of the device's own fonts may have a different
   // width.
   const task = reader.getDocument({ useSystemFonts: false, ...(source as object) });
   try {

@@ -54,8 +54,8 @@ async function decrypt({ key, iv, data }: Secret): Promise<Credentials> {
 }
 
 /**
- * Keeps the secrets that the browser does not store, because it has no room or blocks storage. They
- * are lost with the page.
+ * Contains the secrets that the browser can't store, for example because its storage is full. They
+ * are lost when the app reloads.
  */
 const memory = createMemorySecureStorage();
 

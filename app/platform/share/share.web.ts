@@ -4,7 +4,7 @@ import { showKitDialog } from '../kitWindow/showKitDialog.web';
 import type { Share, ShareContent } from './types';
 
 async function handOver({ message, title }: ShareContent): Promise<boolean> {
-  // Copies the text, because most desktop browsers have no share sheet.
+  // Copies the text if the browser has no share sheet, as on most desktop computers.
   if (!navigator.share) {
     await clipboard.setString(message);
     return showKitDialog({ title: 'Copied', message, confirmLabel: 'OK' });

@@ -9,7 +9,8 @@ import type { SystemBars } from './types';
  */
 const REPORT_DELAY_MS = 500;
 
-// While the app has a color scheme of its own, Android reports that scheme instead of the device's.
+// Whether the app overrides the device's color scheme. Android then reports the app's scheme, so
+// `deviceScheme` is not updated.
 let isOwn = false;
 let deviceScheme = Appearance.getColorScheme();
 const listeners = new Set<() => void>();
@@ -33,8 +34,8 @@ export const systemBars: SystemBars = {
   setColorScheme(scheme) {
     isOwn = scheme !== 'auto';
     Appearance.setColorScheme(scheme);
-    // Reads the device's scheme here, because Android reports no change if it equals the scheme
-    // that the app had.
+    // Reads the device's scheme explicitly, because Android reports no change if the app's own
+    // scheme was the same.
     if (!isOwn) setTimeout(readDevice, REPORT_DELAY_MS);
   },
   getDeviceScheme,

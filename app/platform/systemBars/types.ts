@@ -17,6 +17,8 @@ export interface SystemBars {
   setColorScheme: (scheme: 'light' | 'dark' | 'auto') => void;
   /** Returns the color scheme of the device, not that of the app. */
   getDeviceScheme: () => ColorSchemeName | null;
-  /** Returns the same as `getDeviceScheme`, and renders again when it changes. */
+  /**
+   * Returns the same as `getDeviceScheme`, and renders the component again when the scheme changes.
+   */
   useDeviceScheme: () => ColorSchemeName | null;
 }

@@ -11,8 +11,8 @@ export function InertHtmlView({ title, html, onOpenLink, onLoadEnd }: InertHtmlV
       source={{ html }}
       javaScriptEnabled={false}
       setSupportMultipleWindows={false}
-      // Lists all addresses. If an address is not in this list, the package opens it in another
-      // app, without calling `onShouldStartLoadWithRequest`.
+      // Without `*`, the package would open some addresses in another app without calling
+      // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       // Android calls this for each address that is about to load. The HTML itself loads as
       // `about:blank`, so any other address comes from a link.

@@ -15,8 +15,8 @@ export function IsolatedWebView({
   onHttpError,
 }: IsolatedWebViewProps) {
   const kit = useRef<Kit<object>>(null);
-  // The address of the current page. The app's scripts may run only on the site of `uri`, but a
-  // form can open another site without asking the app.
+  // The address of the current page. A form can open another site without a check, and the app must
+  // not run its scripts there.
   const shown = useRef(uri);
   const injectJavaScript = (text: string) => {
     if (isSameOrigin(shown.current, uri)) kit.current?.injectJavaScript(text);
@@ -34,8 +34,8 @@ export function IsolatedWebView({
       setSupportMultipleWindows={false}
       androidLayerType="software"
       decelerationRate={0.998}
-      // Lists all addresses. If an address is not in this list, the package opens it in another
-      // app, without calling `onShouldStartLoadWithRequest`.
+      // Without `*`, the package would open some addresses in another app without calling
+      // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) =>
         isSameOrigin(url, uri) && (onShouldStartLoadWithRequest?.({ url }) ?? true)

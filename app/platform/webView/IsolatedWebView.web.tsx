@@ -38,8 +38,8 @@ export function IsolatedWebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(null);
   /**
-   * For each `visit.number`, the number of loaded pages minus the number of pages that have sent a
-   * message. If the difference stays above 0, a page has failed.
+   * The number of loaded pages that have not sent a message to the app yet, for each
+   * `visit.number`. A page that stays silent has failed.
    */
   const silent = useRef<number[]>([]);
   const count = (change: number) =>

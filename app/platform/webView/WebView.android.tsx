@@ -65,14 +65,15 @@ export function WebView({
       key={key}
       ref={kit}
       accessibilityLabel={title}
-      // Lists all addresses. If an address is not in this list, the package opens it in another
-      // app, without calling `onShouldStartLoadWithRequest`.
+      // Without `*`, the package would open some addresses in another app without calling
+      // `onShouldStartLoadWithRequest`.
       originWhitelist={['*']}
       androidLayerType={softwareRendering ? 'software' : 'none'}
       setSupportMultipleWindows={false}
       // The package lets the page send messages only if there is a listener.
       onMessage={onMessage || onHeightChanged ? receive : undefined}
-      // The package's guide requires injected scripts to end with `true`.
+      // Ends the script with `true`, because `react-native-webview` may otherwise fail without an
+      // error.
       injectedJavaScript={script.length > 0 ? `${script.join('\n')}\ntrue;` : undefined}
       injectedJavaScriptForMainFrameOnly
       // Android does not call this for web pages inside an `<iframe>`, so they load without a

@@ -82,7 +82,10 @@ export function WebView({
   onLoadEnd,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** The addresses that the user can go back through. The last one is shown now. */
+  /**
+   * The addresses of the pages to which the user can go back, followed by the address of the
+   * current page.
+   */
   const pages = useRef<string[]>([]);
   const refused = useRef<string | null>(null);
   /**
@@ -95,7 +98,7 @@ export function WebView({
 
   const withKey = (url: string) =>
     sandboxed && onMessage && url === uri ? `${url.split('#')[0]}#${key}` : url;
-  // Sets the attribute directly, because this loads the page again even if the address is the same.
+  // Sets `src` directly, so that the page loads again even if its address is the same.
   const show = (url: string) => frame.current?.setAttribute('src', withKey(url));
   const isAllowed = (url: string) =>
     isAllowedOrigin(url, originWhitelist) && (onShouldStartLoadWithRequest?.({ url }) ?? true);

@@ -1,6 +1,6 @@
 /**
- * Returns the origin of the messages that the page at this address sends. A path without a host
- * belongs to the app's own origin.
+ * Returns the origin of the page at `url`, or null if it has none. A path without a host belongs to
+ * the app's own origin.
  */
 export function originOf(url: string): string | null {
   try {

@@ -16,8 +16,8 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
-  // Checks the current month, because the menu can also open from an earlier month. That month may
-  // have a plan even if the current month has none.
+  // Checks the current month's plan, because the menu edits that plan, even if it was opened from
+  // an earlier month.
   const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {

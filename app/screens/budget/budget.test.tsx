@@ -296,8 +296,7 @@ test('a budget plan without a savings target shows the projected savings instead
   expect(screen.queryByText('Savings Target')).toBeNull();
   // The plan has seven category budgets. The row shows the icons of five, and "+2" for the others.
   screen.getByText('+2', { includeHiddenElements: true });
-  // `popAddBudgetOnLoad` is set at the end of the setup, so that the user adds category budgets
-  // next.
+  // Because of `popAddBudgetOnLoad`, the page for adding category budgets opens without a tap.
   await waitFor(() =>
     expect(opened).toMatchObject([
       { name: Route.AppModal_AddCategoryBudget, params: { budgetPlan: { id: 'plan_7' } } },

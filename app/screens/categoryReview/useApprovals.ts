@@ -3,7 +3,10 @@ import { approveTransactions } from '~/mutations/categoryReview/approveTransacti
 import { handleMutationError } from '~/graphql/handleMutationError';
 
 export interface Approval {
-  /** Resolves when the card has left the stack. Only then can it return after a failed approval. */
+  /**
+   * Resolves when the card has left the stack. Until then, a failed approval must not bring the
+   * card back.
+   */
   left: Promise<void>;
   bringBack: () => void;
 }

@@ -22,8 +22,8 @@ const RISE_PX = 16;
 const motion = { duration: 400, easing: Easing.bezier(0, 0, 0, 0.89) };
 
 /**
- * A line of text that moves up into place. Unless `stay` is true, it then moves away for the next
- * line.
+ * A line of text that moves up into place. Unless `stay` is true, the line disappears after a few
+ * seconds.
  */
 export function AnimatedStep({ title, delay, stay }: Props) {
   const isReduced = useReducedMotion();

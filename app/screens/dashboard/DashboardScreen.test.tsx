@@ -141,7 +141,8 @@ test('changes to the dashboard apply at once, but the service receives them when
     await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
   const { dashboard, chatBot } = getStore().getState();
   expect(dashboard.userDashboardCardsConfig).toMatchObject({
-    // The dashboard would enable the card again if `hasRendered` was still false.
+    // With `hasRendered: false`, the card would count as disabled only temporarily, so the
+    // dashboard would enable it again.
     recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
     accounts: { isEnabled: true, hasRendered: false },
   });

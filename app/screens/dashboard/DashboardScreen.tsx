@@ -51,8 +51,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
   useRequestContentCards();
   usePollForContentCards(isOn(viewer?.contentCardPollingEnabled));
 
-  // Renders the screen again when it appears or disappears, so that the visible cards are measured
-  // again.
+  // Renders the dashboard again when the user opens or leaves it, so that the next effect checks
+  // which cards are visible.
   useIsFocusedScreenRoute(Route.Home_Dashboard);
   useEffect(() => {
     if (hasLoaded) onScroll();
@@ -78,8 +78,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
           onScroll={onScroll}
           onContentSizeChange={() => onScroll()}
         >
-          {/* Adds the pull indicator only after loading, because it needs a view that scrolls.
-              Before that, this view does not scroll. */}
+          {/* The pull indicator needs a view that scrolls, but the dashboard cannot scroll
+              while it loads. */}
           {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
           <ConfirmPhoneBanner viewer={cardsViewer} />
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />

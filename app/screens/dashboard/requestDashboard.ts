@@ -19,7 +19,8 @@ import { waitForHydration } from '~/state/stores/waitForHydration';
 import { equalByValue } from '~/utilities/values/equalByValue';
 
 /**
- * Returns the result of a query, from the cache if possible. The screen itself loads newer data.
+ * Returns the result of a query, from the cache if possible. If the cached data is old, the
+ * dashboard reloads it when it opens.
  */
 const findAnswer = async <Data>(query: DocumentInput<Data, object>) =>
   (await pipe(getClient().query(query, {}), take(1), toPromise)).data;
@@ -97,8 +98,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>)
 export async function requestDashboard(): Promise<void> {
   const found = loadCardAvailability();
   const last = toCardAvailability((await waitForHydration(useLastVariantsStore)).slugs);
-  // The user's experiments rarely change. So this requests the cards for the last known variants
-  // without waiting for the current ones.
+  // Requests the cards for the last known variants of the experiments at once, because variants
+  // rarely change. If one has changed, the code below requests the cards again.
   const guessed = last && requestCards(last);
   const offer = await found;
   if (offer) await (equalByValue(last, offer) ? guessed : requestCards(offer));

@@ -5,8 +5,8 @@ import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics'
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
 /**
- * Gives users of the dark mode experiment the light appearance until they choose another. If a user
- * cannot choose, removes the stored choice, which another user of the device may have made.
+ * Gives users of the dark mode experiment the light appearance until they choose another. For users
+ * without an appearance setting, removes a choice that another user of the device may have made.
  */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();

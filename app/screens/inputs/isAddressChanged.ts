@@ -10,7 +10,7 @@ const FIELDS = {
 
 type Values = Partial<Record<keyof typeof FIELDS, string | null>>;
 
-/** Returns whether the form differs from the address with which it was opened. */
+/** An empty field is not a change if `address` lacks it, too. */
 export const isAddressChanged = (
   values: Values,
   address: PostalAddress | null | undefined,

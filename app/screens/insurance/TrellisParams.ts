@@ -15,7 +15,7 @@ export interface TrellisQuotesParams extends TrellisParams {
   trellisQuotes: FragmentType<typeof TrellisQuotesScreen_TrellisQuotesFragmentDoc>;
 }
 
-/** Each function replaces the current screen. */
+/** Each function replaces the current screen, so the user cannot go back to it. */
 export interface NavigateTo {
   loading: (params: TrellisParams) => void;
   quotes: (params: TrellisQuotesParams) => void;

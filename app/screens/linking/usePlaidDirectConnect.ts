@@ -13,7 +13,7 @@ type Phase = 'idle' | 'connecting' | 'success' | 'navigating' | 'error';
 
 /**
  * If no result arrives within this time after the loading ends, the user has left the bank's
- * window.
+ * window. The modal then closes, too.
  */
 const EXIT_MS = 100;
 const BEFORE_NAVIGATING_MS = 50;

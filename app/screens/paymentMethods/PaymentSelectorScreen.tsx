@@ -29,7 +29,8 @@ const CARD_GROUPS = [
 export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
   const [{ data }] = useQuery({
     query: PaymentSelectorScreenDocument,
-    // Always reloads the list, because a card may have been added even if the response was lost.
+    // Always reloads the list. A new card is missing from the cached list if the response to adding
+    // it was lost.
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });

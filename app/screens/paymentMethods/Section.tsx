@@ -45,7 +45,7 @@ const PaymentRow = ({ row, isLast }: { row: SectionRow; isLast: boolean }) => (
   </Pressable>
 );
 
-/** Lists the payment methods of one type. */
+/** Lists the payment methods of one type, such as debit cards. */
 export const Section = ({ title, rows }: Props) =>
   rows.length === 0 ? null : (
     <Box>

@@ -136,7 +136,7 @@ test('a new payment card is added as soon as all its fields are valid', async ()
   // To correct 13/99 to 12/99, the user may first insert the 2. The field must not shorten the
   // resulting 123/99 to 12/39, which is a valid date.
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '123/99');
-  // If the user deletes the 3 of 13/99 first, the remaining 1/99 must not count as January.
+  // The user may instead delete the 3 first. The field must not read the remaining 1/99 as January.
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '1/99');
   expect(cardPayments.calls).toEqual([]);
   await fireEvent.changeText(screen.getByLabelText(/^Expiration date/), '12/99');
@@ -196,7 +196,8 @@ test('after a payment card was refused, entering another number adds that card, 
   await isClosed();
   const sent = service.requestsOf('AddStripePaymentMethod').map(({ variables }) => variables);
   expect(sent).toMatchObject(Array(2).fill({ input: { makeDefault: false } }));
-  // The app requests a new token for the second card.
+  // The second card needs its own token. With the first token, the app would add the first card
+  // again.
   expect(cardPayments.calls).toHaveLength(2);
 });
 

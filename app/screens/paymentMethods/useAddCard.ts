@@ -10,8 +10,8 @@ import type { AddPaymentParams } from './PaymentSelectorParams';
 const ZIP_LENGTH = 5;
 
 /**
- * Checks more than `complete`, because the payment SDK sets it before the user has typed the whole
- * ZIP code.
+ * The field `complete` is not enough, because the payment SDK sets it before the whole ZIP code is
+ * typed.
  */
 const isCardReady = (card: CardDetails): boolean =>
   card.complete &&
@@ -44,7 +44,7 @@ async function createToken(): Promise<CardToken> {
   }
 }
 
-/** Sends a card as soon as it is complete, with one request at a time. */
+/** Adds a payment card as soon as the user has filled in all its fields correctly. */
 export function useAddCard({ onAdd, onRequestClose }: Options) {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [canRetry, setCanRetry] = useState(false);

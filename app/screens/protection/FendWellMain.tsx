@@ -14,8 +14,8 @@ import { Protect } from './Protect';
 
 export interface FendWellParams {
   /**
-   * The name of the service in the text about payment methods. Any name but "Brisk Money" is
-   * replaced by "FendWell".
+   * The name of the service in the text about payment methods: "Brisk Money", or "FendWell" for any
+   * other value.
    */
   title?: string;
   showHistory?: boolean;

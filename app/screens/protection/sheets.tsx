@@ -113,7 +113,10 @@ interface InfoProps {
   description: ReactNode;
   badge?: ReactNode;
   continueText?: string;
-  /** Called when the user presses the button. The sheet stays open. */
+  /**
+   * Called when the user presses the button. The sheet stays open behind the page that this
+   * function opens.
+   */
   onContinue: () => void;
   disclosure?: ReactNode;
 }

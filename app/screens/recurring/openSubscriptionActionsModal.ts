@@ -7,7 +7,7 @@ import { SubscriptionActions_SubscriptionFragmentDoc } from '~/components/recurr
 
 export interface SubscriptionActionsOptions {
   subscription: FragmentType<typeof SubscriptionActions_SubscriptionFragmentDoc>;
-  /** The date and payment status of the single charge that the user opened. */
+  /** The date of the payment that the user can mark as paid. */
   chargeDate?: string | null | undefined;
   paymentStatus?: string | null | undefined;
   showDetailRow?: boolean | undefined;

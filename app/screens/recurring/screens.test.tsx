@@ -343,8 +343,7 @@ test('the monthly overview shows bills, subscriptions and their share of the use
     /spending 26% of your income/,
   ])
     expect(screen.getByText(text)).toBeOnTheScreen();
-  // Only the first overview shows a share of income. The second user has no income, and the third
-  // so little that the percentage would mean nothing.
+  // Only the first user sees a share of income, because the others earned nothing or 12 cents.
   expect(screen.getAllByText(/of your income/)).toHaveLength(1);
 });
 

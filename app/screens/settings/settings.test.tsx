@@ -760,8 +760,8 @@ test('saving the profile sends only the values that the user has changed', async
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
-  // The last save failed, but the service may have stored the change. So the user's return to the
-  // old value must be sent, too.
+  // The user undoes the change. The service may have stored it despite the error, so the old value
+  // must be sent, too.
   await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');

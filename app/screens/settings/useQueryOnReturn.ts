@@ -3,10 +3,7 @@ import type { AnyVariables } from '@urql/core';
 import { useState } from 'react';
 import { useQuery, type UseQueryOptions } from '~/graphql/useQuery';
 
-/**
- * Runs a query when the screen opens, even if it opens behind another screen. Repeats the query
- * whenever the user returns to the screen.
- */
+/** Runs a query when the screen opens, and again whenever the user returns to the screen. */
 export function useQueryOnReturn<Data, Variables extends AnyVariables>(
   options: UseQueryOptions<Data, Variables>,
 ) {

@@ -45,8 +45,8 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
     const saving = saveAfterLast(rule);
     const waitForSave = () =>
       saving.catch((error: unknown) =>
-        // If the response to a new rule was lost, sends the same rule again. If the service has
-        // already saved it, the response contains its id.
+        // If the response to a new rule was lost, sends the rule again to get its id. The service
+        // does not save it twice.
         isOutcomeUnknown(error) && !rule.id ? saveAfterLast(rule) : null,
       );
     setRule((current) => ({ ...current, waitForSave }));

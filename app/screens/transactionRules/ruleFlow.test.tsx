@@ -293,8 +293,8 @@ test.each([
     service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['matchRules']);
   const isPreviewed = 'filter' in changed;
   await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 1 : 0));
-  // The first preview uses the unchanged rule, even if the accounts to choose from are still
-  // loading.
+  // The account editor may request this preview before its list of accounts has loaded. Even then,
+  // the preview must use the rule's own account.
   if (isPreviewed) expect(getPreviewed()[0]).toEqual(serializeRule(START).matchRules);
   await change(async (field, value) => {
     await fireEvent.press(await screen.findByText(field));

@@ -52,8 +52,8 @@ export function useTransactionRulesState() {
       setIgnoreUpdate: (ignoredFrom: RuleUpdates['ignoredFrom']) => setUpdates({ ignoredFrom }),
       setTaxDeductibleUpdate: (taxDeductible: boolean) => setUpdates({ taxDeductible }),
       setTagsUpdate: (tags: RuleUpdates['tags']) => setUpdates({ tags }),
-      // The switch for the tags also turns off "Tax Deductible". The switch for the name also turns
-      // off the merchant that belongs to it.
+      // The tags share a switch with "Tax Deductible", and the name shares one with the merchant.
+      // So both values of a switch are cleared together.
       clearUpdate: (key: ValueOf<typeof RuleUpdateClearKey>) =>
         setUpdates({ [key]: null, ...(key === 'tags' && { taxDeductible: false }) }),
       clearFilter: (key: ValueOf<typeof RuleFilterClearKey>) =>

@@ -1,4 +1,4 @@
 import { resetSessionAtoms } from './resetSessionAtoms';
 
-/** Returns the function that a logout uses to reset the data of multi-step flows. */
+/** Returns a function that resets all atoms with data of the signed-in user. A logout calls it. */
 export const useResetAllAtoms = (): (() => void) => resetSessionAtoms;

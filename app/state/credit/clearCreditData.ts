@@ -5,8 +5,8 @@ import { resetVelmorHistoricalCreditDataStatus } from '../slices/reports/velmorH
 import { dispatch } from '../store/dispatch';
 
 /**
- * Clears the user's credit data. Only copies of the old scores and report stay in the store.
- * Screens show them until the new data has loaded.
+ * Clears the user's credit data, but keeps copies of the old scores and report. Screens show these
+ * copies until the new data has loaded.
  */
 export function clearCreditData(): void {
   emptyCreditData();

@@ -60,8 +60,8 @@ export const fetchCreditScoreNavigationState = bindActionCreator(
   ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       if (!isCacheWarming) dispatch(setCreditScoreNavigationStatusLoading());
-      // Starts the sync if nothing else has. For example, a failed migration of the user's credit
-      // enrollment resets the sync without starting it again.
+      // Starts the sync if it has not started yet, or if a failed migration of the user's credit
+      // enrollment has reset it.
       if (getState().reports.syncCreditScoreApi.status === 'unintialized') syncCreditScoreApi();
       try {
         await waitForSyncStatusToSettle();

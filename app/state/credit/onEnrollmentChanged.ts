@@ -6,7 +6,7 @@ import { syncCreditScoreApi } from './syncCreditScoreApi';
 
 /**
  * Loads the credit data again after the user's enrollment has changed, for example because they
- * have verified their identity. Earlier failures, and the pauses after them, no longer apply.
+ * have verified their identity. Does not wait, even if the last attempt failed a short time ago.
  */
 export function onEnrollmentChanged(): void {
   setCreditFulfillmentFailure(null);

@@ -14,7 +14,8 @@ const LONGEST_PAUSE_MS = 60_000;
 
 /**
  * The error for a lost connection. The app loads the credit data again when the connection returns.
- * After other errors, it waits for at least an hour, to protect the credit bureau.
+ * After other errors, it waits for at least an hour, so that it does not overload the credit
+ * bureau.
  */
 export const UNREACHABLE: PublicError = {
   code: 'UNREACHABLE',
@@ -25,7 +26,10 @@ export const UNREACHABLE: PublicError = {
 export const isUnreachable = ({ status, error }: LoadStatus): boolean =>
   status === CreditReportStatus.Error && error.code === UNREACHABLE.code;
 
-/** Returns an error with a message for the user, or null if the general message applies. */
+/**
+ * Returns an error whose message the user may see. For any other error, returns null, and the
+ * caller provides a general message.
+ */
 export function getPublicError(error: unknown): PublicError | null {
   if (error instanceof VelmorCreditGraphqlError) return error;
   // `networkError` is also set if a gateway responds because the service is restarting. This counts

@@ -17,8 +17,8 @@ const SETTLE_TIMEOUT_MS = 20_000;
 const DEBOUNCE_MS = 1000;
 
 async function fetchEnrollmentStatus(): Promise<string | null> {
-  // Sends no mutation in demo mode. Otherwise, the app would show an alert, although the user has
-  // not changed anything.
+  // Sends no mutation in demo mode. Otherwise, an alert would ask the user to leave demo mode,
+  // although they have not changed anything.
   if (useScrambledDemoModeStore.getState().isScrambled) {
     return getState_UNSAFE()?.reports.velmorCreditEnrollmentStatus ?? null;
   }
@@ -38,8 +38,8 @@ export const syncCreditScoreApiActionCreator = (): AppThunk => (dispatch) => {
 };
 
 /**
- * Updates the user's enrollment status at the credit bureau. `waitForSyncStatusToSettle` waits for
- * the result.
+ * Asks the service for the user's enrollment status at the credit bureau, and stores it. To wait
+ * for the result, call `waitForSyncStatusToSettle`.
  */
 export const syncCreditScoreApi = bindActionCreator(syncCreditScoreApiActionCreator);
 
@@ -58,7 +58,7 @@ const syncSoon = debounceTrailing(() => {
 }, DEBOUNCE_MS);
 
 /**
- * Like `syncCreditScoreApi`, but does not record in the store whether the update is running, done
+ * Like `syncCreditScoreApi`, but does not record in the store whether the request is running, done
  * or failed. Several calls in a short time cause only one request.
  */
 export const runVelmorExperianSync = (): void => syncSoon();

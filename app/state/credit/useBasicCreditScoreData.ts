@@ -38,7 +38,8 @@ export function useLoadInitialBasicCreditScoreData() {
   const mayLoad = useIsFirstDisplay() && !state.wasJustLoaded;
   const isDue = !loading && (state.nextScoreDateIsAvailable || (mayLoad && !basicCreditData));
 
-  // Tries once a day, because the app may stay open for weeks and a new score may be late.
+  // Repeats the request once a day, because a new score may be late and the app may stay open for
+  // weeks.
   const today = useToday();
   const askedOn = useRef<string>(null);
   useEffect(() => {

@@ -46,7 +46,7 @@ export function useCreditReport({
   const isAway = useRedux(({ appState }) => appState.state !== 'active');
 
   // Whether the app still has to find out if the user is enrolled. The request for the score
-  // history returns that, too.
+  // history also returns the enrollment.
   const isUnknown = enrollmentOptional && !subscription;
   useEffect(() => {
     if (isUnknown) syncVelmorHistoricalCreditDataStatus();

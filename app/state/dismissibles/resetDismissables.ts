@@ -1,7 +1,7 @@
 import { createBoundAction } from '~/api/createBoundAction';
 
 /**
- * Forgets which hints the user has dismissed. The first sign-in on a device calls this, too, to
- * show the hints for new users.
+ * Makes dismissed hints appear again. The first sign-in on a device calls this, too, because the
+ * hints for new users are hidden until then.
  */
 export const resetDismissables = createBoundAction('dismissables/RESET_DISMISSABLES');

@@ -25,9 +25,9 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
   keyValueStorage.setItem(key, text);
 
 /**
- * Creates a function that writes an entry of the device's storage. While a write runs, further
- * calls wait and then share one write of the newest text. For each write, only one call returns
- * true.
+ * Creates a function that writes an entry of the device's storage. Calls made during a write share
+ * the next write, which stores the newest text. Only the first of them returns true, so that each
+ * write is reported once.
  */
 export function createStorageWriter(
   key: string,

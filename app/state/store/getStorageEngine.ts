@@ -46,8 +46,8 @@ function parse(text: string | null): unknown {
 type Stored = Partial<Record<string, Record<string, unknown>>>;
 
 /**
- * Applies the changes that another browser tab has stored. Ignores a tab that belongs to another
- * sign-in.
+ * Applies the changes that another browser tab has stored. Ignores tabs that belong to a different
+ * sign-in, even one by the same user.
  */
 function applyChangesOfOtherTab(text: string | null, before: string | null): void {
   const state = getState_UNSAFE();

@@ -57,9 +57,8 @@ const CHOSEN: PersistedFields = {
 };
 
 /**
- * The fields that are stored if `PRESERVE_REDUX_STATE` is set. Does not store more of `reports`
- * than `CHOSEN`, because credit reports must not be on the device. `reports.timePeriod` can't be
- * stored, because its dates would be loaded as text.
+ * The fields that are stored if `PRESERVE_REDUX_STATE` is set. Contains no additional fields of
+ * `reports`, because credit reports must not be stored on the device.
  */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,

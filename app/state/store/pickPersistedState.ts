@@ -7,8 +7,8 @@ import type { RootState } from './RootState';
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
 /**
- * Removes the URL of the credit history file, because it works without a sign-in. Keeps the session
- * id only in browsers without secure storage, and only if the session works without tokens.
+ * Removes the URL of the credit history file, because anybody can open it without a sign-in. Also
+ * removes the session id if secure storage contains it, or if a restart loses its access tokens.
  */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;

@@ -37,8 +37,8 @@ export async function writeSession({ sessionId, userId }: Session): Promise<void
 }
 
 /**
- * Logs out the other tabs of a browser without secure storage. Call this before this tab deletes
- * the session. Otherwise, another tab could store the session again together with its own state.
+ * Logs out the other browser tabs if the page has no secure storage. Otherwise, `writeSession` logs
+ * them out. Call this before the session is deleted, or another tab could store it again.
  */
 export function logOutOtherTabs(): void {
   if (!secureStorage.isLasting) otherTabs.follow();
@@ -58,8 +58,8 @@ export async function readSession(): Promise<Session> {
 export async function addSession(stored: unknown, held: Session): Promise<unknown> {
   const { session } = (stored ?? {}) as { session?: Session | null };
   if (!session) return stored;
-  // Earlier versions stored the session id in the state. Moves it to the secure storage if the
-  // device has one.
+  // Moves the session id from the stored state, where earlier versions kept it, to the secure
+  // storage. Without secure storage, the id stays in the state.
   if (session.sessionId) {
     try {
       await writeSession(session);

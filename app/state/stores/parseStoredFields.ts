@@ -4,7 +4,7 @@ import type { SchemaShape } from './storeTypes';
 
 interface StoredFields<State> {
   valid: Partial<State>;
-  /** Fields whose stored value doesn't match the schema, with the error codes. */
+  /** Describes the stored values that don't match the schema, for example `step: invalid_type`. */
   invalid: string[];
 }
 

@@ -78,7 +78,7 @@ export function persistStore<State extends object>(
       if (!isEntryKnown) changes.push(change);
     }
     if (isEntryKnown) save();
-    // Tries again with each change if the storage could not be read at the start.
+    // If the storage could not be read at the start, each change tries to read it again.
     else void hydrate();
   };
 

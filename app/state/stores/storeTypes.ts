@@ -26,7 +26,7 @@ export interface PersistedStoreOptions<State> extends Omit<
 > {
   /** "partial" if the schema leaves out fields, which then start over at each launch. */
   persistToDeviceStorage: true | 'partial';
-  /** The fields to store. */
+  /** The fields to store, with a check for each value. */
   schema: SchemaShape<State>;
 }
 

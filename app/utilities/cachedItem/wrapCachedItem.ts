@@ -1,6 +1,6 @@
 export interface CachedItem<Full, Partial> {
   full: Full | null;
-  /** The data that other screens have already loaded into the cache. */
+  /** The part of the data that is already in the cache, such as a transaction's name. */
   partial: Partial | null;
   either: Full | Partial | null;
   state: 'full' | 'partial' | 'empty';

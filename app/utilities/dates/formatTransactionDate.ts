@@ -6,7 +6,7 @@ const format = (date: string | DateTime): string => formatDate(date, 'MMMM d', '
 
 /**
  * Caches formatted dates, because long lists repeat the same few days. Cleared when a new year
- * begins, because dates then also show their year.
+ * begins, because dates of the past year are then shown with their year.
  */
 const known = new Map<string, string>();
 let knownIn = 0;

@@ -8,7 +8,7 @@ import { formatCurrency, type Shorten } from './formatCurrency';
 const readDollars = (text: string): string =>
   /^-?(?:\d+\.?\d*|\.\d+)/.exec(text.replace(/[^\d.-]/g, ''))?.[0] ?? '0';
 
-/** Formats a value in dollars. Omits the cents unless `shorten` says otherwise. */
+/** Formats a value in dollars. By default, omits the cents, except for amounts below one dollar. */
 export function formatDollars(
   value: number | string | null | undefined,
   { shorten }: { shorten?: Shorten | null } = {},

@@ -7,7 +7,9 @@ export class NameValidationError extends Error {
   constructor(
     message: string,
     readonly code: NameValidationCode,
-    /** The text that is not allowed. */
+    /**
+     * The part of the name that is not allowed. Null if the name is missing, too short or too long.
+     */
     readonly match: string | null = null,
   ) {
     super(message);

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Returns a function that checks whether the screen is still there, for example after a request.
+ * Returns a function that checks whether the component still exists. After a request, for example,
+ * the user may have left the screen.
  */
 export function useIsMounted(): () => boolean {
   const isMounted = useRef(true);

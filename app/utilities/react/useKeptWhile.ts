@@ -1,6 +1,9 @@
 import { useState } from 'react';
 
-/** Returns the value. While `isKept` is true, the last value is returned instead of a new one. */
+/**
+ * Returns `value`, but ignores its changes while `isKept` is true. For example, a screen keeps
+ * showing its old data while it loads new data.
+ */
 export function useKeptWhile<Value>(isKept: boolean, value: Value): Value {
   const [kept, setKept] = useState({ value });
   if (isKept || kept.value === value) return kept.value;

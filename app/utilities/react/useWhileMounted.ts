@@ -1,9 +1,8 @@
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Runs the action only while the screen is still there. Use this to open the next screen after a
- * request, because a user who has gone back is doing something else. Closing a modal needs no such
- * check, because `useCloseModal` only closes its own modal.
+ * Runs the action only if the user has not left the screen. Use this to open another screen after a
+ * request. Otherwise, that screen would open even if the user has gone back.
  */
 export function useWhileMounted<Values extends unknown[] = []>(
   action: (...values: Values) => void,

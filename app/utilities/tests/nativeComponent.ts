@@ -1,8 +1,8 @@
 import { Component, createElement, type ComponentType } from 'react';
 
 /**
- * Replaces the Jest preset's mock of native components. That mock creates six mock functions for
- * each instance, which takes a large part of the time to render icons.
+ * Creates a mock of a native component. The mock in the Jest preset is slower, because it creates
+ * six mock functions for each instance.
  */
 export default function nativeComponent(name: string): ComponentType {
   return class extends Component {

@@ -1,5 +1,5 @@
 /**
- * Formats an American phone number as the phone field shows it. Throws if the text contains none.
+ * Formats an American phone number, such as "(608) 555 0177". Throws an error for any other text.
  */
 export function formatPhoneNumber(text: string): string {
   const parts = /^1?(\d{3})(\d{3})(\d{4})$/.exec(text.replace(/\D/g, ''));

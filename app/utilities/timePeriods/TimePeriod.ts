@@ -46,8 +46,8 @@ export interface TimePeriod {
 }
 
 /**
- * Identifies a period by a day or month inside it, or a week by its number. A `DateTime` is
- * accepted, too, because it has the same fields.
+ * Identifies a period, for example by `year` and `quarter`. A `DateTime` is accepted, too, because
+ * it has the same fields.
  */
 export interface DateParts {
   weekNumber?: number;

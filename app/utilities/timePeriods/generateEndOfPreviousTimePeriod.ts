@@ -3,8 +3,8 @@ import { DateTime } from 'luxon';
 import type { IntervalType, TimePeriod } from './TimePeriod';
 
 /**
- * Returns the exclusive end (`yyyy-MM-dd`) of the period to compare with. The current month is
- * compared with last month up to the same day.
+ * Returns the day after the period to compare with. On March 15, for example, this month is
+ * compared with February 1 to 15, so the result is `2026-02-16`.
  */
 export function generateEndOfPreviousTimePeriod(period: TimePeriod, type: IntervalType): string {
   const { end } = (period.previous ?? period).interval;

@@ -4,8 +4,8 @@ import type { IntervalType, TimePeriod } from './TimePeriod';
 type Span = TimePeriod['interval'];
 
 /**
- * Names a quarter, such as "Q1 2026". "Past 3 Months" has the same type, but may cover parts of two
- * quarters. It is then named after its months: "Feb - Apr".
+ * Returns the name of a quarter, such as "Q1 2026". If the period "Past 3 Months" spans two
+ * quarters, returns its months instead, such as "Feb - Apr".
  */
 const nameQuarter = ({ start, end }: Span): string =>
   start.month % 3 === 1
@@ -19,7 +19,10 @@ const NAMES: Record<IntervalType, (span: Span, isShort: boolean) => string> = {
   year: ({ start }) => String(start.year),
 };
 
-/** Returns the name of a period for use inside a sentence. */
+/**
+ * Returns the name of a period for use inside a sentence, such as "March" in "Total spend in
+ * March".
+ */
 export const getIntervalName = (
   { name, interval }: Pick<TimePeriod, 'name' | 'interval'>,
   isShort = false,

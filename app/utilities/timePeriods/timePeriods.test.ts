@@ -146,11 +146,11 @@ test('periods stay the same objects until their dates change', () => {
   setNow('2026-04-01T00:00');
   const after = getRelativeTimePeriods();
   expect(after.map((period, index) => period === before[index])).toEqual([
-    true, // "Last Week" keeps its dates.
+    true, // The first period, "Last Week", is the same, because no new week has begun.
     false,
     false,
     false,
-    true, // "This Year" and "Last Year" keep their dates.
+    true, // The last two periods, "This Year" and "Last Year", are the same, too.
     true,
   ]);
   expect(getStandardTimePeriods()[3]).toBe(standard[3]);

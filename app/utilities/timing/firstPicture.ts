@@ -28,8 +28,8 @@ export function afterFirstRender(run: () => void): () => void {
 }
 
 /**
- * Call this once React has rendered the first screen. Two frames later, the screen is visible, and
- * the functions that wait in `afterFirstRender` run.
+ * Call this once React has rendered the first screen. Two frames later, when the screen is visible,
+ * runs the functions that were passed to `afterFirstRender`.
  */
 export function endFirstRender(): () => void {
   const runAll = () => {
@@ -41,7 +41,7 @@ export function endFirstRender(): () => void {
   let frame = requestAnimationFrame(() => {
     frame = requestAnimationFrame(() => {
       clearTimeout(timer);
-      // Starts the work only after this frame, so that it does not delay the frame.
+      // Runs the waiting functions only after this frame, so that they do not delay it.
       timer = setTimeout(runAll);
     });
   });

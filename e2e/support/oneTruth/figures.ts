@@ -52,7 +52,10 @@ async function readCharge(phone: OrganizePhone, name: string): Promise<Charge> {
   return { id, name, amount, next: active ? DateTime.fromISO(day, { locale: 'en-US' }) : null };
 }
 
-/** Returns the amounts that every screen must show now, in cents. */
+/**
+ * Asks the service for the user's current amounts, in cents, so that a test can compare them with
+ * the screens.
+ */
 export async function readFigures(phone: OrganizePhone, chargeNames: string[]) {
   const month = await addUp(phone, `${thisMonth()}, metaCategory: spent`);
   const week = await addUp(phone, `${lastWeek()}, metaCategory: spent`);

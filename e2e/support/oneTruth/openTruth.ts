@@ -45,8 +45,8 @@ export async function openTruth(t: TestContext) {
     charges: ['Adobe Creative Cloud', GYM],
     figures: undefined as unknown as Figures,
     /**
-     * Runs an action and then reads every screen. The action returns by how much it changes the
-     * sums, or `anew` if they may all change.
+     * Runs an action, and then checks the amounts on every screen. The action returns how much each
+     * sum must change, or `anew` if any sum may change.
      */
     step: (name: string, act: () => Promise<Partial<Sums> | 'anew'>) =>
       t.test(name, async (changed) => {

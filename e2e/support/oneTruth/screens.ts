@@ -14,8 +14,8 @@ const today = () => DateTime.local().setLocale('en-US').startOf('day');
 const distance = (next: DateTime) => `in ${Math.round(next.diff(today(), 'days').days)} days`;
 
 /**
- * Waits until the place contains each of these texts. If one is missing, the error says what the
- * place contains.
+ * Waits until an element contains each of these texts. If one is missing, the error shows the
+ * element's whole text.
  */
 async function shows(place: Locator, ...texts: (string | RegExp)[]): Promise<void> {
   for (const text of texts) {
@@ -173,7 +173,7 @@ export const SCREENS: Record<string, Reader> = {
     await phone.follow('/link/smartsavings');
     await phone.press(new RegExp(`^${goal}, \\${wholeDollars(sums.goal)} saved`));
     await phone.control('Goal options').waitFor();
-    // Only this screen shows the cents of a balance.
+    // Unlike the other screens, this one shows the cents of a balance, unless they are zero.
     await phone.text((sums.goal % 100 ? dollars : wholeDollars)(sums.goal)).waitFor();
   },
 

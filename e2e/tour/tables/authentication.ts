@@ -6,8 +6,8 @@ const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
 
 /**
- * Settings that keep a page between two questions open until its button is pressed. This page would
- * cover the next screen of the tour, so the app restarts after the visit.
+ * Keeps the short messages between two sign-up questions open, so that the tour can check them. The
+ * app restarts afterwards, because an open message would cover the next screen.
  */
 const still = {
   user,

@@ -75,8 +75,7 @@ export const tour: Tour = {
       return [
         ...search,
         open('CancelSubscription_HandleMFA', { subscriptionId: _id }),
-        // This text appears only after the cancellation bot has asked for a code, which takes a
-        // while.
+        // Waits until the cancellation bot has asked for a code, which takes a while.
         see('Enter your verification code'),
       ];
     },

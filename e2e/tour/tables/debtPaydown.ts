@@ -65,8 +65,8 @@ const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
 const cardInFront = [...progress, press(/^Summit Cash Back/), see('Top Priority')];
 
 /**
- * Replaces the sample plan with one that begins today. The card's transactions then no longer
- * include this month's earlier purchases.
+ * Replaces the user's debt plan with one that begins today. As a result, the list of a card's
+ * transactions leaves out purchases from earlier this month.
  */
 async function beginToday({ ask }: ServiceAccess): Promise<void> {
   const now = DateTime.local();

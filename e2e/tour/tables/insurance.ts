@@ -2,8 +2,8 @@ import type { ServiceAccess } from '../Stop.ts';
 import { open, press, see, type Tour } from '../steps.ts';
 
 /**
- * Links an insurance policy without opening the insurance partner's page. The app's search for
- * insurance quotes ends after `afterMs`.
+ * Links an insurance policy without opening the insurance partner's page. Afterwards, the search
+ * for insurance quotes takes `afterMs` milliseconds.
  */
 const withPolicy =
   (policy: string, afterMs = 0) =>

@@ -2,8 +2,8 @@ import type { ServiceAccess, Step, Visit } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 /**
- * Opens an onboarding screen for a user who has not finished the onboarding. Other users cannot
- * open these routes.
+ * Describes a visit to an onboarding screen. The visit needs a user who has not finished the
+ * onboarding, because other users cannot open such screens.
  */
 const after = (steps: Step[], more: Visit = {}) => ({
   ...more,
@@ -34,8 +34,8 @@ const linking = (layout: string, { variants, ...more }: Visit = {}) =>
   });
 
 /**
- * The steps that sign a user in. The app recognizes a returning user only during a sign-in, not
- * after a restart.
+ * Returns the steps to sign in. A visit as a returning user needs them, because the app recognizes
+ * returning users only during a sign-in.
  */
 const signInAs = (email: string) => [
   press('Have an account? Log in'),

@@ -26,7 +26,7 @@ const detail =
     return [open('AppModal_TransactionDetail', { transactionId: node.id }), ...presses.map(press)];
   };
 
-/** Opens the details of one part of the sample user's split purchase. */
+/** Opens the details of one part of a split purchase. */
 const splitPart =
   (...presses: (string | RegExp)[]) =>
   async ({ ask }: ServiceAccess) => {

@@ -176,7 +176,7 @@ const legacyId = ({ id }: Row) => id;
 const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
   hasOnlyStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
 
-/** Returns the balances from `first` up to the last day that the bank has delivered. */
+/** Returns the balances from the day `first` up to the last day that the bank has delivered. */
 const knownSince = (context: ServiceContext, account: AccountRow, first: string): Series =>
   withDaysBetween(balanceSeries(context, account), first).filter(
     ({ date }) => date >= first && date <= (account.delivered_to ?? date),

@@ -53,8 +53,8 @@ export interface AccountRow extends Row {
 }
 
 /**
- * Whether the account has imported statements only. These list no balance, so the stored one means
- * nothing.
+ * Whether the account has only imported statements. The stored balance of such an account means
+ * nothing, because statements list no balance.
  */
 export const hasOnlyStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
 

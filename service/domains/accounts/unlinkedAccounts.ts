@@ -9,7 +9,10 @@ export function rememberAccounts(db: DatabaseSync, connectionId: string): void {
   ).run(connectionId);
 }
 
-/** Restores the user's own name and settings of an account that is linked again. */
+/**
+ * Restores what the user had chosen for an account, such as its name, after the account is linked
+ * again.
+ */
 export function restoreAccountSettings(db: DatabaseSync, id: string): void {
   db.prepare(
     `UPDATE accounts SET (${OWN}) = (SELECT ${OWN} FROM unlinked_accounts WHERE id = ?1)

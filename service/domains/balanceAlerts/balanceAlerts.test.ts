@@ -37,8 +37,8 @@ test('a balance alert does not trigger before the bank has delivered the account
     (
       await ada.ask('{ viewer { balanceAlerts { edges { node { amount triggered } } } } }')
     ).viewer.balanceAlerts.edges.map(({ node }: { node: object }) => Object.values(node));
-  // The bank will deliver a balance of $32.15. The same alert is added twice, but must exist only
-  // once.
+  // The bank will deliver a balance of $32.15, so only the alert for less than $32.16 must trigger.
+  // That alert is added twice, but must exist only once.
   for (const amount of [3215, 3216, 3216]) await add(amount);
   assert.deepEqual(await alerts(), [
     [3215, false],

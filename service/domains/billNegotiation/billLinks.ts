@@ -68,8 +68,8 @@ function store(context: ServiceContext, link: LinkRow): void {
 }
 
 /**
- * Starts to sign in to a provider with the user's login, which is checked now and not stored. The
- * provider's response follows a few seconds later.
+ * Simulates a sign-in to a bill's provider. Decides the result at once, because the login is not
+ * stored. The app sees the result a few seconds later.
  */
 export function beginLink(
   context: ServiceContext,

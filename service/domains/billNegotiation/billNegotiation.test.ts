@@ -86,7 +86,7 @@ test('the fee for a lowered bill is the agreed percentage of what the user saves
 test('the reported savings from a lowered bill match its new price to the cent', async () => {
   const { as, db, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');
-  // 15% of $129.90 is not a whole number of cents.
+  // 15% of $129.90 is not a whole number of cents, so a rounding error would show here.
   db.exec(`UPDATE subscriptions SET amount = 12990 WHERE plan_key = 'verizon'`);
   await sam.ask(SUBMIT, request());
   moveTo(`${DAY}T21:02:00`);
@@ -336,7 +336,8 @@ test('the user can split the fee for a lowered bill into several payments until 
   ] as const) {
     assert.equal(await owedOn(day), cents, day);
   }
-  // A user who doesn't want to wait can pay the rest by the link in the payment plan's mail.
+  // The user can also pay the rest of the fee at once, with the link in the mail about the payment
+  // plan.
   const context = contextOf('sam');
   const left = feeToPay(context, payment)!;
   assert.equal(left.cents, 3940);
@@ -567,8 +568,7 @@ test('the mailed link to a question about a bill negotiation accepts only one va
   const { pathname, searchParams: query } = new URL(mail.at(-1)!.link!);
   const authToken = query.get('authToken');
   const tooLong = 'x'.repeat(81);
-  // The first request is sent more than a week after the mail, when the link has expired. All
-  // others use the normal time.
+  // Sets the clock ahead for the first request only, so that the link has expired.
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-18T12:00') });
   for (const [method, planName, status, words] of [
     ['GET', '', 410, 'no longer valid'],

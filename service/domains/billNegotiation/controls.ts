@@ -6,8 +6,8 @@ import { insertTicket } from './tickets.ts';
 
 export default {
   /**
-   * Starts the negotiation of a bill. It stays in the given `status`, because no next step is
-   * planned.
+   * Starts the negotiation of a bill. The negotiation stays in the given `status`, because no next
+   * step is planned.
    */
   start: (context, { name, status = 'in_progress' }) =>
     change(context, () =>

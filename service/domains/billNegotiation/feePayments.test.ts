@@ -82,7 +82,7 @@ async function open(payment: string) {
       (
         await ada.ask('{ viewer { paymentMethods { ... on CardPaymentMethod { id } } } }')
       ).viewer.paymentMethods.flatMap(({ id }: { id?: string }) => id ?? []),
-    /** Returns how many cents each mailed link would pay. */
+    /** Returns the amount in cents that the user can still pay with each mailed link. */
     linked: () =>
       mail
         .filter(({ subject }) => subject.startsWith('Your fee of'))
@@ -128,7 +128,8 @@ for (const [payment, path, purchases] of [
       'Harborview Card 2027-05-12 1780',
     ],
   ],
-  // The user still pays with the method that they chose, even after joining another household.
+  // After joining another household, the user still pays with the method that they chose. The
+  // payment appears only if its account or card is linked.
   ['card', 'unlink, join, link, pass 3 days', [OF_CARD]],
   ['account', 'unlink, join, link, pass 3 days', ['Checking 2027-03-12 5342']],
   ['wallet', 'unlink, join, link, pass 3 days', []],

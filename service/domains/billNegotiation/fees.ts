@@ -33,8 +33,8 @@ export function payFee(context: ServiceContext, fee: OwedFee): void {
 }
 
 /**
- * Mails a link that pays the rest of a fee at any time, for example before the user deletes their
- * account. Returns the digest of the link's token.
+ * Mails a link with which the user can pay the rest of a fee at any time. Returns the digest of the
+ * link's token.
  */
 export function mailFee(context: ServiceContext, cents: number, reason = ''): string {
   const secret = newSecret();

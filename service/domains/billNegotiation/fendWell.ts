@@ -6,7 +6,10 @@ import { mailHousehold } from '../../support/mailHousehold.ts';
 import { billOf } from './negotiators.ts';
 import { insertTicket, negotiationOf, negotiations, TICKET_STEP_MS } from './tickets.ts';
 
-/** Renegotiates the bills that FendWell protects, with the same answers and fee as last time. */
+/**
+ * Renegotiates the bills for which FendWell is on, as soon as they can be negotiated again. The
+ * user's answers and our share of the savings stay the same.
+ */
 export function renegotiate(context: ServiceContext, today: string): void {
   for (const last of negotiations(context)) {
     if (!last.is_protected || !last.ended_on || today < nextRoundOn(last, last.ended_on)) continue;

@@ -3,7 +3,7 @@ import { ownContextOf, requireHousehold, type ServiceContext } from '../../conte
 import { addPurchase } from '../../banks/bankRecords.ts';
 import { type PaymentMethodRow, paymentMethods } from '../paymentMethods/rows.ts';
 
-/** The payee's name as bank statements show it. */
+/** The name under which the fee for a lowered bill appears among the user's transactions. */
 const PAYEE = 'Velmor Money BN';
 
 /** The part of a negotiation that decides how its fee is paid. */
@@ -13,8 +13,8 @@ export interface Agreement {
 }
 
 /**
- * A request without a valid payment method, so that a copied or moved negotiation cannot charge
- * anyone.
+ * Replaces the request of a negotiation that is copied, or moves to another household. No payment
+ * method has this id, so nobody is charged by mistake.
  */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 

@@ -62,7 +62,7 @@ function finish(
   const { percentOff } = termsOf(serviceOf(context, bill));
   const share = 1 - percentOff / 100;
   // Calculates the savings from the rounded new price, because separate rounding could differ by a
-  // cent. With a negative price, nothing is saved.
+  // cent.
   const saving = Math.max(0, price - Math.round(price * share)) * (bill.frequency ?? 1);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = todayOf(context);

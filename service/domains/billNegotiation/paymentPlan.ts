@@ -37,8 +37,8 @@ export function paymentsOf({ cents, due_on: dueOn }: Fee) {
 }
 
 /**
- * Replaces a fee with monthly payments. The mailed link expires, because its token is deleted with
- * the fee. Must run within `change`.
+ * Replaces a fee with monthly payments, and mails a link for paying them earlier. The link that
+ * offered the payment plan stops working. Must run within `change`.
  */
 export function splitFee(context: ServiceContext, fee: Fee): void {
   const { db } = context;

@@ -5,7 +5,7 @@ import type { ServiceRow } from '../services/rows.ts';
 const holder = field('Text', 'accountHolder', 'Name on the account', { maxLength: 80 });
 const phone = field('Phone', 'phone', 'Phone number');
 const address = field('Address', 'address', 'Billing address');
-/** Accepts any text, because some companies use letters, spaces and hyphens. */
+/** Allows letters, spaces and hyphens, because some companies use them in account numbers. */
 const accountNumber = field('Text', 'accountNumber', 'Account number', {
   minLength: 6,
   skipIfBillPhotoPresent: true,

@@ -23,8 +23,8 @@ export interface NegotiationRow extends Row {
 }
 
 /**
- * Whether the ticket only records that a bill was lowered. The negotiation itself and its savings
- * belong to another person.
+ * Whether the ticket is a copy, made when a manual bill was separated from the bank's bill. The
+ * savings count only for the original.
  */
 export const isCopyOfAgreement = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;

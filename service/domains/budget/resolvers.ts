@@ -54,7 +54,8 @@ const resolvers: Resolvers = {
       const canBeSaved = everythingElseAmountCents - history.medianSpend;
       return {
         spendHistory: history,
-        // Without a full month of spending, there is no basis for a suggestion.
+        // Suggests no savings before the first full month, because the usual spending is still
+        // unknown.
         defaultSavingsTarget: history.medianSpend > 0 ? Math.max(0, canBeSaved) : 0,
         calculatedSpendingBudgetCents: history.medianSpend,
       };

@@ -1,5 +1,5 @@
 /**
- * Banner pictures that contain their text, for marketing cards without any other content.
+ * Pictures for marketing cards that show nothing but a picture, so their text is part of it.
  * `scripts/media/pictures.mjs` renders them.
  */
 export const BANNERS = {

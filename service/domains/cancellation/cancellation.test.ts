@@ -46,7 +46,7 @@ function open() {
       }),
     send: async (field: string, name: string, more: object = {}) =>
       sam.ask(mutation(field), { input: { subscriptionId: (await read(name)).id, ...more } }),
-    /** Moves the clock on, and returns the charge as it is then. */
+    /** Moves the clock forward, and returns the subscription as it is then. */
     after(seconds: number, name: string) {
       now = now.plus({ seconds });
       household.moveTo(now.toISO()!);

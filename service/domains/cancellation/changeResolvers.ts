@@ -30,8 +30,8 @@ const resolvers: Resolvers = {
         const method = ticket.cancel_method;
         writeTicket(context, ticket.id, {
           status: 'requested',
-          // The user's phone may have carried out the first cancellation. It does not start again
-          // by itself, so the concierge carries out the second one.
+          // If the user's phone carried out the first cancellation, the concierge carries out the
+          // second one. The phone would not start again by itself.
           cancel_method: method === 'device_assisted' ? 'concierge' : method,
           can_abort: 1,
           completed_at: null,

@@ -17,7 +17,7 @@ export default {
         context.db.prepare(sql).run(id);
       }
     }),
-  /** Puts a charge's cancellation into any status, as the concierge would. */
+  /** Puts a subscription's cancellation into any status, as the concierge would. */
   ticket: (context, { name, status, cancelMethod = 'concierge', canAbort = true }) =>
     change(context, (householdId) => {
       const { _id } = namedSubscription(context, name);

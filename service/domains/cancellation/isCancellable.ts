@@ -3,8 +3,8 @@ import { BILL_TYPES, SUBSCRIPTION_TYPES } from '../recurring/monthlySums.ts';
 import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 
 /**
- * Whether we can cancel a charge for the user. A manual charge from an unknown company needs at
- * least one payment, unless it is a free trial.
+ * Whether we can cancel a subscription or bill for the user. A manual one from an unknown company
+ * needs at least one payment, unless it is a free trial.
  */
 export function isCancellable(context: ServiceContext, row: SubscriptionRow): boolean {
   const service = serviceOf(context, row);

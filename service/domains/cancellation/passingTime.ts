@@ -42,8 +42,8 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
 }
 
 /**
- * Whether the mailed link opens the right household. While the user shares another household, the
- * link would open that one, so the mail is sent later.
+ * Whether the user is in their own household. While they share another one, the mail waits, because
+ * its link would open the shared household.
  */
 const canAnswer = ({ db, userId }: UserDay): boolean => isStillIn(db, userId, userId);
 

@@ -67,8 +67,8 @@ function writeRun({ db }: ServiceContext, run: RunRow, columns: Record<string, S
 }
 
 /**
- * Signs with a secret key, because a six-digit code could be found from a plain digest by trying
- * all numbers.
+ * Returns a digest of a mailed code or link. Uses a secret key, because a six-digit code could be
+ * found from a plain digest by trying all numbers.
  */
 export const digestOf = ({ db }: ServiceContext, secret: string) =>
   sign(db, `cancellation-prompt:${secret}`);

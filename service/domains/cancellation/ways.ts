@@ -6,7 +6,7 @@ export interface Way {
   method: 'concierge' | 'bot' | 'letter' | 'online' | 'not_supported';
   /** Whether the bot can distinguish a wrong password from a failure of its own. */
   isReliable?: boolean;
-  /** Whether the service always has further questions after the first form. */
+  /** Whether the user must always answer further questions after the first form. */
   asksForMore?: boolean;
   steps?: string[];
 }

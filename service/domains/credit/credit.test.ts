@@ -299,7 +299,8 @@ test('the identity check asks about the user’s own accounts, and a new address
       error: null,
       moreQuestions,
     });
-  // After the first check, the user enrolls again with the same address. That adds no second alert.
+  // The user’s new address adds one alert. Enrolling again with the same address, as below, must
+  // not add a second one.
   for (const day of ['2027-04-07', '2027-04-21']) {
     sam.moveTo(day);
     const { creditAlerts } = await sam.read('creditAlerts(gteDate: "2027-04-01") { nodeId }');
@@ -341,7 +342,8 @@ test('after three failed identity checks, a user cannot enroll in credit monitor
   assert.equal((await ada.choose(true, 'answerNumber')).success, false);
   assert.equal((await ada.choose(false)).success, false);
   const { questions } = await ada.check();
-  // A new set of questions continues with the topics that follow those of the last set.
+  // After a wrong answer, new questions are about the next topics. After the last topic, the first
+  // one follows.
   assert.deepEqual(
     questions.map(({ questionType }: { questionType: string }) => questionType),
     ['CardNumber', 'City', 'CreditCard'],

@@ -176,8 +176,8 @@ const unlinked = (account: UnlinkedTradeline): FileAccount => ({
 });
 
 /**
- * Returns an account whose bank was unlinked. The bank still reports its balance to the credit
- * bureau.
+ * Returns an account of an unlinked bank. The account stays on the credit report, because the bank
+ * continues to report it to the credit bureau.
  */
 function unlinkedAccount(
   { db }: ServiceContext,

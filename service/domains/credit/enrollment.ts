@@ -38,7 +38,10 @@ const RULES = {
   ssnFourDigits: [/^(?!0000)\d{4}$/, 'SSN is invalid'],
 } as const;
 
-/** Results of the identity check by the last four digits of the SSN. The digits are not stored. */
+/**
+ * Simulated results of the identity check, by the last four digits of the SSN. All other digits
+ * lead to questions.
+ */
 const OUTCOMES: Record<string, IdentityCheck | 'verified' | 'nobody'> = {
   1111: 'verified',
   2222: 'nobody',
@@ -62,8 +65,8 @@ function verify(context: ServiceContext): void {
   const last = moves.at(-1)?.address;
   startMonitoring(context);
   if (last && last.address_line.toUpperCase() !== address.address_line.toUpperCase()) {
-    // Dates the move to the new address tomorrow, because the next weekly check only finds changes
-    // after today.
+    // Dates the user’s move tomorrow. The next weekly check only reports changes after today, so it
+    // would miss a move that is dated today.
     saveFacts(context, {
       moves: [...moves, { on: context.now().plus({ days: 1 }).toISODate()!, address }],
     });

@@ -94,7 +94,8 @@ function ask({ type, text, decoys, ...topic }: Topic, known: Known): Question {
 }
 
 /**
- * Replaces the open questions. The new set continues with the topics after those of the last set.
+ * Replaces the open questions with new ones about the next topics in `TOPICS`. After the last
+ * topic, continues with the first one.
  */
 export function askNewSet(context: ServiceContext): Question[] {
   const { sets_asked: setsAsked, address } = subscriptionOf(context);

@@ -119,8 +119,8 @@ export function issueReportIfDue(context: ServiceContext): void {
 }
 
 /**
- * Returns the accounts of the issued report in order. `account_id` is null if the account was never
- * linked.
+ * Returns the accounts of the issued report, in the order of the report. `account_id` is null if
+ * the account was never linked.
  */
 export const reportEntries = (context: ServiceContext) =>
   (issuedReport(context)

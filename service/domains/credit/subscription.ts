@@ -64,8 +64,8 @@ export const isLockedOut = (context: ServiceContext, { locked_until: until }: Su
   until !== null && Date.parse(until) > context.now().toMillis();
 
 /**
- * Returns a different status for each case. While the status stays the same, the app keeps opening
- * the same credit screen.
+ * Returns the status of the user’s enrollment. Each case needs its own status, because the app only
+ * chooses another credit screen once the status changes.
  */
 export function syncStatusOf(context: ServiceContext): string {
   const row = subscriptionOf(context);

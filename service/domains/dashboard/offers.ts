@@ -41,8 +41,8 @@ export const OFFERS: Offer[] = [
 
 /** Returns the offers that match one of the household’s bills. */
 export function offersOf(context: ServiceContext) {
-  // Leaves out credit card payments. A lender may also issue a credit card, so paying it doesn't
-  // mean that the user has a loan.
+  // Leaves out credit card payments. Otherwise, paying a credit card from a student lender would
+  // lead to an offer to refinance student loans.
   const bills = activeSubscriptions(context).filter(
     (row) => !row.is_income && row.service_type !== 'credit_card_payment',
   );

@@ -162,7 +162,7 @@ test('a change to a paydown plan applies from the month in which the user made i
   });
   assert.equal((await month('2027-04')).accounts[0].originalCommitmentCents, 20_000);
 
-  // A change cannot apply to months before the plan began.
+  // A change with a date before the plan began must apply from the plan’s first month.
   const first = db.prepare('SELECT first_day FROM debt_paydown_plans').get()![
     'first_day'
   ] as string;

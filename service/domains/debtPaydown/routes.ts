@@ -20,8 +20,8 @@ const question = (screenname: string, error: string | null = null) =>
     },
   });
 
-// Feedback is stored without a user. The page has no session, and anybody can write a `uid` into
-// its address.
+// The app adds the user’s id to the page’s address as `uid`. It is not stored with the feedback,
+// because anybody can change the address.
 const routes: Route[] = [
   {
     method: 'GET',

@@ -39,7 +39,8 @@ export function importFixtures(context: ServiceContext, names: string[]): void {
     .map((name) => fixtureOf(context, name))
     .filter(({ connectionId }) => !connections(context).has(connectionId));
   for (const fixture of missing) {
-    // Deletes the data that remains if the user has unlinked the fixture's bank.
+    // If the user has unlinked the fixture’s bank, some of its data remains. Delete this data
+    // before the bank is created again.
     remove(context, fixture);
     createBankCustomer(db, {
       id: fixture.id,

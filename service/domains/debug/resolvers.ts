@@ -14,8 +14,8 @@ import { joinCohort } from './joinCohort.ts';
 import { syncTransfers } from './syncTransfers.ts';
 
 /**
- * Whether the household belongs to an admin or a test user. A tester who shares a customer's
- * account must not change that customer's money.
+ * Whether the debug menu may change the household’s money. A tester who shares a customer’s
+ * household must not change that customer’s money.
  */
 const isTestMoney = (context: ServiceContext) => mayDebug(context.db, requireHousehold(context));
 

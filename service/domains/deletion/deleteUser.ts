@@ -17,8 +17,8 @@ function issuesOf(context: ServiceContext): SelfDeleteIssue[] {
 }
 
 /**
- * Returns what the user must settle before they can delete their account. If they share it, leaves
- * out savings and fees that belong to the partner.
+ * Returns what the user must settle before they can delete their account. If two partners share a
+ * household, leaves out the other partner’s savings and fees.
  */
 export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   const { db } = context;
@@ -38,7 +38,8 @@ export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
 const BY_EMAIL = ['email_codes', 'guess_budgets', 'one_time_tokens', 'sso_requests'];
 
 /**
- * Deletes every row of the user. Their Velmor account stays, because it belongs to another company.
+ * Deletes the user’s data in this app. Their Velmor account stays, because it is also the sign-in
+ * for the company’s other products.
  */
 export function deleteUser(context: ServiceContext): void {
   const { db } = context;

@@ -3,6 +3,8 @@ import { change } from '../../support/change.ts';
 import { saveSetting } from '../../support/settings.ts';
 
 export default {
-  /** Changes the user’s script but not its checksum, so that the two no longer match. */
+  /**
+   * Makes the cancellation script differ from its checksum, so that the app must refuse to run it.
+   */
   spoil: (context) => change(context, () => saveSetting(context, 'spoiled_script', 'yes')),
 } satisfies Controls;

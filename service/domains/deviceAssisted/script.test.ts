@@ -45,7 +45,8 @@ async function visit(path: string, selectors: string[] = []) {
       hash: '',
       assign: (url: string) => happened.push(`go to ${url}`),
     },
-    // Never ends the 25-second time-out, because the browser has left the page by then.
+    // Ignores the 25-second time-out, because a real browser would have opened the next page by
+    // then.
     setTimeout: (go: () => void, ms: number) => ms < 25_000 && go(),
   });
   await settle();

@@ -18,9 +18,9 @@ const STYLE = `
 `;
 
 /**
- * Lets the app run scripts on this page while the page is in an iframe. The browser does not let
- * the app access the iframe, so the scripts arrive through a message channel. Links and forms pass
- * on the secret key in the address, by which the app recognizes the site.
+ * Connects this page to the app if the app shows it in an iframe. The app cannot access the iframe,
+ * so it sends scripts through a message channel. Links and forms keep the `#` part of the address,
+ * by which the app recognizes the site.
  */
 function bridge(): void {
   const { nonce } = document.currentScript!;

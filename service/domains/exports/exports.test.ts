@@ -18,7 +18,8 @@ function open() {
 test('an export contains every transaction, and its link works for a week', async () => {
   const { as, db, mail, download } = open();
   const { viewer } = await as('sam').ask('{ viewer { transactionsCount } }');
-  // The partner’s export goes to the owner’s email address, as the app announces.
+  // The app shows the partner the owner’s email address, so the partner’s export must go there,
+  // too.
   as('partner');
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);

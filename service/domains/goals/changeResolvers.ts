@@ -101,8 +101,8 @@ const resolvers: Resolvers = {
           ['monthlyExpensesCents', EXPENSES_SETTING],
         ] as const) {
           const cents = input[field];
-          // The app sends both amounts. Skip an unchanged one, so that it is still calculated from
-          // the transactions.
+          // The app always sends both income and expenses. Skip an unchanged amount, so that it is
+          // still calculated from the transactions.
           if (typeof cents !== 'number' || cents === (known[field] ?? 0)) continue;
           saveHouseholdSetting(context, setting, String(requireCents(field, cents, { min: 0 })));
         }

@@ -65,8 +65,8 @@ test('a repeated request to deposit savings or create a goal is carried out only
   assert.equal((await deposit({ clientMutationId: 'two' })).isRepeat, false);
   assert.equal(home.transfers('manual').length, 2);
 
-  // The repeated request contains no first and last name, because the app asks for these only at
-  // the first goal.
+  // The second request contains no name, because the app asks for the name only at the first goal.
+  // It must still count as a repeat.
   const setUp = home.goalInput({ clientMutationId: 'three' });
   await home.send('createSavingsGoal', { ...setUp, firstName: 'Ada', lastName: 'Byron' });
   assert.equal((await home.send('createSavingsGoal', setUp, 'isRepeat')).isRepeat, true);
@@ -163,8 +163,8 @@ test('a goal with a pending deposit closes once the deposit has settled, and pay
   assert.deepEqual([await home.goals(), await twin.goals()], [[], []]);
   assert.deepEqual(home.transfers('closure'), [['2027-03-09', 12_550]]);
   assert.equal(home.checking(), twin.checking());
-  // No money was saved in the household `twin`. Ada's net worth must have the same history, because
-  // the money in her goal counted, too.
+  // The household `twin` has never had a savings goal. Ada’s net worth must have the same history
+  // in both households, because money in a goal is part of her net worth.
   const worth = `{ viewer { netWorth {
     netWorthHistory(interval: day, gteDate: "${FRIDAY}") { date asset } } } }`;
   assert.deepEqual(await home.ada.ask(worth), await twin.ada.ask(worth));
@@ -305,7 +305,7 @@ for (const [name, checking, status, deposits] of [
 test('a new interval for automatic deposits counts from the last deposit', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
-  // An automatic deposit is made on this day.
+  // An automatic deposit is made on this day. Each new interval must start from this deposit.
   home.moveTo('2027-03-08');
   for (const [cadence, next] of [
     ['weekly', '2027-03-15'],

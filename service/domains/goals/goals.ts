@@ -39,8 +39,8 @@ const requireDesiredDay = (moment: string) =>
   requireDay('desiredAchievedDate', moment.slice(0, 10));
 
 /**
- * Returns the chosen way to save: automatic or custom, with or without a target. Exactly one must
- * be set.
+ * Returns how the user wants to save: automatic or custom amounts, each with or without a target.
+ * Exactly one of the four fields must be set.
  */
 function readConfig<Automated, Custom>(config: {
   automatedSavings?: Automated | null;

@@ -55,7 +55,8 @@ function simulatePast(
   const firstDay = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
     .get(source)!['day'] as string;
-  // Raise the opening balance by all deposits, because the bank’s history was created without them.
+  // Add the total of the simulated deposits to the checking account first. Otherwise, the deposits
+  // would lower its current balance.
   moveBalance(
     db,
     source,

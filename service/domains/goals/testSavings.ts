@@ -66,7 +66,7 @@ export function openSavings(today: string, balance = 5_000_000) {
         .map((row) => [row['made_on'], row['cents']]),
 
     /**
-     * Adds a savings goal. Unless it `runs`, it is paused, so that the test can simulate days
+     * Adds a savings goal, and pauses it unless `runs` is true. Tests can then simulate days
      * without automatic deposits.
      */
     async addGoal(more: object = {}, { runs = false } = {}) {

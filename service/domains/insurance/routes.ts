@@ -15,8 +15,8 @@ const landing = (): Answer =>
   });
 
 /**
- * Shows the page for choosing a policy. The page needs no sign-in, because the app itself links the
- * chosen policy.
+ * Shows the sample policies. The page needs no sign-in, because it only tells the app which policy
+ * the user has chosen.
  */
 const linkPane = ({ service: { db } }: RestRequest): Answer =>
   partnerPage({

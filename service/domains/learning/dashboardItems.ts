@@ -16,9 +16,9 @@ function readViews(text: string | null | undefined): Record<string, unknown> {
 type View = { entryPoint?: unknown; ts?: unknown } | null;
 
 /**
- * Counts the earlier days on which an item was shown. Leaves out today, because a card must not
- * disappear while the user looks at it. Each view that was added in the debug menu counts as one
- * more day.
+ * Counts the days before today on which an item was shown. Today does not count, because a card
+ * must not disappear while the user looks at it. But each view added in the debug menu counts as a
+ * day, so that testers need not wait.
  */
 function countEarlierDays(views: unknown, today: string): number {
   const all: View[] = Array.isArray(views) ? views : [];
@@ -28,9 +28,8 @@ function countEarlierDays(views: unknown, today: string): number {
 }
 
 /**
- * Returns the items for the dashboard, least shown first, without finished and disliked ones. Items
- * chosen in the debug menu replace this list. A chosen item disappears once the user has opened it,
- * or after it was shown on three days.
+ * Returns the items for the dashboard, least shown first. If some were chosen in the debug menu,
+ * returns only these until they are opened or shown on three days.
  */
 export function dashboardItems(
   context: ServiceContext,

@@ -38,7 +38,8 @@ async function connectionsOf(headers: Record<string, string>): Promise<object[]>
 
 test('after linking a bank on the bank’s own pages, a phone returns to the app', async () => {
   const headers = await signUp('ada@example.com');
-  // A manual debt must not count as the user's first bank.
+  // Adds a manual debt first. The bank that is linked afterwards must still count as the user’s
+  // first bank.
   await graphql(
     `
       mutation {
@@ -76,8 +77,8 @@ test('after linking a bank on the bank’s own pages, a phone returns to the app
     { source: 'akoya', metaStatus: 'ok' },
     { source: 'akoya', metaStatus: 'requires_attention' },
   ]);
-  // The connection now belongs to the username `byron`. Signing in as `byron` again must fail,
-  // because that account is already linked.
+  // The repair has stored the new username `byron`. Linking this bank again with the same username
+  // must fail.
   const renamed = new URL((await share(token, 'byron')).headers.get('location')!);
   assert.equal(renamed.searchParams.get('code'), 'user_error');
 });
@@ -179,7 +180,7 @@ test('once a partner is removed, pages that they still have open cannot link ban
   await graphql('mutation { dissolveOrganization(input: {}) { viewer { id } } }', owner);
   assert.deepEqual(await statuses(), [410, 410]);
 
-  // Pages that a deleted user still has open cannot link banks, either.
+  // Once a user is deleted, pages that they still have open cannot link banks.
   const own = await startLink(owner);
   database.exec("DELETE FROM users WHERE email = 'olive@example.com'");
   assert.equal((await share(own)).status, 410);

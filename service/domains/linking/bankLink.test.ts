@@ -76,7 +76,8 @@ const CHARGES = `{ viewer { protection { totalSavings }
   subscriptions(first: 50, filterPayrollMode: include) { edges { node { service { name } } } } } }`;
 
 test('a newly linked bank delivers its data a few seconds later, and only once', async () => {
-  // A manual debt must not count as the user's first bank.
+  // Adds a manual debt first. The bank that is linked afterwards must still count as the user’s
+  // first bank.
   await ask(`mutation { createManualDebt(input: { name: "Loan", type: "student", currentBalanceCents: 100 }) {
     __typename } }`);
   const consent = await signIn(await openWindow('Pinecrest Savings'));
@@ -121,8 +122,8 @@ test('a newly linked bank delivers its data a few seconds later, and only once',
   assert.equal(repeated.masterAccount.id, created.masterAccount.id);
   assert.equal(repeated.isFirstTimeLinkForUser, false);
 
-  // If the bank of a lowered bill is unlinked, the app still shows the savings. When the bank is
-  // linked again, the bill has its lower price again.
+  // A negotiation has lowered the price of the Verizon bill. Unlinking the bank must not change the
+  // savings that the app shows. Linking it again must restore the lower price.
   const lowered = { amount: 6307, price_share: 0.85 };
   database.exec(
     `UPDATE subscriptions SET amount = 6307, price_share = 0.85 WHERE plan_key = 'verizon'`,

@@ -57,7 +57,8 @@ function describe(visit: Visit) {
 }
 
 /**
- * Shows a page of the window. Tells the app about the page in an event, after the given `events`.
+ * Returns a page of the window in which a user links a bank. The page reports `events` to the app,
+ * and then its own name, `viewName`.
  */
 function show(
   visit: Visit,

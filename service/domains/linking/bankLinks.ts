@@ -105,9 +105,8 @@ interface Connection {
 }
 
 /**
- * Finds the person's existing connection for a sign-in, even if another bank has taken over the
- * bank. A different username usually needs a new connection. But a broken, hidden or incomplete
- * connection matches any username, because the sign-in repairs it.
+ * Finds the connection that the person already has for a sign-in. A connection with another
+ * username only matches if it is broken, hidden or incomplete, because signing in repairs it.
  */
 export function findConnection(
   db: DatabaseSync,
@@ -208,9 +207,8 @@ export function linkBank(
     return existing.id;
   }
 
-  // Moves the person's unlinked banks from other households to this one, too. Only one of a
-  // person's banks gets their paycheck, and the service chooses it among the banks of one
-  // household.
+  // Moves the person’s banks from other households to this one, too. Otherwise, two of their banks
+  // could receive the same paycheck.
   const elsewhere = db.prepare(
     'SELECT id FROM bank_customers WHERE person_id = ? AND user_id <> ?',
   );
@@ -248,7 +246,6 @@ export function linkBank(
   return id;
 }
 
-/** Adds the bank's accounts that are not linked yet. */
 function addMissingAccounts(
   db: DatabaseSync,
   { userId, personId, institutionId, connectionId }: Record<string, string>,

@@ -95,7 +95,10 @@ function open(name: string) {
       contextOf(name);
     },
   };
-  /** Takes the steps in `path`, such as "link summit, pass 31". */
+  /**
+   * Takes the steps in `path`. For example, "link summit, pass 31" links the bank Summit and then
+   * simulates 31 days.
+   */
   const walk = async (path: string) => {
     for (const step of path.split(', ').filter(Boolean)) {
       const [verb, object] = step.split(' ') as [keyof typeof steps, string];
@@ -153,8 +156,8 @@ const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
   ['', OWN_CARD_PAYMENTS],
-  // Summit delivers only the purchases of the last 90 days. Four older card payments still count as
-  // spending, because the purchases that they paid for are unknown.
+  // Summit only delivers purchases of the last 90 days. Four card payments are for older purchases,
+  // so they still count as spending.
   ['link summit', 4],
   ['link summit, link summit', 4],
   ['link summit, unlink summit', OWN_CARD_PAYMENTS],
@@ -199,9 +202,8 @@ test('linking a card does not change the monthly spending, because purchases rep
 });
 
 /**
- * Creates a household with the banks of the sample family, but without savings plans. Savings
- * transfers depend on what the banks have delivered, so they would differ between the households
- * that the tests compare.
+ * Creates a household with the banks of the sample family, but without savings. Interrupting a bank
+ * would also change the savings transfers, which these tests do not cover.
  */
 function openFamily() {
   const family = open('ada');
@@ -309,8 +311,8 @@ test('a manual bill counts as paid as soon as its bank is linked again and deliv
 
 for (const [days, due] of [
   [7, '2027-04-09'],
-  // The bank delivers only the last 90 days. After 93 days, the payment that the user chose for the
-  // bill is no longer among these.
+  // After 93 days, the bank no longer delivers the payment that the user chose for the bill. The
+  // bill must still recognize later payments.
   [93, '2027-07-02'],
 ] as const) {
   test(`a manual bill still recognizes its payments when its bank is linked again after ${days} days`, async () => {

@@ -151,9 +151,8 @@ const keyOf = ({ date, bookedDate, amount, description }: BankLine) =>
   JSON.stringify([date, bookedDate, amount, description]);
 
 /**
- * Finds the transactions from earlier imports that were booked between two days, grouped by the
- * bank's values. The two people in a household may have different cards. So this leaves out the
- * other person's transactions that are not in this statement.
+ * Finds the imported transactions that this statement may replace. Leaves out imports by the user’s
+ * partner that are not in the statement, because they may be from another card.
  */
 function linesBetween(
   db: DatabaseSync,
@@ -177,7 +176,8 @@ function linesBetween(
 }
 
 /**
- * Adds an empty balance for each month, which shows the app that the month's statement is imported.
+ * Adds a balance of 0 for each imported month. The app shows a month without a balance as a missing
+ * statement.
  */
 function noteMonths(db: DatabaseSync, accountId: string, from: string, to: string): void {
   const insert = db.prepare(

@@ -42,8 +42,8 @@ function removeDiscountsOf(db: DatabaseSync, bill: number, personId: string): vo
  * too.
  */
 function restoreOwnBill(db: DatabaseSync, bill: number): void {
-  // `typed` contains the price that the user entered, from before the bank's price replaced it. If
-  // a negotiation has lowered the bill since then, lowers this price by the same percentage.
+  // `typed` contains the price that the user entered before the bank's price replaced it. If a
+  // negotiation lowered the bill later, lowers the user's price by the same percentage.
   db.prepare(
     `UPDATE subscriptions SET typed = json_set(typed, '$.given_amount', NULL, '$.amount', CAST(round(
        coalesce(typed ->> 'amount', typed ->> 'given_amount')
@@ -77,8 +77,8 @@ function recordAgreements(db: DatabaseSync, bill: number, charge: number): void 
 }
 
 /**
- * Splits each manual bill that the bank has detected, too. The household keeps the manual bill, and
- * the bank gets a copy.
+ * Finds the manual bills that the bank has also detected. For each, the household keeps the manual
+ * bill, and the bank gets a copy.
  */
 export function separateManualBills(db: DatabaseSync, bankId: string): void {
   const byHand = db
@@ -143,9 +143,8 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * Moves a bill to another household, where it is suspended until its bank is linked. The bill gets
- * a new id, so the former household's rules no longer apply to it. It also loses a category that a
- * user created.
+ * Moves a bill to another household, where it is suspended until its bank is linked. The bill loses
+ * the former household's rules and custom categories.
  */
 function moveBill(db: DatabaseSync, bill: number, userId: string): void {
   const moved = copyBill(db, bill, { user_id: userId, suspended: 1 });

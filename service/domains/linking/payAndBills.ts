@@ -100,8 +100,8 @@ function rewrite(db: DatabaseSync, { id }: Bank): void {
 const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 
 /**
- * Prepares a bank before it is linked, for the first time or again. Only a person's main bank has
- * their paycheck and bills. If no main bank is linked, this bank becomes the main bank if possible.
+ * Prepares the simulated data of a bank that a person is about to link. Only one of their banks,
+ * the main bank, has their paycheck and bills.
  */
 export function prepareBank(
   db: DatabaseSync,

@@ -69,9 +69,8 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Chooses numbers that no other bank has. The highest number alone is not enough, because older
-    // versions stored banks without one. The count alone is not enough, because banks may have been
-    // deleted.
+    // Chooses numbers that no other bank has: one above the highest number, but at least the count
+    // of banks. Banks from older versions have no numbers, and only the count includes them.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -81,7 +81,7 @@ export default {
       [`/sso/link?token=${consentOf(db)}`]: {},
     };
   },
-  // Forms with an expired login, or without a username.
+  // Sends invalid forms: two with an expired login, and one without a username.
   posts: ({ db }) => [
     ['/bank-link/code', { token: repairOf(db), login: 'old' }],
     ['/bank-link/share', { token: repairOf(db), login: 'old' }],

@@ -25,8 +25,8 @@ export function separateStatements(db: DatabaseSync, householdId: string, person
          SELECT imported_by FROM transactions AS whole
          WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id))`,
     ).run(own.id, id, personId);
-    // A balance shows the app that its month is imported. Deletes the balances of months that no
-    // longer have transactions.
+    // The app treats a month as imported if it has a balance. So the balances of months without
+    // transactions must be deleted.
     db.prepare(
       `DELETE FROM account_balances WHERE account_id = ?1 AND substr(date, 1, 7) NOT IN
          (SELECT substr(posted_date, 1, 7) FROM transactions WHERE account_id = ?1)`,

@@ -239,7 +239,7 @@ test('a statement replaces a purchase that the user entered before, so that it e
   };
   const text = card('04/10/2025,04/11/2025,BAKERY,Bakery,,Purchase,7.77,Ada');
   await enter('Bread', '2025-04-09');
-  // The statement does not contain this purchase, although its amount is the same. So the import
+  // The cake costs the same as the purchase on the statement, but was bought later. So the import
   // must keep it.
   await enter('Cake', '2025-04-12');
   await importFile('card', await upload(text));

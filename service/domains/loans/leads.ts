@@ -36,8 +36,8 @@ function yearlyLoanPayments(context: ServiceContext): number {
   const year = { gteDate, lteDate: today, transactionFilterType: 'debit' };
   return (
     sumTransactions(context, { ...year, categories: ['loan_repayment'] }) +
-    // Mortgage payments have the same category as rent and repairs, so only those that contain
-    // "mortgage" count.
+    // Rent and repairs have the same category as mortgage payments. Searching for "mortgage" leaves
+    // them out.
     sumTransactions(context, { ...year, categories: ['home_housing'], query: 'mortgage' })
   );
 }
@@ -48,8 +48,8 @@ function decide({ lastName, annualIncome }: Application, payments: number): Lead
 }
 
 /**
- * Submits a loan application. If the user has already made the same application and it has not
- * expired, returns the earlier lead.
+ * Submits a loan application and returns the decision with its offers. Repeating the application
+ * returns the same decision until it expires.
  */
 export function submitLead(context: ServiceContext, application: Application): Lead {
   const { db } = context;

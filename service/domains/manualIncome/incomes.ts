@@ -8,7 +8,7 @@ import { findRhythm } from './findRhythm.ts';
 
 const MONTHS = 3;
 
-/** Returns the sum as a positive number, although money in is negative. */
+/** Returns the sum as a positive number, although deposits have negative amounts. */
 export const received = (rows: TransactionRow[]): number =>
   rows.reduce((sum, row) => sum - row.amount, 0);
 
@@ -71,7 +71,10 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
 
 export type Income = ReturnType<typeof describe>;
 
-/** Groups the deposits by payer. Each payer has a `paycheck` if they pay regularly. */
+/**
+ * Groups the deposits by payer. The field `paycheck` is null if the deposits follow no schedule or
+ * are interest.
+ */
 export function findIncomes(context: ServiceContext, ids: string[], field: string): Income[] {
   const rows = requireTransactions(context, ids, field)
     .map((row) => ({ ...row, __typename: 'Transaction' }))

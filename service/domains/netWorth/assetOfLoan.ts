@@ -18,7 +18,10 @@ import { assets, loansOn, valuesOf, type AssetRow } from './rows.ts';
 
 type Place = PropertyAddressInput | null | undefined;
 
-/** Formats an address for comparison. The user may have typed the apartment on either line. */
+/**
+ * Formats an address for comparison. Joins both lines, because the user may have typed the
+ * apartment on either one.
+ */
 const placeOf = ({
   address_line_1: line1,
   address_line_2: line2,
@@ -40,8 +43,8 @@ const isAt = (asset: AssetRow, place: Place): boolean => {
 };
 
 /**
- * Returns the assets from which the user must choose the one that the new loan paid for. Returns
- * none if the loan's address matches an asset, because the choice is then clear.
+ * Returns the assets that the new loan may have paid for, so that the user can choose one. Returns
+ * none if an asset has the same address as the loan, because the choice is then clear.
  */
 export function assetsToAskAbout(context: ServiceContext, loanType: string, place: Place) {
   const all = withoutLoan(context, loanType);

@@ -107,7 +107,8 @@ const resolvers: Resolvers = {
       const assetId = change(context, () => {
         const value = requireValue(context, input.assetValueNodeId);
         const day = requirePastDay(context, 'date', input.date);
-        // The changed value keeps its id, even if it replaces another value of that day.
+        // If the asset already has a value on the new day, replaces that value. The changed value
+        // keeps its id.
         context.db
           .prepare(
             `UPDATE OR REPLACE asset_values SET date = ?, cents = ?, source = 'manual' WHERE id = ?`,
@@ -145,8 +146,8 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      // Recognizes a retry after a lost response, although it lacks `existingAssetId`. The app
-      // offers only assets without a loan, and the first try has already added the loan.
+      // Ignores `existingAssetId` to recognize a retry after a lost response. The retry lacks this
+      // id, because the app does not offer an asset that already has a loan.
       const request = { ...input, existingAssetId: null };
       let { existingAssetId } = input;
       const { result } = changeOnce(

@@ -212,8 +212,8 @@ export function replaceDebt(
       .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
-  // Moves only the manual debt's balances that are older than the bank's first one. If the bank has
-  // delivered none yet, its first one will be later than `delivered_to`.
+  // Moves the manual debt's balances from the days before the bank's history. If the bank has not
+  // delivered any balances yet, its history will begin after `delivered_to`.
   context.db
     .prepare(
       `UPDATE account_balances SET account_id = :linked WHERE account_id = :manual AND date <= coalesce(

@@ -260,7 +260,8 @@ test('excluding homes from net worth also excludes a home without a loan', async
 test('a home loan from the credit report can be added once, and later replaced by the linked loan', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
-  // Deletes sam's home. Otherwise, the linked mortgage would already have a home.
+  // Deletes sam's home, because a linked mortgage that already has a home cannot replace a manual
+  // one.
   household.db.exec("DELETE FROM assets WHERE type = 'property'");
   const before = await standing(sam);
   const creditAccountUid = household.db
@@ -415,8 +416,8 @@ for (const order of ['before', 'after']) {
        VALUES ('user_ada', ?, 'Gym', 4000, 12, 1)`,
     ).run(accountNodeId);
 
-    // If the bank has already delivered a purchase when the user adds a manual one, these are two
-    // purchases.
+    // If the user adds a purchase after the bank has delivered one with the same date and amount,
+    // both must stay.
     const second = { ...other, clean_name: 'Second', note: null };
     if (order === 'after') {
       deliver();
@@ -464,7 +465,8 @@ test('a home with automatic updates gets a new estimated value every two weeks',
   assert.deepEqual(await read(ids[0]), [true, TODAY, '2027-04-14', '2027-04-28']);
   assert.deepEqual(await read(ids[1]), [false, TODAY]);
 
-  // A renamed home is still tracked. A home that is no longer tracked keeps its values.
+  // Renaming a home does not stop its automatic updates. Once the user switches them off, the home
+  // keeps its existing values.
   const home = { assetNodeId: ids[0], name: 'House', type: 'property', includeInNetWorth: true };
   await send(ada, 'updateAsset', home);
   household.moveTo('2027-05-12');

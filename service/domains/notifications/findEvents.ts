@@ -67,8 +67,8 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // The daily search for new events skips bills that are already paid. A search over more days
-    // creates a sample user's past notifications, which came before the payments.
+    // Skips paid bills in the daily search, but not in a search over a longer period. The longer
+    // search creates a sample user's past notifications, which came before the payments.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);

@@ -22,7 +22,10 @@ export const electricityBill = (context: ServiceContext) => billAt(context, ['ba
 export const isEnrolled = (context: ServiceContext): boolean =>
   householdSettings(context).get(SETTING) === 'enrolled';
 
-/** Finds a user by their id or their number, because the app’s links to partners contain either. */
+/**
+ * Finds a user by their id or by their row number in the database, because the app's links to
+ * partners contain either.
+ */
 export const findUserByPartnerId = (db: DatabaseSync, partnerId: string) =>
   db.prepare('SELECT id FROM users WHERE id = ?1 OR CAST(rowid AS TEXT) = ?1').get(partnerId)?.[
     'id'

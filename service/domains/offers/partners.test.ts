@@ -58,7 +58,7 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
   await ask(user.id);
   assert.equal((await mails()).length, 3);
   database.exec('UPDATE energy_links SET sent_at = sent_at - 60000');
-  // Some links in the app contain the user’s number instead of their id.
+  // Some links in the app contain the user's row number in the database instead of their id.
   await ask(String(database.prepare('SELECT rowid FROM users').get()!['rowid']));
   const [old, renewed] = (await mails()).slice(2);
   assert.equal(await confirm(old!.link), 404);
@@ -71,8 +71,8 @@ test('an emailed link enrolls a user with the energy partner, and the next link 
     assert.equal(await confirm(renewed!.link), status);
   }
 
-  // The first email would end the user's enrollment. Then another person in the household ends it,
-  // so the link in the next email must enroll the user again.
+  // The user requests a link to end the enrollment, but another person in the household ends it
+  // first. So the next link must enroll the user again.
   await ask(user.id);
   database.exec(`UPDATE energy_links SET sent_at = sent_at - 60000;
     DELETE FROM user_settings WHERE name = 'energy_partner'`);

@@ -7,7 +7,7 @@ export default {
     [`${PARTNERS_PATH}/mortgage?loanpurpose=refinance`]: {},
     [`${ENERGY_PATH}?external_partner_id=user_sam`]: {},
   }),
-  /** Sends the form for a user who is already enrolled. */
+  /** Requests the email that ends an enrollment, so the user must be enrolled first. */
   posts({ db }) {
     db.exec(`INSERT INTO user_settings VALUES ('user_payday', 'energy_partner', 'enrolled')`);
     return [[ENERGY_PATH, { external_partner_id: 'user_payday' }]];

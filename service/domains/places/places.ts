@@ -52,8 +52,8 @@ export type Place = (typeof PLACES)[number];
 const wordsOf = (text: string) => text.toLowerCase().match(/[\p{L}\d]+/gu) ?? [];
 
 /**
- * Finds the places that contain all words. For a business, one word is enough, because users often
- * search for a chain that is not among the samples.
+ * Finds the places that contain every word of `input`. For a business, one word is enough, because
+ * users often search for a chain that is not among the samples.
  */
 export function searchPlaces(input: string, isBusiness: boolean): Place[] {
   const sought = wordsOf(input);

@@ -3,7 +3,7 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   values: {
-    // Protection can only be switched for a bill that was negotiated.
+    // Protection can only be switched on for a bill that was submitted for negotiation.
     'ToggleProtectionInput.nodeId': (db: DatabaseSync, userId: string) =>
       db
         .prepare(

@@ -137,8 +137,9 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
 }
 
 /**
- * Adds a free trial. If the user removed a bill of the same company that is still charged, restores
- * that bill as the trial. Ignores suspended bills, which return when their bank is linked again.
+ * Adds a free trial. If the user has removed a bill of the same company without ending it, turns
+ * that bill into the trial. Skips bills of unlinked banks, because these return when the bank is
+ * linked again.
  */
 function addTrial(context: ServiceContext, input: AddTrialInput): number {
   const day = readTrialEnd(context, input.reminder_date);
@@ -192,8 +193,8 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
 }
 
 /**
- * Requires a day in the future, or today, because midnight may have passed since the user chose it.
- * A trial that has ended may keep its old day.
+ * Refuses a day in the past, unless the trial already ends on that day (`current`). Accepts today,
+ * because it may have been tomorrow when the user chose it.
  */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
   const isLater = requireDay('reminder_date', day) > phoneDaysOf(context).earliest;

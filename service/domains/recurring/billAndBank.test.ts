@@ -6,13 +6,13 @@ type Home = ReturnType<typeof openWithBank>;
 
 interface Case {
   happens: (home: Home) => Promise<unknown>;
-  /** `are` lists all bills whose name matches `of`, such as "Verizon 74.20 on 2027-03-19". */
+  /**
+   * The pattern `of` selects bills by name. The field `are` contains the expected bills, such as
+   * "Verizon 74.20 on 2027-03-19".
+   */
   of: RegExp;
   are: string[];
-  /**
-   * A name on bank transactions, and the amounts that linked banks charge under it in the next two
-   * months, in cents.
-   */
+  /** A payee's name, and the amounts of all payments to it in the next two months, in cents. */
   charged?: [name: string, ...amounts: number[]];
 }
 
@@ -23,8 +23,8 @@ const LOWERED = {
 };
 
 /**
- * Steps that a user takes, and the bills that are on the list afterwards. While a linked bank
- * charges a manual bill, the bank's price and due day replace the user's.
+ * Steps that a user takes, and the bills that are on the list afterwards. If a linked bank detects
+ * a manual bill, the list shows the bank's price and due day.
  */
 const CASES: Record<string, Case> = {
   'changes banks, and has a bill lowered': {

@@ -53,8 +53,8 @@ function expectedItems(
   const schedule = scheduleOf(context, subscription);
   if (!next || !schedule) return [];
 
-  // Lists past due days of a manual bill without payments, too, because nothing shows whether the
-  // user has paid.
+  // For a manual bill without transactions, includes past due days, because nothing shows whether
+  // they are paid.
   const isPaidByHand = subscription.manual && subscription.latest.length === 0;
   const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;

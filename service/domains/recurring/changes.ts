@@ -75,15 +75,15 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
 }
 
 /**
- * Removes a bill from the list. Without an `end_date`, it still counts as charged, so an open
- * negotiation or cancellation continues.
+ * Removes a bill from the list, but sets no `end_date`, because the user still pays the bill. Its
+ * open negotiation or cancellation continues.
  */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, {
     visible: 0,
     ...(row.active && { active: 0, end_date: null }),
-    // If no linked bank charges the bill, clears `typed`, so that the bill returns to the list when
-    // its bank is linked again.
+    // If the bill's bank is unlinked, `typed` must be null. Only then does the bill return to the
+    // list when the bank is linked again.
     ...(!isAtBank(row) && { typed: null }),
   });
   detachPayments(context.db, row._id);
@@ -124,9 +124,9 @@ export function unmarkPaid({ db }: ServiceContext, row: SubscriptionRow, day: st
 }
 
 /**
- * Categorizes a bill and its transactions, except those in the `closedMonths`, whose budgets must
- * not change. With `from`, changes only transactions that have that category. Returns the ids of
- * the changed transactions.
+ * Categorizes a bill and its transactions, and returns the ids of the changed transactions. Skips
+ * `closedMonths`, because their budgets must not change. If `from` is set, changes only
+ * transactions of that category.
  */
 export function setCategory(
   context: ServiceContext,

@@ -30,8 +30,8 @@ export const findSameBill = (
   )?.row;
 
 /**
- * Finds the bank's bill that is the same as this manual one. The user may have removed the bank's
- * bill from the list, although it is still charged.
+ * Finds the removed bill that the user has replaced with this manual one. The bank still charges
+ * the removed bill, so lowering or canceling must change both.
  */
 export function findRemovedCharge(
   context: ServiceContext,

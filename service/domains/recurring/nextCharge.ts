@@ -47,9 +47,8 @@ export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
 /**
- * Returns how many days a payment may be away from the due day that it pays. Allows fewer days if
- * the user entered the due day after the payment. Such a payment was probably for an earlier due
- * day.
+ * Returns how many days a payment may be away from the due day that it pays. A user who enters a
+ * due day has usually not paid it yet, so earlier payments must be closer to it.
  */
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
   row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
@@ -58,8 +57,8 @@ const daysBetween = (one: string, other: string): number =>
   Math.abs(toNumber(one) - toNumber(other));
 
 /**
- * Whether the due day that the user entered applies. For a card, the bank's due day replaces it if
- * the amount due comes from the bank, too.
+ * Whether the due day that the user entered applies. If a card's bank provides the amount due, the
+ * bank's due day applies instead.
  */
 const isDayGiven = (context: ServiceContext, row: SubscriptionRow): boolean =>
   Boolean(row.first_due_date) && !isLiabilityBacked(context, row);
@@ -80,8 +79,8 @@ export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day:
     [...row.markedPaid.keys()].some((marked) => daysBetween(marked, day) <= reachOf(row, marked)));
 
 /**
- * Finds the due day nearest to this payment, and returns it if the user marked that day as paid.
- * The bank may show the payment some days late.
+ * Returns the due day nearest to this payment if the user marked that day as paid. The payment
+ * belongs to that day's charge, even if the bank shows it some days late.
  */
 function markedDayOf(
   context: ServiceContext,
@@ -162,8 +161,8 @@ function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | 
   const owed = Math.max(0, card.balance);
   const type = paymentTypeOf(context, row);
   if (type === 'FULL_BALANCE') return owed;
-  // While the last statement is open, returns what is left to pay of it. Afterwards, the current
-  // balance is the best estimate of the next statement.
+  // The last statement applies until it is paid or its due day has passed. After that, the amount
+  // of the next statement can only be estimated.
   const isOpen = card.payment_due_date >= firstOpenDay(context, row);
   if (isOpen) return leftOnStatement(context, row);
   return type === 'MINIMUM_DUE' ? minimumDue(context, card).amount : owed;

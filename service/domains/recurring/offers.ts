@@ -14,7 +14,7 @@ interface Offer {
   actionText: string;
 }
 
-// All companies are fictional.
+// The companies that make these offers are fictional.
 const OFFERS: Offer[] = [
   {
     id: 'offer_brightline-fiber',

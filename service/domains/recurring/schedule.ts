@@ -17,7 +17,7 @@ export interface Schedule {
    * weekend, because the user chose the day.
    */
   first?: string | null;
-  /** Paychecks that fall on a weekend or holiday arrive on the business day before. */
+  /** Paychecks that fall on a weekend arrive on the Friday before. */
   isIncome?: boolean;
 }
 

@@ -1,6 +1,9 @@
 const PREFIX = 'subscription_';
 
-/** Returns the API's id for a subscription. Tables use its number. */
+/**
+ * Converts the number that tables store for a subscription to the id that the API uses, such as
+ * `subscription_12`.
+ */
 export const subscriptionId = (number: number): string => `${PREFIX}${number}`;
 
 /**

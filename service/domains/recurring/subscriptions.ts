@@ -149,10 +149,7 @@ export const activeSubscriptions = (context: ServiceContext): SubscriptionRow[] 
 export const isAtBank = (row: SubscriptionRow): boolean =>
   row.plan_key !== null && row.account_id !== null;
 
-/**
- * Whether a bill that was removed from the list is still charged. It continues until it gets an end
- * date.
- */
+/** Removing a bill from the list does not end it. It is still charged until it has an end date. */
 export const isRemovedButCharged = (row: SubscriptionRow): boolean =>
   !row.visible && !row.is_draft && !row.end_date;
 
@@ -176,8 +173,8 @@ export const companyOf = (context: ServiceContext, row: SubscriptionRow): Compan
 /** Returns the bills from this service. Bills that match only by name come last. */
 export function billsOf(context: ServiceContext, service: ServiceRow): SubscriptionRow[] {
   const bills = [...subscriptions(context).values()].filter((row) => !row.is_income);
-  // A customer has only one contract with a negotiable provider. So the beginning of a bill's name
-  // is enough: "Verizon my phone" is the Verizon bill.
+  // A user has only one contract with a company whose prices can be negotiated. So any bill whose
+  // name begins with "Verizon" is the Verizon bill.
   const short = service.is_negotiable ? service.slug : null;
   const company = { service: service.id, names: [service.name, short] };
   return [

@@ -6,9 +6,9 @@ import { IS_PAYMENT } from './subscriptions.ts';
 import { restoreOwnValuesOfCards } from './takeOver.ts';
 
 /**
- * Saves details of a bank's payments in their bills before the payments are deleted. A manual bill
- * needs the payee and the account to recognize its next payment. A later `first_due_date` keeps
- * bills that are already paid from looking overdue.
+ * Call this before a bank's payments are deleted. Saves the payee and the account in manual bills,
+ * to recognize their next payments. Also postpones `first_due_date`, so that paid bills do not look
+ * overdue.
  */
 export function rememberPayments(db: DatabaseSync, connectionId: string): void {
   const theirs = `account_id IN (SELECT id FROM accounts WHERE master_account_id = ?)`;
@@ -32,9 +32,9 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
 }
 
 /**
- * Suspends each bill that a bank has detected, if none of the bill's accounts is still linked.
- * Keeps all data of the bill, except open cancellations. A paycheck continues if the user has
- * marked its payer's deposits as income.
+ * Suspends each bill that a bank has detected, if none of the bill's accounts is still linked. A
+ * paycheck continues if the user has marked the payer's deposits as income, because these may
+ * arrive at any bank.
  */
 export function suspendBills(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
@@ -70,8 +70,8 @@ export const restoreBills = (db: DatabaseSync, bills: readonly number[]): number
     .map(({ id }) => id as number);
 
 /**
- * Puts removed and ended manual bills back on the list, because a linked bank charges them. Skips
- * bills that were canceled through the app, and those without a charge since they ended.
+ * Puts removed and ended manual bills back on the list when a newly linked bank detects them. Skips
+ * bills that were canceled through the app, and bills without a payment since they ended.
  */
 export const relistBills = (db: DatabaseSync, bills: readonly number[]): unknown =>
   db

@@ -62,8 +62,8 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 }
 
 /**
- * Finds the manual bill that a bank's charge belongs to. If the charge already has a bill of its
- * own (`hadOwnBill`), the price must be the same, too.
+ * Finds the manual bill for a bank's charge by the company's name. If the charge already has its
+ * own bill (`hadOwnBill`), the manual one may be a separate contract. So its price must match, too.
  */
 export function findManualBill(
   db: DatabaseSync,
@@ -133,8 +133,8 @@ export function takeOver(
   );
   if (ofOther.get(id, found.bank_customer_id, found.plan_key)) copyBill(db, id, { suspended: 1 });
   if (known !== id) joinBills(db, known, id);
-  // The user marked their own due days as paid. The bank's due days replace these days, so the
-  // marks are deleted.
+  // The user may have marked due days as paid. Deletes these marks, because the bank sets different
+  // due days from now on.
   db.prepare(
     `DELETE FROM subscription_payments WHERE subscription_id IN
        (SELECT id FROM subscriptions WHERE id = ? AND plan_key IS NULL)`,

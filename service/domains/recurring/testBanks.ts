@@ -85,7 +85,7 @@ export function openWithBank() {
     mutate,
     listed,
     called,
-    /** Returns the number of a service, which `add` accepts as `service_id`. */
+    /** Returns the number of a service. Pass it to the function `add` as `service_id`. */
     numberOf: (slug: string) =>
       db.prepare('SELECT rowid AS number FROM services WHERE slug = ?').get(slug)!['number'],
     add: (service_name: string, amount: number, more: object = {}) =>

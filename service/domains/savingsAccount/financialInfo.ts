@@ -12,7 +12,10 @@ export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
  * spent.
  */
 const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as const;
-/** The estimate if little money is left in a month. It starts at 0, so it promises nothing. */
+/**
+ * Replaces estimates whose maximum is below $50 a month. The minimum is 0, because the user may
+ * have no money left to save.
+ */
 const SMALLEST_RANGE = { minSavingsCents: 0, maxSavingsCents: 5000 };
 
 function estimate(remainingCents: number, risk: SavingsRiskTolerance): SavingsRange {

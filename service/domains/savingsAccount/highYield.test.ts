@@ -63,8 +63,8 @@ test('a savings account opens only with an approved application, accepted terms 
   await home.send('trackConsentAgreement', { agreement: 'savings_plan_terms' });
   assert.equal(await create(), REFUSED);
   await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
-  // After a new application, the account cannot be opened until the user has entered their
-  // occupation again.
+  // A new application deletes the occupation that the user entered before. Without an occupation,
+  // no account can be opened.
   await home.send('requestOpenHYSA', APPLICATION, 'status');
   assert.equal(await create(), REFUSED);
   assert.equal(await applyAs(home, 'Denied'), 'denied');

@@ -18,7 +18,8 @@ import {
 const BUSINESS_DAYS = { in: 2, out: 3 };
 
 /**
- * Payments by the partner bank itself, with their names. Their money comes from no other account.
+ * Names of the payments that the savings bank makes itself. These payments appear only in the
+ * savings account, because the money comes from none of the user's accounts.
  */
 const EARNINGS: Partial<Record<TransferKind, string>> = {
   interest: 'Interest Payment',

@@ -2,8 +2,8 @@ import type { DatabaseSync } from 'node:sqlite';
 import { type BankRecords, findSimulated } from '../../banks/bankRecords.ts';
 
 /**
- * Adds `cents` to the balances that the simulated bank has recorded since `day`. When the bank
- * delivers these balances later, they must include the transfer.
+ * Adds a transfer of `cents` to the balances that the simulated bank has recorded since `day`.
+ * Otherwise the balances that the bank delivers later would not include the transfer.
  */
 function correctRecords(
   db: DatabaseSync,

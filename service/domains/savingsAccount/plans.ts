@@ -188,8 +188,8 @@ export const setPaused = (context: ServiceContext, plan: PlanRow, pause: boolean
   updatePlan(context, plan, { paused_at: pause ? (plan.paused_at ?? momentOf(context)) : null });
 
 /**
- * Pays out the whole balance, without a limit, and closes the plan. While a transfer is on its way,
- * only marks the plan for closure.
+ * Closes the plan and pays out its whole balance, even above the daily limit for withdrawals. While
+ * a transfer is on its way, only marks the plan for closure.
  */
 export function closePlan(context: ServiceContext, plan: PlanRow): void {
   if (plan.closed_at) return;
@@ -199,7 +199,8 @@ export function closePlan(context: ServiceContext, plan: PlanRow): void {
     });
     return;
   }
-  // Interest is paid up to the last day, but a goal's bonus only for months that are over.
+  // High-yield savings earn interest until they are closed. Savings goals get no bonus for the
+  // month in which they are closed.
   if (plan.type === 'high_yield') payEarnings(context, plan);
   const cents = balanceOf(transfersOf(context, plan));
   if (cents > 0) book(context, plan, { direction: 'out', cents, kind: 'closure' });

@@ -39,8 +39,8 @@ export function defaultSource(context: ServiceContext): AccountRow | undefined {
 }
 
 /**
- * Refuses a change to accounts that savings depend on: the savings accounts, and those to which the
- * money returns.
+ * Call this before hiding or unlinking the accounts that `isMeant` selects. Throws an error if one
+ * of them is a savings account, funds savings, or still receives money from closed savings.
  */
 export function refuseIfUsedForSavings(
   context: ServiceContext,

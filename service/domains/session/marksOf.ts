@@ -8,7 +8,10 @@ interface Mark {
   timestamp: string;
 }
 
-/** Returns what the person did with steps that are shown only once, oldest first. */
+/**
+ * Returns which hints, surveys and setup steps the person has completed, skipped or dismissed,
+ * oldest first.
+ */
 export const marksOf = (context: ServiceContext) =>
   context.db
     .prepare(

@@ -22,7 +22,10 @@ import { marksOf } from './marksOf.ts';
 
 const OUTCOMES = ['completed', 'skipped', 'dismissed'];
 
-/** Other domains add fields to the viewer; all of them find the user by `id`. */
+/**
+ * The signed-in user. Contains only the `id`, because the resolvers in each domain look up the
+ * other fields.
+ */
 interface Viewer {
   id: string;
 }

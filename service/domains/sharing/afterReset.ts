@@ -30,8 +30,8 @@ function describe({ db }: Service, userId: string, sharing: SharingRow): string 
 }
 
 /**
- * Asks whether to end the user's sharing. Another person may have signed up with this address and
- * shared the account before the owner of the address reset the password.
+ * After a password reset, asks whether to end sharing. Another person may have signed up with the
+ * user's email address and invited a partner, who would still have access.
  */
 export function askAboutSharing(
   service: Service,

@@ -37,8 +37,8 @@ function forgetSignIns(context: ServiceContext, householdId: string, personId: s
 }
 
 /**
- * Unlinks a bank, and removes the data that the household has added to it. Returns the connections
- * to which savings are paid back.
+ * Unlinks a person's bank from the household that they leave. Returns the connections to which
+ * savings will be paid back.
  */
 function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[] {
   const { db } = there;
@@ -77,9 +77,9 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // Renames these accounts in the pay-down plan, so that the plan ignores them. If their rows were
-  // deleted, a month without rows would use an earlier month's list. `OR REPLACE` allows the same
-  // person to leave twice.
+  // The pay-down plan ignores goals of unknown accounts, so this renames the unlinked accounts.
+  // Deleting their goals could make the goals of an earlier month apply again. `OR REPLACE` is
+  // needed if the same person leaves twice.
   db.prepare(
     `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
@@ -173,9 +173,9 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // When a bank is unlinked, another linked bank takes over the person's paycheck and bills. So
-      // the bank that should have them comes last: one to which savings return, or else the main
-      // bank.
+      // When a bank is unlinked, the person's paycheck and bills move to another linked bank. So
+      // the bank that should keep them is unlinked last. It is a bank to which savings return, or
+      // else the main bank.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,

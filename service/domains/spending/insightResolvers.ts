@@ -12,8 +12,8 @@ import { countTransactions } from '../transactions/transactionSums.ts';
 const PURCHASE = 'coalesce(split_parent_id, id)';
 
 /**
- * Returns the places where the user shops most often. Refunds lower a place’s total, but do not
- * count as visits.
+ * Returns the places where the user shops most often, or spends the most if `minCount` is 1.
+ * Refunds lower a place’s total, but do not count toward `minCount`.
  */
 const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   _,

@@ -1,4 +1,7 @@
-/** A limit applies from its month until the next limit. `month` is the first day of its month. */
+/**
+ * A spending limit applies from a month on, until the next limit begins. `month` is the first day
+ * of that month, such as `2027-03-01`.
+ */
 export default `
   CREATE TABLE spend_limits (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,

@@ -1,6 +1,9 @@
 import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
 
-/** Returns the tags that every user has. Each stands for a property of the transaction. */
+/**
+ * Returns the tags that every user has. A transaction has the tag "Tax Deductible" if its column
+ * `tax_deductible` is 1.
+ */
 export function standardTags() {
   return [
     {

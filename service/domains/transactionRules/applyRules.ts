@@ -46,8 +46,8 @@ function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<
 }
 
 /**
- * Deletes the record that would return a payment to `bill` once this bill is listed again. Returns
- * whether there was one.
+ * Deletes the record that a payment belonged to `bill` before this bill left the user's list.
+ * Otherwise, a restored bill would get the payment back. Returns whether there was such a record.
  */
 const forgetPayment = (db: DatabaseSync, id: string, bill: FieldValue = null): boolean =>
   db

@@ -6,7 +6,9 @@ import type { RuleOperation } from './rules.ts';
 
 export type FieldValue = string | number | null;
 
-/** The values that a rule sets, by column or by tag id. The value of a tag is 1 or 0. */
+/**
+ * The values that a rule sets, by column or by tag id. A tag that the rule adds has the value 1.
+ */
 export type Fields = Map<string, FieldValue>;
 
 const COLUMNS: Record<string, string | undefined> = {

@@ -19,8 +19,8 @@ export const applyCategory = (db: DatabaseSync, ids: string[], category: string)
     .map((row) => row['id'] as string);
 
 /**
- * Restores the category from before `applyCategory`, unless the user or a rule has set another one.
- * If a rule did so, deleting that rule later restores the former category.
+ * Restores the categories from before `applyCategory`, except where the user or a rule has set
+ * another one. A category from a rule stays until the rule is deleted.
  */
 export function restoreCategory(db: DatabaseSync, ids: string[]): void {
   const these = { ids: JSON.stringify(ids) };

@@ -38,8 +38,8 @@ function changeOne(context: ServiceContext, id: string, changes: TransactionChan
 }
 
 /**
- * Changes several transactions, and returns ids with which the app can undo that. If the app
- * repeats a request after a lost response, changes nothing, and returns the same ids.
+ * Changes several transactions, and returns the ids that undo these changes. If the app repeats a
+ * request after a lost response, the function changes nothing and returns the same ids.
  */
 function changeSeveral(
   context: ServiceContext,

@@ -1,6 +1,8 @@
 import type { DatabaseSync } from 'node:sqlite';
 
-/** The user may have entered a purchase up to this many days before or after the bank's date. */
+/**
+ * A bank transaction can replace a manual one only if their dates are at most this many days apart.
+ */
 const DAYS_APART = 3;
 
 interface Entry {
@@ -24,8 +26,8 @@ export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
 /**
- * SQL condition for manual transactions without an account. A bank can replace such a transaction
- * only if the user entered it before linking the bank.
+ * SQL condition for manual transactions without an account, from before the user linked this bank.
+ * Later ones may be cash purchases, so the bank cannot replace them.
  */
 const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)

@@ -33,8 +33,7 @@ const TYPE_NAMES: Record<string, string> = {
 };
 
 /**
- * Returns the recurring charge of a transaction, or null if the user removed that charge from the
- * list. A rule may still assign transactions to a removed charge.
+ * Returns the recurring charge of a transaction, or null if the charge is not on the user's list.
  */
 function subscriptionOf(context: ServiceContext, row: TransactionRow) {
   const subscription = findSubscription(context, row.subscription_id);
@@ -42,8 +41,8 @@ function subscriptionOf(context: ServiceContext, row: TransactionRow) {
 }
 
 /**
- * Returns the SQL condition for related transactions, including this one. They belong to the same
- * recurring charge, or else have the same merchant or name.
+ * Returns the SQL condition for `row` and its related transactions. They belong to the same
+ * recurring charge. If there is none, they have the same merchant or name.
  */
 function relatedCondition(context: ServiceContext, row: TransactionRow): Condition {
   const subscription = subscriptionOf(context, row);
@@ -53,7 +52,7 @@ function relatedCondition(context: ServiceContext, row: TransactionRow): Conditi
   const [column, value] = row.service_id
     ? ['service_id', row.service_id]
     : ['clean_name', row.clean_name];
-  // Payments and refunds of the same merchant have separate histories.
+  // Separates money in from money out, so that a refund is not listed with the merchant's payments.
   const sign = row.amount < 0 ? 'amount < 0' : 'amount >= 0';
   return {
     sql: `user_id = ? AND hidden = 0 AND ${column} = ? AND ${sign}`,

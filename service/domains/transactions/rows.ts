@@ -25,7 +25,7 @@ export function requireRemaining(
   return found.length > 0 ? found : refuse(field, 'Not found');
 }
 
-/** Returns the transactions with these ids, and refuses if one is missing. */
+/** Returns the transactions with these ids. Refuses the request if one of them does not exist. */
 export function requireTransactions(
   context: ServiceContext,
   ids: string[],

@@ -48,7 +48,8 @@ function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
     `INSERT INTO detached_transactions
      SELECT subscription_id, ? FROM detached_transactions WHERE transaction_id = ?`,
   ).run(id, parentId);
-  // Copies the effects of rules, so that deleting a rule undoes its changes in the parts, too.
+  // Copies the effects of rules to the new part, so that deleting a rule also undoes its changes
+  // there.
   db.prepare(
     'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
   ).run(id, parentId);

@@ -50,8 +50,8 @@ const SPENDING_TYPES = ['expense', 'no_category_type'];
 const CARD_PAYMENTS = 'category_credit_card_payment';
 
 /**
- * The paying bank and the credit card may give the same payment different dates. This is the
- * largest difference, in days.
+ * The same card payment may have different dates at the paying bank and at the card's bank. The
+ * dates are at most this many days apart.
  */
 const DAYS_UNDER_WAY = 5;
 
@@ -64,10 +64,10 @@ const LONGEST_CREDIT = 52;
 /**
  * SQL condition for payments to a linked credit card. They are not spending, because the card's
  * purchases already count. There are special cases:
- * - A payment also matches while the card's bank has not delivered it yet. If the household has
- *   several cards at this bank, the bill decides which one is paid.
- * - A hidden card counts as linked only if the app still shows the purchases that were paid, or the
- *   payment itself.
+ * - A payment also matches before the card's bank has delivered it. Its merchant and its bill show
+ *   which card it pays.
+ * - Payments to a hidden card match only if the app still shows the card's purchases, or the
+ *   payment on the card.
  * - A part of a split payment counts like the whole payment.
  */
 const IS_RECEIVED = `EXISTS (

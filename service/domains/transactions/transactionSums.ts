@@ -34,8 +34,8 @@ export const firstTransactionDay = (context: ServiceContext) =>
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
-  // Skips manual transactions and those that the user moved to another day, because users can
-  // choose any date. If there are only such transactions, they count.
+  // Uses the first transaction whose date comes from a bank, because users can enter any date
+  // themselves. If there is none, uses the first of all transactions.
   const delivered = context.db
     .prepare(
       `SELECT date FROM transactions WHERE user_id = ? AND hidden = 0 AND manual = 0
@@ -115,8 +115,8 @@ export function transactionHistory(
   const today = todayOf(context);
   const earliest = firstTransactionDay(context);
   const asked = filter.gteDate ?? '';
-  // For the whole history, the app often sends a start date from another century. The result then
-  // starts with the first transaction.
+  // To get the whole history, the app sends a start date such as `1900-01-01`. The result begins
+  // with the user's first transaction instead.
   const from = asked > addMonths(today, -24) || asked > (earliest ?? today) ? asked : earliest;
   const tomorrow = addDays(today, 1);
   const askedEnd = filter.lteDate ? addDays(filter.lteDate, 1) : filter.ltDate;

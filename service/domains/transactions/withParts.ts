@@ -8,8 +8,9 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * Adds the parts of split transactions to `ids`, because a phone may still show and change the
- * whole transaction. Leaves out parts that already have a different value in the changed field.
+ * Adds the parts of split transactions to `ids`. Another phone may not know about the split yet,
+ * and still change the whole transaction. Skips parts whose value already differs from the whole
+ * transaction's.
  */
 export function withParts(
   db: DatabaseSync,

@@ -19,8 +19,8 @@ import { WatchListItemGrid } from './WatchListItemGrid';
 import { WatchListSearch } from './WatchListSearch';
 
 /**
- * The frame of a screen that is still loading. Its properties are complete placeholders for certain
- * screens, such as `SkeletonScreen.Transactions`.
+ * Contains the placeholders of a whole screen. Some screens have ready-made placeholders, such as
+ * `<SkeletonScreen.Transactions />`.
  */
 export const SkeletonScreen = /* @__PURE__ */ attachProperties(Frame, {
   AddBudgetBottomSheet,

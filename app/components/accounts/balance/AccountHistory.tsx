@@ -6,7 +6,7 @@ interface Props<Item extends HistoryRecord> {
   /** The noun for the recorded amounts, such as "balance". */
   label: string;
   isEditable: boolean;
-  /** Oldest first. */
+  /** Sorted from oldest to newest. The list shows the records in reverse. */
   historyRecords: readonly DescribedRecord<Item>[];
   onButtonPress?: (() => void) | undefined;
   onRowPress?: ((record: Item) => void) | undefined;

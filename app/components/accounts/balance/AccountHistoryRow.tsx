@@ -8,7 +8,10 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 interface Props<Item extends HistoryRecord> {
   record: DescribedRecord<Item>;
   label: string;
-  /** Whether this is the oldest record, which can be changed but not deleted. */
+  /**
+   * Whether this is the oldest record. The user cannot delete it, so at least one record always
+   * remains.
+   */
   isOldest: boolean;
   onPress?: ((record: Item) => void) | undefined;
   /** If missing, the row has no delete button. */

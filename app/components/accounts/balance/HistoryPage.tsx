@@ -14,15 +14,15 @@ export interface HistoryPageProps extends Histories {
   /** The type of the account. If missing, the page shows the value or equity of an asset. */
   customType?: string | undefined;
   /**
-   * Whether the user enters the balances manually. If true, the chart's vertical axis always
-   * reaches the highest balance of the whole history.
+   * Whether the user enters the balances manually. If true, the chart is high enough for the
+   * highest balance of the whole history, not only of the time range.
    */
   isManualAccount?: boolean;
   showLabel?: boolean;
   /** The time range of the chart, in months. */
   historyRange: number;
   setHistoryRange: (months: number) => void;
-  /** The content below the chart. It is not rendered again while the user drags on the chart. */
+  /** The content below the chart. */
   children: ReactNode;
 }
 

@@ -22,7 +22,9 @@ interface Options {
 const withTotals = (entries: readonly BalanceEntry[]) =>
   entries.map((entry) => ({ ...entry, total: entry.balanceCents }));
 
-/** Prepares a balance history for its chart. Returns null if there are no daily balances. */
+/**
+ * Calculates the line and the axes of a balance chart. Returns null if there are no daily balances.
+ */
 export function useChartData({
   sixMonthDailyHistory,
   allWeeklyHistory,

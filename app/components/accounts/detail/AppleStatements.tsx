@@ -32,7 +32,7 @@ export function AppleStatements({ account, viewer, product }: Props) {
           label: formatDate(date, 'LLLL yyyy'),
           border: index < months.length - 1,
         };
-        // A month with a recorded balance has been imported, even if it has no spending.
+        // Treats a month as imported if it has a recorded balance, even if it has no spending.
         const statement = statements.find((entry) => entry.date?.startsWith(date.slice(0, 7)));
         if (!statement) {
           return (

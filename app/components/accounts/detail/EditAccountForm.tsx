@@ -63,8 +63,8 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       try {
         await updateAccount({
           accountId: id,
-          // A custom name would hide later changes of the bank's name, so none is stored if the two
-          // are equal.
+          // Stores no custom name if it equals the account's name at the bank. A custom name would
+          // hide later changes by the bank.
           customName: typed === defaultName ? '' : typed,
           customType: values.customType,
           includeInNetWorth: values.includeInNetWorth,

@@ -9,8 +9,8 @@ interface Props {
 }
 
 /**
- * Explains why the bank no longer delivers data, and how to hide its accounts. Must be rendered
- * inside a text component.
+ * Explains why the bank no longer delivers data, and how to hide its accounts. Render it inside a
+ * text component, because it returns plain strings.
  */
 export function UnsupportedInstitutionInfo({ masterAccount }: Props) {
   const messaging = useMasterAccountMessaging({

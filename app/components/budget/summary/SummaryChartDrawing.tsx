@@ -99,7 +99,7 @@ export function SummaryChartDrawing({
         return (
           <G key={bar.category}>
             <SummaryChartBar bar={bar} x={x(index)} width={barWidth} base={y(0)} end={end} />
-            {/* Hides the chart's lines behind the amount. */}
+            {/* Covers the chart's lines behind the amount, so that the amount is easy to read. */}
             <Rect
               x={middle - figureWidth / 2}
               y={foot - labelSize}

@@ -9,14 +9,14 @@ import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMo
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * When the card of a challenge appears, records today's visit or ends the challenge. If the request
- * fails, it is sent again the next time the card appears.
+ * When a challenge's card appears, saves the new login count, or the result if the challenge has
+ * ended. If the request fails, it is sent again the next time the card appears.
  */
 export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): void {
   const change = getDueChange(challenge);
   const due = change && (change.status ?? 'count');
-  // Sends nothing in demo mode. Otherwise, the app would ask the user to leave demo mode, although
-  // they have not changed anything.
+  // Sends nothing in demo mode, because a change would open an alert that asks the user to leave
+  // this mode.
   const mayChange = !useIsScrambled();
   const send = useEffectEvent(() => {
     if (!change) return;

@@ -7,8 +7,8 @@ import { CreditScoreCard } from './CreditScoreCard';
 import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
 
 /**
- * Loads the credit score before the dashboard renders. Otherwise, the card would appear late and
- * push down the cards below it.
+ * Requests the credit score before the card renders, because a card that appears late pushes down
+ * the cards below it.
  */
 export function requestCreditScore(): void {
   refetchBasicCreditScoreData();

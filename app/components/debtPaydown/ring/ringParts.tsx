@@ -19,8 +19,8 @@ export const getCircleProps = ({
 });
 
 /**
- * Returns an id that no other SVG drawing has. With the same id, a browser could use the mask of a
- * drawing on a hidden screen.
+ * Returns a unique id for an SVG mask. If two drawings shared an id, a browser could apply the
+ * wrong mask.
  */
 export const useMaskId = (name: string): string => `${name}${useId().replace(/\W/g, '')}`;
 
@@ -62,8 +62,8 @@ export function RingFrame({ geometry, drawing, overlay, children }: FrameProps) 
   const { size, resolvedHeight, topOffset, ringTextPadding } = geometry;
   return (
     <Box width={size} height={resolvedHeight}>
-      {/* Keeps the text in the center outside the image. Inside it, screen readers would read
-          only the image's label. */}
+      {/* Contains only the drawing, not the text in the ring. Inside an image, screen readers
+          read only the image's label. */}
       <Box
         accessible
         accessibilityRole="image"

@@ -26,8 +26,7 @@ export function useRingGeometry({
     const radius = (size - strokeWidth) / 2;
     const circumference = 2 * Math.PI * radius;
     const halfStroke = strokeWidth / 2;
-    // Shortens an unfinished arc. Otherwise, its two round ends would already meet before the goal
-    // is reached.
+    // Shortens an unfinished arc, because its two round ends would meet before the goal is reached.
     const reserved = hasIcon ? strokeWidth / circumference : 0;
     const finalIconSize = iconSize - 2 * iconPadding - 2 * iconBorderWidth;
     const toDashOffset = (percentage: number): number => {

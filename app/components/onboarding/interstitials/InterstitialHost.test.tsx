@@ -88,8 +88,8 @@ test('an intro page closes at the end of the session without opening the next sc
   const isInPlace = notePlace(() => screen.getByText('Next', { includeHiddenElements: true }));
   await fireEvent.press(screen.getByText('Next'));
   await screen.findByText('Continue');
-  // The page must stay in the same native views, because its text field would lose the focus in new
-  // ones.
+  // The page below the interstitial must not be recreated, because a text field on it would lose
+  // the focus.
   expect(isInPlace()).toBe(true);
   await act(endCurrentSession);
   expect(screen.queryByText('Continue')).toBeNull();

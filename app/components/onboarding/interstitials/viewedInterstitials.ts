@@ -2,7 +2,7 @@ import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 
 const KEY = 'onboarding-viewed-interstitials';
 
-// Storage errors are ignored. At worst, the user sees an animation twice.
+// Ignores storage errors, because the worst consequence is that a user sees an interstitial twice.
 
 export const viewedInterstitials = new Set<string>();
 

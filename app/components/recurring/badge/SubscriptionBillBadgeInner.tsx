@@ -13,7 +13,7 @@ export interface SubscriptionBillBadgeInnerProps {
   negativeRight?: number | undefined;
   negativeBottom?: number | undefined;
   negativeLeft?: number | undefined;
-  /** The corner of the logo. "right" and "left" mean the upper corners. */
+  /** The corner of the logo where the badge appears. "right" and "left" mean the upper corners. */
   position?:
     'right' | 'left' | 'top-right' | 'top-left' | 'bottom-right' | 'bottom-left' | undefined;
   borderWidth?: number | undefined;

@@ -18,7 +18,8 @@ const TEXT_HEIGHT = 44;
 const RAISED = { marginTop: -34 };
 
 /**
- * The top of a page. It continues the navigation bar's color, and the logo overlaps the lower edge.
+ * The top of a page: a band in the navigation bar's color, and a logo that overlaps the band's
+ * lower edge.
  */
 export function LogoHeading({ logo, text, rounded = false }: Props) {
   return (

@@ -26,7 +26,10 @@ interface Props extends Pick<
   hideTip?: boolean | undefined;
 }
 
-/** Lists the transactions of a history. All of them must already be loaded. */
+/**
+ * Lists the given transactions, for example those of a recurring charge. The caller must load all
+ * of them first.
+ */
 export function TransactionsTable({
   transactionConnection,
   header,

@@ -17,8 +17,8 @@ interface Props extends SpendLimitChartData {
 const PADDING_VERTICAL = 12;
 const PADDING_SIDES = 8;
 /**
- * The space to the right of the x-axis, in px. The labels also use the empty end of the axis, so
- * "$12.5k" fits even on a narrow phone.
+ * Extra space at the right edge of the chart for the labels of the y-axis, in px. With it, "$12.5k"
+ * fits even on a narrow phone.
  */
 const ROOM_FOR_LABELS = 14;
 const ROOM_FOR_LETTER = 6;

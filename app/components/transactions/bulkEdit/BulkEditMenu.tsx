@@ -78,8 +78,8 @@ function FloatingMenu() {
 }
 
 /**
- * The menu for editing the selected transactions. Once it has moved off the screen, it is removed,
- * because keyboards and screen readers would still find it.
+ * The menu for editing the selected transactions. It is rendered only while it is visible.
+ * Otherwise, keyboards and screen readers would still find it.
  */
 export function BulkEditMenu() {
   const isOn = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);

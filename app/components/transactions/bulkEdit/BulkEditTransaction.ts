@@ -3,8 +3,8 @@ import type { IgnoredFrom } from '~/graphql/schema.generated';
 import type { TransactionTagsSetFragmentDoc } from '../tags/TransactionTagsSet.generated';
 
 /**
- * The data that bulk edits need about a selected transaction. The rows of the transaction list
- * contain all of it.
+ * The data that bulk edits need about a selected transaction. The transaction list has already
+ * loaded all of it, so selecting a transaction sends no request.
  */
 export interface BulkEditTransaction extends Pick<
   FragmentType<typeof TransactionTagsSetFragmentDoc>,

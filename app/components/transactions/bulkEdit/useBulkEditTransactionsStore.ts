@@ -7,7 +7,10 @@ export type SelectedTransactions = ReadonlyMap<string, BulkEditTransaction>;
 interface BulkEditState {
   isInBulkEditMode: boolean;
   selectedTransactions: SelectedTransactions;
-  /** "search" or "filters" if one of them is the reason why the list is empty. */
+  /**
+   * The reason why the list is empty: "search" or "filters". Null if the list is not empty, or if
+   * there is another reason.
+   */
   emptyTransactionsReason: string | null;
   /** The transaction that the user selected or deselected last. */
   justSelectedTransactionId: string | null;

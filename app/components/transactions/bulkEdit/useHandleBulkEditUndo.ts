@@ -15,7 +15,8 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
     const { data } = await (batchReference === undefined
       ? undoRecentBulkTransactionOverrides({ transactionOverrideIds })
       : undoRecentTransactionTagBatch({ batchReference, transactionOverrideIds }));
-    // Demo mode returns no data, and shows an alert of its own.
+    // In demo mode, nothing is undone and the response is empty. An alert has already told the
+    // user, so no toast follows.
     if (!data) return;
   } catch (error) {
     const errorReason = getErrorReason(error);
@@ -24,8 +25,8 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
       variant: 'warning',
       title: 'Error Undoing Transactions Changes',
       description: `There was an error undoing the ${type} change to ${theseTransactions(transactionCount)}.`,
-      // Offers no second try after a refusal, because the service would refuse the request again.
-      // For example, the change may already be undone.
+      // If the service refused the request, the toast has no "Undo" button. The service would
+      // refuse the same request again, for example because the change is already undone.
       action: isRefusal(error)
         ? undefined
         : {

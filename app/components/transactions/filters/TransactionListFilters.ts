@@ -3,8 +3,8 @@ import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 import type { SortOptionValue } from './SortOptionValue';
 
 /**
- * A filter by amount, in cents. The filter's type depends on which fields exist, so an empty input
- * makes its field null, not missing.
+ * A filter by amount, in cents. The existing fields show whether the user chose "exactly",
+ * "between", "greater" or "less". So a field with an empty input is null, not missing.
  */
 export interface AmountFilter {
   allAmounts?: true;

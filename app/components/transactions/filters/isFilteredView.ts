@@ -20,7 +20,10 @@ export const isMetaCategoryFilterApplied: Predicate = ({ categoryIds, metaCatego
 export const isTransactionTypeFilterApplied: Predicate = ({ transactionType }) =>
   transactionType !== 'allTransactionTypes';
 
-/** Returns whether a category's screen shows anything other than all transactions of one month. */
+/**
+ * Returns whether filters apply on a category's screen. A whole month does not count as a filter,
+ * because the screen always shows some month.
+ */
 export const isFilteredView: Predicate = (filters) =>
   isAmountsFilterApplied(filters) ||
   isNonStandardDatesFilterApplied(filters) ||

@@ -2,8 +2,8 @@ import type { FilterCopy, FormArea, TransactionListFilters } from './Transaction
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 /**
- * Changes some fields of a list's filters, for example of the filters in use (`applied`). A value
- * of `undefined` clears its field.
+ * Changes only the given fields of a list's filters. To clear a field, pass `undefined` as its
+ * value.
  */
 export function setTransactionsListFilterSort(
   formArea: FormArea,

@@ -4,10 +4,8 @@ import type { FilterCopy, FormArea, TransactionListFilters } from './Transaction
 import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 /**
- * Returns a list's filters, for example those in use (`applied`) or those that the user is editing
- * (`temporary`). In the transactions tab, a range such as "This month" follows the current date.
- * The range is recalculated whenever the Redux store changes, for example when the app returns to
- * the foreground.
+ * Returns a list's filters. In the transactions tab, ranges such as "This month" stay up to date,
+ * because they are recalculated when the app returns to the foreground.
  */
 export function useTransactionsListFilterSort(
   formArea: FormArea,

@@ -8,7 +8,10 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   query: TypedDocumentNode<Data, Variables>;
   variables: Omit<Variables, 'cursor'>;
   cursor: string | null;
-  /** The variables without the cursor, as JSON. */
+  /**
+   * The variables without the cursor, as JSON. Shows whether a page was loaded with the current
+   * variables.
+   */
   source: string;
   isWatched: boolean;
   isEssential: boolean;

@@ -49,8 +49,8 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   children: (state: PagingState<Node>) => ReactNode;
   /**
-   * Whether an error of the first page replaces the screen. Errors of later pages never do, because
-   * the list stays visible.
+   * Whether to show an error screen if the first page fails to load. If a later page fails, the
+   * list always stays visible.
    */
   isEssential?: boolean | undefined;
   requestPolicy?: RequestPolicy | undefined;
@@ -100,7 +100,7 @@ function findPage(pages: Pages<unknown>, index: number): number {
   return page < 0 ? pages.length - 1 : page;
 }
 
-/** How many other nodes may be visible before and after the node that was passed to `watchNode`. */
+/** How many nodes before and after the one passed to `watchNode` are treated as visible, too. */
 const BEFORE = 10;
 const AFTER = 40;
 

@@ -8,7 +8,10 @@ export interface Connection<Node> {
 /** The state of one page of a list that is loaded page by page. */
 export interface PageEntry<Node> {
   connection?: Connection<Node> | undefined;
-  /** The variables with which `connection` was loaded, as JSON. */
+  /**
+   * The variables with which `connection` was loaded, as JSON. If they differ from the list's
+   * current variables, the page is outdated.
+   */
   source?: string | undefined;
   fetching: boolean;
   error?: CombinedError | undefined;

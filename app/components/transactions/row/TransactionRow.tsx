@@ -24,7 +24,7 @@ export const TransactionRowMetricsConfig = {
 export interface TransactionRowProps {
   transaction:
     FragmentType<typeof TransactionRow_TransactionFragmentDoc> | TransactionRow_TransactionFragment;
-  /** `inline` shows the bank's own text instead of the date. */
+  /** `inline` shows the bank's description of the transaction instead of the date. */
   view?: 'default' | 'inline' | undefined;
   showServiceLogo?: boolean | undefined;
   readOnly?: boolean | undefined;
@@ -51,7 +51,10 @@ export interface TransactionRowProps {
   tooltipExpProps?: TooltipExpProps | undefined;
 }
 
-/** Returns whether the search matches only the bank's text, and not the transaction's name. */
+/**
+ * Returns whether the searched text appears only in the bank's description of the transaction, and
+ * not in its name.
+ */
 function isFoundByLongName(
   { shortName, longName }: TransactionRow_TransactionFragment,
   search: string | null | undefined,

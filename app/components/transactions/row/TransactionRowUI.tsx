@@ -41,8 +41,8 @@ export interface TransactionRowUIProps {
   isSelected_experiment: boolean;
 }
 
-// The height of a row with its divider, in px. Lists place their rows at this height without
-// measuring them.
+// The minimum height of a row with its divider, in px. Must equal `ITEM_HEIGHT`, with which lists
+// estimate their scroll position.
 const HEIGHT = 73;
 const GROWING = { flex: 1 } as const;
 const WRAPPED = { flexWrap: 'wrap', justifyContent: 'flex-end', pv: 1 } as const;

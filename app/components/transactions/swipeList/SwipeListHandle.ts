@@ -1,6 +1,5 @@
 import type { SwipeRowHandle, SwipeRowMap } from './SwipeRowHandle';
 
-/** Gives access to the swipeable rows of a list. */
 export interface SwipeListHandle {
   rowMap: SwipeRowMap;
   closeAllOpenRows: () => void;

@@ -69,7 +69,7 @@ export function SwipeMover({ ref, watcher, isEnabled, isOpen, children }: SwipeM
   const config = useMemo(
     () => ({
       enabled: isEnabled,
-      // A closed row does not react to a swipe to the right, so other gestures can use it.
+      // Ignores a swipe to the right on a closed row, so that other gestures can handle the swipe.
       activeOffsetX: (isOpen ? [-DRAG_START, DRAG_START] : -DRAG_START) as
         number | [number, number],
       failOffsetX: isOpen ? undefined : DRAG_START,

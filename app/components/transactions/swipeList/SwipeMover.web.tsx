@@ -65,11 +65,12 @@ function createMover(watcher: SwipeWatcher) {
       if (!isPrimary) return;
       moved = clientX - down.clientX;
       if (!drag) {
-        // A closed row does not react to a swipe to the right, so other gestures can use it.
+        // Ignores a swipe to the right on a closed row, so that other gestures can handle the
+        // swipe.
         const isForOthers = place === 0 && moved > DRAG_START;
         const isScrolling = Math.abs(clientY - down.clientY) > DRAG_START;
         if (isForOthers || isScrolling) holding.abort();
-        // Stops if the list has removed the row in the meantime.
+        // `element` is null if the list has removed the row during the swipe.
         if (!element || signal.aborted || Math.abs(moved) <= DRAG_START) return;
         // Starts from the current position, because the row may still be moving.
         const { transform } = window.getComputedStyle(element);

@@ -38,7 +38,7 @@ interface Content {
 }
 
 interface FrameHandle extends SwipeRowHandle {
-  /** Closes the row without an animation, because it will show another item. */
+  /** Closes the row without an animation when the list reuses it for another item. */
   reset: () => void;
 }
 
@@ -126,8 +126,8 @@ function createSwipe(
 }
 
 /**
- * The moving parts of a row. `overflow: hidden` slows down browsers, so only a row that is not
- * closed has it.
+ * The moving parts of a row. A closed row has no `overflow: hidden`, because this style slows down
+ * browsers.
  */
 const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: FrameProps) {
   const [phase, setPhase] = useState<Phase>('closed');
@@ -161,8 +161,8 @@ const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: Fr
 });
 
 /**
- * A row that shows hidden content when the user swipes it to the left. Lists render dozens of these
- * rows and reuse them, so a closed row must cost almost nothing.
+ * A row that shows hidden content when the user swipes it to the left. Lists contain dozens of
+ * these rows, so a closed row must render fast.
  */
 export function SwipeRow({
   ref,

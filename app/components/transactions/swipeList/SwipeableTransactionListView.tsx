@@ -28,7 +28,7 @@ interface Props<Item extends ListedTransaction, Section extends TransactionSecti
   searchedByName?: string | null | undefined;
   /** The rows can be neither opened nor swiped. */
   readOnly?: boolean | undefined;
-  /** Fills the height of the parent, and scrolls only if necessary. */
+  /** Fills the height of the parent, and scrolls only if the rows need more space. */
   fillParentSpace?: boolean | undefined;
   /**
    * Makes the list exactly as high as its content, for use on a scrolling page. All rows are

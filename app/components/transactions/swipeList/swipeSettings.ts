@@ -1,9 +1,7 @@
 /** How far an open row is moved from its closed position, in px. */
 export const OPEN_DISTANCE = 235;
 
-/**
- * The width of all buttons behind a row together, in px. The tutorial opens a row by this distance.
- */
+/** The total width of the buttons behind a row, in px. */
 export const ACTIONS_WIDTH = 228;
 
 /** How far a row can be dragged at most, in px. */

@@ -1,10 +1,13 @@
 /** How many transactions of an account are loaded at once. */
 export const PAGE_SIZE = 20;
 
-/** The height of a row in lists with fixed row heights. All heights are in px. */
+/**
+ * The usual height of a transaction's row, in px. Lists use it to estimate how far the user has
+ * scrolled.
+ */
 export const ITEM_HEIGHT = 73;
 
-/** The height of a month's header in lists with fixed row heights. */
+/** The minimum height of a month's header, in px. */
 export const HEADER_HEIGHT = 78;
 
 export const BORDER_HEIGHT = 1;

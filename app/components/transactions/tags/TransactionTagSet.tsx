@@ -33,7 +33,9 @@ interface Props {
   center?: boolean | undefined;
 }
 
-/** Leaves space for a chip with the number of tags, even next to a long text. */
+/**
+ * Next to a long text, leaves at least enough space for the chip with the number of hidden tags.
+ */
 const ROOM_FOR_COUNT = { minWidth: 36 };
 
 export const TransactionTagSet = memo(function TransactionTagSet({

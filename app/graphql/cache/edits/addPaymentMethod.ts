@@ -7,7 +7,6 @@ interface Answer {
   viewer?: { defaultPaymentMethod?: Entity } | null;
 }
 
-/** Adds a new payment method to the end of the user's list. */
 export function addPaymentMethod(cache: Cache, answer: Answer, makeDefault: boolean): void {
   const viewer = getViewerKey(cache);
   const added = cache.keyOfEntity(answer.paymentMethod);

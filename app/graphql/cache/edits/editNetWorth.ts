@@ -2,7 +2,6 @@ import type { Cache, Entity } from '@urql/exchange-graphcache';
 import { getViewerKey } from '../getViewerKey';
 import { editLists, type References } from './editLists';
 
-/** Changes the cached assets or debts in the user's net worth. */
 export const editNetWorth = (
   cache: Cache,
   field: 'assets' | 'debts',

@@ -10,8 +10,8 @@ export const offerInvalidations: MutationUpdaters = {
   submitVelmorLoansLead: stale('velmorLoans'),
 
   /**
-   * Marks the insurance quotes as stale, because they are based on the user's previous policy.
-   * Keeps the quotes that this response has just written.
+   * The mutation links an insurance policy, and the quotes depend on it. So all cached quotes
+   * become stale, except those that the mutation has returned.
    */
   getSearchResultsForTrellisAccount(_result, _args, cache, { variables }) {
     for (const { fieldName, fieldKey, arguments: args } of getViewerFields(cache)) {

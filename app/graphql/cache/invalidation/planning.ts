@@ -31,8 +31,8 @@ export const planningInvalidations: MutationUpdaters = {
   deleteDebtPaydownPlan: stale('debtPaydownPlan'),
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
-  // The user's attributes include their income. It serves as the spending limit if the user has not
-  // set one.
+  // The attributes include the user's income, which serves as the spending limit if the user has
+  // not set a limit.
   updateUserAttributes: stale('spendLimit'),
   addWatchListItem: stale('watchList'),
   deleteWatchListItem: stale('watchList'),

@@ -4,7 +4,7 @@ import { forgetObject } from './forgetObject';
 import { forgetType } from './forgetType';
 import { runAll } from './runAll';
 
-/** For mutations that move money between categories, but neither add nor remove transactions. */
+/** For mutations that change a category, or move transactions to another category. */
 const recategorized = stale(
   'transactionCategory',
   'transactionAggregations',
@@ -39,8 +39,8 @@ const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 's
 const forgetTransactions = forgetType('Transaction');
 
 /**
- * For mutations that let rules change transactions. A new or changed rule also applies to existing
- * transactions, and existing rules apply to a new manual transaction.
+ * For mutations after which the service applies the user's transaction rules: changes to these
+ * rules, and new manual transactions.
  */
 const affectedByRules = stale(
   'transactionRule',

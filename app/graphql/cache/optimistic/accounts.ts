@@ -44,7 +44,7 @@ export const updateAccount: OptimisticResult<UpdateAccountInput> = ({ input }, c
       name:
         input.customName ||
         (readCached(cache, account, 'name', { ignoreCustomName: true }) ??
-          // If the original name is not cached, the old custom name is better than none.
+          // If the original name is not cached, shows the previous name until the service responds.
           readCached(cache, account, 'name')),
       customType: input.customType || readCached(cache, account, 'customType'),
       includeInNetWorth: input.includeInNetWorth ?? readCached(cache, account, 'includeInNetWorth'),

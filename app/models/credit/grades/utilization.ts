@@ -5,7 +5,9 @@ import { readDollars } from '../readDollars';
 import { UTILIZATION } from '../thresholds';
 import { CreditFactorGrade, firstGrade, getAssessment } from './CreditFactorAssessment';
 
-/** Returns the share of the limit that is in use. Not finite if the limit is 0. */
+/**
+ * Returns the share of the limit that is in use. If the limit is 0, returns `Infinity` or `NaN`.
+ */
 export function getUtilization(account: Pick<BureauAccount, 'balance' | 'limit'>): number | null {
   const [balance, limit] = [readDollars(account.balance), readDollars(account.limit)];
   return balance === null || limit === null ? null : balance / limit;

@@ -13,8 +13,8 @@ const {
 } = splitTransactionUtils;
 
 /**
- * Returns a new row with the details of the whole transaction. An ignored transaction gets ignored
- * rows. Reimbursements are an exception, because their rows contain the user’s real spending.
+ * Returns a new row with the details of the whole transaction. An ignored reimbursement gets rows
+ * that are not ignored, because they show what the user really spent.
  */
 export function createSplitRow({
   category,
@@ -117,7 +117,7 @@ export const removeSplitRowForPercentAndChildSplitType = ({
 export const areAnySplitsZero = (rows: readonly EditedSplit[], isEmptyZero = false): boolean =>
   rows.some(({ amount }) => (amount ? toCents(amount) === 0 : isEmptyZero));
 
-/** Whether the rows fit into the total. They may also use all of it. */
+/** Returns whether the amounts of all rows add up to the total or less. */
 export const isAnyRemainderLeft = (rows: readonly EditedSplit[], total: number): boolean =>
   Math.abs(rows.reduce((sum, { amount }) => sum + (toCents(amount) ?? 0), 0)) <= Math.abs(total);
 
@@ -138,7 +138,10 @@ export function getInitialSplits(parentTransaction: SplitParent): EditedSplit[] 
   return withRemainder(rows, total);
 }
 
-/** Gives the parts the same sign as the whole transaction. */
+/**
+ * Converts rows to the input of the API. Typed amounts are never negative, so they get the sign of
+ * the whole transaction.
+ */
 export const toSplitInputs = (
   rows: readonly EditedSplit[],
   parentAmount: number,

@@ -12,7 +12,6 @@ interface Props extends Partial<AlertLayoutProps> {
   children: (content: AlertContentProps) => ReactNode;
 }
 
-/** Shows an alert's content in a box at the center of the screen. */
 export function AlertModalScreen({
   onClosed,
   children,

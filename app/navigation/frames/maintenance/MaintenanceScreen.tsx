@@ -21,7 +21,7 @@ export function MaintenanceScreen() {
   useEffect(() => {
     trackEvent('Maintenance Screen Displayed');
     void trackScreen('Maintenance');
-    // The splash screen is still visible if the app started during maintenance.
+    // Hides the splash screen, which is still visible if the app started during maintenance.
     void splash.hide();
   }, []);
   return (

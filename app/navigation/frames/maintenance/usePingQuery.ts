@@ -8,7 +8,7 @@ export interface PingState {
   pingOK: boolean;
   error: CombinedError | null;
   /**
-   * The number of results so far. Callers use it to ignore results from before the current
+   * The number of finished pings. Callers use it to ignore pings that finished before the current
    * maintenance.
    */
   answers: number;

@@ -19,11 +19,8 @@ export interface SheetBodyProps {
 const SLACK = 12;
 
 /**
- * The part of a sheet below its header. Dragging it moves the sheet, unless the drag scrolls
- * something inside.
- *
- * The gesture receives each move before the views inside do, so it waits for a second move. Until
- * then, a scroll view or text field can take over the drag and cancel the gesture.
+ * The part of a sheet below its header. Dragging it down moves the sheet. The drag starts one move
+ * late, so that a scroll view or text field inside can take over first.
  */
 export function SheetBody({ canDrag, pull, letGo, style, children }: SheetBodyProps) {
   const start = useSharedValue({ x: 0, y: 0 });

@@ -7,7 +7,7 @@ interface Props {
   hasDragHandle: boolean;
 }
 
-/** The top of a sheet, by which the user can drag it: the header, with the drag handle above it. */
+/** The top of a sheet: the drag handle and, if there is one, the header. */
 export const SheetTop = ({ header, hasDragHandle }: Props) => (
   <>
     {header}

@@ -2,7 +2,6 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { TabBarRule } from './TabBarRule';
 import { TopTabBar } from './TopTabBar';
 
-/** The tab bar at the top of a page, for a dark background. */
 export const TabNavigationPrimaryOnDark = (props: MaterialTopTabBarProps) => (
   <>
     <TopTabBar {...props} />

@@ -6,8 +6,8 @@ import { useWindowDimensions } from 'react-native';
 import { labelTabs } from './labelTabs';
 
 /**
- * Uses the width of the window at first, because the tab bar knows its own width only after the
- * first render. Until then, its tabs would overlap.
+ * Uses the width of the window for the first render, when the tab bar's own width is still 0.
+ * Otherwise, the tabs would overlap.
  */
 export function TopTabBar({ layout, descriptors, ...props }: MaterialTopTabBarProps) {
   const { width } = useWindowDimensions();

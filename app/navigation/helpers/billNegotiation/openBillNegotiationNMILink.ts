@@ -8,8 +8,8 @@ import { Subscription_NegotiationNmiLinkFragmentDoc as SubscriptionDocument } fr
 
 interface Request {
   /**
-   * Signs the user in to the web page that asks for the missing information. Without a token, a
-   * screen of the app asks instead.
+   * Signs the user in to a web page that asks for the missing details of the bill. Without a token,
+   * a screen of the app asks for them.
    */
   authToken: string | null | undefined;
   subscription: FragmentType<typeof SubscriptionDocument>;

@@ -12,8 +12,8 @@ interface Options {
   conversionScreen: string;
   navProps?: typeof creditDestinations;
   /**
-   * Called after the user's credit status has loaded, which may take long. If it returns false,
-   * nothing opens.
+   * Called after the user's credit status has loaded, which may take long. Return false if the user
+   * has left, so that nothing opens.
    */
   isStillWanted?: () => boolean;
 }

@@ -1,7 +1,8 @@
 import { supportChat } from '~/platform/supportChat/supportChat';
 
 /**
- * Opens the support chat for a user who can't sign in. The chat starts without the user's identity.
+ * Opens the support chat with a prepared message. The chat does not know who the user is, because
+ * they can't sign in.
  */
 export async function showForgotPassword(): Promise<void> {
   await supportChat.loginUnidentifiedUser();

@@ -1,4 +1,4 @@
-/** Maps the name of a goal in links to the name that its page expects. */
+/** Maps the name of a goal in a link to the goal's key in `GOALS`. */
 export const GoalKeyToEnumMap: ReadonlyMap<string, string> = new Map([
   ['lower', 'lower'],
   ['cancel', 'CANCEL_SUBSCRIPTIONS'],

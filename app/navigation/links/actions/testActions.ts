@@ -19,7 +19,7 @@ const nothing: DeepLinkAction = () => undefined;
 
 export const testActions: DeepLinkActions = {
   '/auth-callback': nothing,
-  // The embedded browser uses this link to return to the app. Nothing else needs to open.
+  // After a sign-in at a bank, the embedded browser opens `/inert` only to return to the app.
   '/inert': nothing,
   '/test/set-theme/:mode': setTheme,
   '/test/login': nothing,

@@ -4,7 +4,6 @@ import { alert, type ScreenEntry } from '../screenEntry';
 
 const edgeToEdge = { p: 0 };
 
-/** Reports the user's choice, then closes the alert. */
 const chooseAndClose =
   <Values extends unknown[]>(
     choose: ((...values: Values) => unknown) | undefined,

@@ -13,8 +13,8 @@ import { AppModalNavigator } from './AppModalNavigator';
 /** The close function of each modal, in the order in which the modals opened. */
 const mockCloseFunctions: (() => void)[] = [];
 
-// Replaces each modal's screen with a component that only stores its close function. Two flows run
-// their real navigators instead, and one page always throws an error.
+// Most modals get a component that only stores the function that closes the modal. The exceptions
+// are two real flows with several steps, and a page that always fails.
 jest.mock('../screenFor', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
   function Content({

@@ -294,7 +294,8 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerShown: false } : {},
   [Route.AppModal_CustomizeDashboard]: () => ({ headerStyle: styles.headerSurfaceSubtle }),
-  // On these two pages, the colored area behind the logo continues under the header.
+  // The next two pages begin with a colored band behind a company's logo. Their headers have the
+  // same color.
   [Route.AppModal_Subscription]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_TransactionRelatedHistory]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({

@@ -52,8 +52,8 @@ it('if the user’s household has changed, the app returns to home once when the
   expect(await comeBack('shared')).toBe(1);
   expect(await comeBack('shared')).toBe(1);
 
-  // The user stops sharing on this phone. This already clears the cache, so the hook must not
-  // switch households a second time.
+  // The user stops sharing the household on this phone, which already clears the cache. So the hook
+  // must not call `switchHousehold` again.
   householdId = 'own';
   session.graphQLCacheKey += 1;
   await rerender(undefined);

@@ -88,8 +88,8 @@ const SCREENS: [Route, ScreenComponent, Options?][] = [
 ];
 
 /**
- * The pages of the signed-out app. `navigation` belongs to the surrounding stack, which also
- * contains the sheets and alerts.
+ * The pages of the signed-out app. `AuthenticationModalNavigator` opens sheets and alerts above
+ * them.
  */
 export function AuthenticationNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('authenticationModal', navigation);

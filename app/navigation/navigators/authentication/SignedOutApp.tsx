@@ -3,8 +3,8 @@ import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { AuthenticationModalNavigator } from './AuthenticationModalNavigator';
 
 /**
- * The app while nobody is signed in. It unmounts at the sign-in, which also deletes what the user
- * entered during the sign-up.
+ * The app while nobody is signed in. When the user signs in, it unmounts and forgets what they
+ * entered at sign-up.
  */
 export const SignedOutApp = ({ navigation }: { navigation: AppNavigation }) => (
   <AuthUtilsProvider navigation={navigation}>

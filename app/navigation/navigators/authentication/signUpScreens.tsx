@@ -74,8 +74,8 @@ export function VelmorSignupSSO({ navigation }: ScreenProps) {
       await handleSignupAfterVelmorAccountCreation();
     } catch (error) {
       reportFailedCreation(error);
-      // Restarts the sign-up, because the web page has already created the user's Velmor account
-      // and can't do so again.
+      // Leaves the sign-up page, because it has already created the user's Velmor account and can't
+      // do so again.
       navigation.reset({ index: 0, routes: [{ name: Route.Authentication_Welcome }] });
     }
   };

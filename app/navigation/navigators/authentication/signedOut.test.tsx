@@ -80,8 +80,8 @@ async function signUpAsAnn() {
 }
 
 /**
- * Opens the signed-out app. `answers` maps each path to a response, or to the status of a refusal.
- * `api` contains the responses to GraphQL queries.
+ * Opens the signed-out app. `answers` maps the last part of each request's path to a response, or
+ * to the HTTP status of an error. `api` contains the responses to GraphQL queries.
  */
 async function open(answers: Record<string, object | number>, api?: ApiAnswers) {
   jest.mocked(loginSSO).mockReset();

@@ -205,7 +205,7 @@ test('the user can sign in to a provider and submit a bill for negotiation, even
     await type('Code', ` ${next.length} `);
     await press('Submit');
     await findByText(next);
-    // The error message of a failed attempt disappears after the next attempt.
+    // The error message appears after the failed attempt, and disappears after the next one.
     expect(flow.queryAllByText('The line is busy.')).toHaveLength(answer instanceof Error ? 1 : 0);
   }
   expect(inputsOf('SubmitBillMFA')).toMatchObject(

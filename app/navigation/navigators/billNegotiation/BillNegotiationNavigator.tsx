@@ -94,8 +94,8 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
 }
 
 /**
- * Marks the feature as opened in the list of features that new users should try. This can't be part
- * of the intro, because users who have negotiated before skip it.
+ * Marks the feature as opened in the list of features that new users should try. The intro page
+ * can't do this, because some users skip that page.
  */
 function MarkJourneyEntry() {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.billNegotiation);

@@ -270,8 +270,8 @@ test('the budget contains only the income and bills that stayed selected during 
   }
   await waitFor(() => expect(service.requestsOf(SAVE)).toHaveLength(1));
   const firstOf = (months: number) => DateTime.now().startOf('month').minus({ months }).toISODate();
-  // The setup uses the income of the three months before the current one, which is not complete
-  // yet.
+  // The current month is not complete yet, so the setup uses the income of the three months before
+  // it.
   expect(service.requestsOf('BudgetWorkflowIncome')[0]!.variables).toMatchObject({
     startingDate: firstOf(3),
     endingDate: firstOf(0),

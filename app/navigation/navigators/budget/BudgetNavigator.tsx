@@ -29,8 +29,8 @@ function Budget({
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 
-  // If the app did not know about the plan, the pages below this modal have to reload their budget
-  // data.
+  // Makes the pages below this modal reload their budget data. They do not show the plan yet if the
+  // household partner has just created it.
   const isPlanNewToApp = isSetUp === true && !told;
   useEffect(() => {
     if (isPlanNewToApp) markStale('budget', 'spendLimit');

@@ -43,8 +43,7 @@ export function BudgetWorkflowNavigator({
   const { headerPrimary } = useHeaderStyles();
 
   /**
-   * Header options for steps where nothing can be lost. Their close button does not ask for
-   * confirmation.
+   * Header options for steps whose close button leaves the setup without asking for confirmation.
    */
   const closesAtOnce = (onClose?: () => void) => ({
     headerRight: () => <AppModalCloseButton_Deprecated routeName={modal} onClose={onClose} />,

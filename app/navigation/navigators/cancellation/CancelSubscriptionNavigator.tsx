@@ -47,8 +47,8 @@ export function CancelSubscriptionNavigator({
   const [state] = useQuery({ query: CancelSubscriptionNavigatorCohortsDocument });
   const answer = state.data?.viewer?.deviceAssistedCancellation.slug;
   const { slug, fetching } = useVariantInTime('device-assisted-cancellations', answer, state);
-  // Later requests do not set `fetching`, because that would remove a form that the user is filling
-  // in.
+  // Hides the flow only during the first request. Later requests do not set `fetching`, so they
+  // can't remove a form that the user is filling in.
   if (fetching) return null;
 
   const { conversionScreen, returnHomeOnClose = false, isOnboarding = false } = params;

@@ -32,8 +32,8 @@ const FRAME = {
 const step = (name: QuizRoute, Content: ComponentType<QuizStepProps>, next: QuizRoute) =>
   function QuizStep({ route, navigation }: QuizScreen) {
     const onContinue = (answer?: CreditCardQuizAnswers) => {
-      // Ignores calls from a step that another step covers. The step below the results still calls
-      // this function when the user leaves the app.
+      // Ignores calls from earlier steps. The loading step stays open below the results, and calls
+      // this function again when the user leaves the app.
       if (navigation.getState().routes.at(-1)?.key !== route.key) return;
       navigation.push(next, { inputValues: { ...route.params?.inputValues, ...answer } });
     };

@@ -78,7 +78,8 @@ test.each([
     await screen.findByText(/^(Ada|Hello),/, {}, PATIENT);
     await leaveApp();
     for (const title of titles) expect(screen.getByText(title)).toBeOnTheScreen();
-    // The credit cards have a random order. Only the first one has the label "Recommended".
+    // Sorts the titles, because the credit cards have a random order. "Recommended" appears only on
+    // the first card.
     const choice = screen.queryAllByText(/^(Recommended|Best .*)$/);
     const [first, ...others] = choice.map(({ props }) => props['children'] as string);
     expect([first, ...others.sort()]).toEqual(

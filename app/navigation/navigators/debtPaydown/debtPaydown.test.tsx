@@ -283,7 +283,8 @@ test('in the setup of a debt plan, Android’s back button asks for confirmation
 
   await act(async () => question.buttons![0]!.onPress!());
   await see(/^Say goodbye/);
-  // On the first step nothing can be lost, so the modal closes without a question.
+  // The first step has no input that could be lost, so the modal closes without asking for
+  // confirmation.
   await pressBack();
   expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String));
   expect(opened).toEqual([]);
@@ -637,7 +638,7 @@ describe('the monthly progress of a debt plan', () => {
       DebtPaydownPlanViewMonth: monthOf(CARDS, 10_000),
       DebtPaydownPlanView: new Error('Not now'),
     };
-    // An earlier test may have dismissed this notice.
+    // Makes sure that this notice is not hidden just because an earlier test has dismissed it.
     setDismissableValue('debtPaydownPlanGoalCommitmentChangedBanner', false);
     const { service, opened } = await renderScreen(DebtPaydownPlanView, { route: PLAN, api });
     await see('Try again');

@@ -10,8 +10,8 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_AgentPhoneNumberOnboarding]: {
       onContinue: () => void;
       /**
-       * During onboarding, called instead of `onContinue` whenever the user leaves this modal.
-       * Defaults to `onContinue`.
+       * If `isOnboardingContext` is true, leaving the modal calls this function instead of
+       * `onContinue`. Defaults to `onContinue`.
        */
       onActivateLater?: () => void;
       isOnboardingContext?: boolean;

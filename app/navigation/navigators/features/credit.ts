@@ -9,7 +9,10 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 interface InfoParams {
   enrollmentPath?: string;
   supportPhoneNumber?: string | null | undefined;
-  /** Whether the user's enrollment status is known. If not, `supportPhoneNumber` is ignored. */
+  /**
+   * True if the flow was opened with both `isEnrolled` and `supportPhoneNumber`. If not,
+   * `supportPhoneNumber` is ignored.
+   */
   isStandingKnown?: boolean;
 }
 

@@ -3,8 +3,8 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenLoaders } from '../screenTypes';
 
 /**
- * The answers so far. They must be in `inputValues`, because crash reports omit only the parameter
- * with that name.
+ * The user's answers so far. Keep the name `inputValues`, so that crash reports leave out the
+ * answers.
  */
 export type QuizParams = { inputValues: CreditCardQuizAnswers } | undefined;
 

@@ -160,8 +160,8 @@ export const StackFinancialGoalsSetupNavigator = ({
 );
 
 /**
- * Runs the goal setup as a step of onboarding. Closing the setup opens the next step, because the
- * previous one is already completed.
+ * Runs the goal setup as a step of onboarding. If the user closes the setup, onboarding continues
+ * with the next step.
  */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
   onContinueOnboarding,

@@ -513,7 +513,8 @@ test.each([
       navigationContext: context,
       closeSetupModal,
     } as unknown as FinancialGoalsSetup;
-    // The user has already repaired the bank connection, so the app does not ask for that again.
+    // The user has already tried to repair the bank connection, so the app does not ask for that
+    // again.
     const params = { currentState, didUserAlreadyTryToFixSourceAccountConnection: true };
     const name = context === 'stack' ? 'PLAID_RECONNECT_NEEDED_ERROR' : 'NOPE';
     const Shown = Step as ComponentType<object>;

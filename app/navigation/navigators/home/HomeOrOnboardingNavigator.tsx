@@ -24,8 +24,8 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
   const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
 
-  // If home opens without onboarding, clears the intents, which are the goals that the user chose
-  // at sign-up. Runs only once, because the intents must stay when an onboarding ends later.
+  // If home opens without onboarding, deletes the user's reasons for signing up, because only
+  // sign-up and onboarding use them. Does not run again when an onboarding ends.
   useEffectOnce(() => {
     if (isOnboarding === false) setIntents([]);
   });

@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // Requests the experiment again if the first request failed. By now, the service can be
-    // reached, because the other query has received a response.
+    // If the request for the experiment failed above, repeats it. The service can be reached now,
+    // because `queryUntilAnswered` has received a response.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;

@@ -41,8 +41,8 @@ const Duplicate = ({
 );
 
 /**
- * Returns the parameters of the screen that opens a bank's own pages, if the modal starts there.
- * Returns undefined if it starts with the bank picker.
+ * Returns the parameters of the first screen if the modal starts with a bank's own pages. Returns
+ * undefined if the modal starts with the bank picker.
  */
 function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | undefined {
   if (params.mode !== 'akoyaLinkStart') return undefined;
@@ -51,7 +51,7 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
     institutionConnectPurpose: params.institutionConnectPurpose,
     onLinkFlowCompleted(result) {
       finishAkoyaLink(params, result);
-      // There is no bank picker to return to, so "Try again" opens the same modal again.
+      // "Try again" opens this modal again, because the modal started without the bank picker.
       if (result.linkResult === 'failure' && result.action === 'try-again') {
         void openModal(Route.AppModal_ConnectAccount, params);
       }

@@ -94,7 +94,7 @@ export function VelmorLoansNavigator({ route }: ScreenProps<Route.AppModal_Velmo
   const [viewer, setViewer] = useState<Applicant | null>(null);
   const [{ data, error, fetching, stale }, refetch] = useQuery({
     query: VelmorLoansInitialDataDocument,
-    // The cache may lack an application that was sent just before.
+    // Does not read the cache, because it may lack a loan application that the user has just sent.
     requestPolicy: 'network-only',
     pause: viewer !== null,
   });

@@ -94,8 +94,8 @@ export function NetWorthAddAssetDebtNavigator({
     headerRight: () => <CloseButton_Deprecated onPress={() => askToExitWizard({ closeModal })} />,
   };
 
-  // Clears the wizard's answers when it opens and when it closes, so that it never starts with
-  // those about another home.
+  // Clears the answers when the wizard opens and when it closes. Otherwise, the wizard could start
+  // with answers about another home.
   useLayoutEffect(() => {
     resetPropertyMortgageState();
     return resetPropertyMortgageState;

@@ -85,8 +85,8 @@ export const WIZARD_STEPS: ScreenEntry[] = [
     props: ({ navigation }) => ({
       navigateToHomeEstimate: (estimatedValue) =>
         navigation.replace(Route.Grow_AddPropertyMortgage_HomeEstimate, { estimatedValue }),
-      // Passes only the status. React Navigation itself adds the initial parameters of the address
-      // step, such as the id of the edited asset.
+      // Passes only the status, because React Navigation adds the step's initial parameters, such
+      // as the id of the edited asset.
       navigateToAddAddress: ({ status }) =>
         navigation.popTo(Route.Grow_AddPropertyMortgage_AddAddress, { velmorErrorStatus: status }),
     }),

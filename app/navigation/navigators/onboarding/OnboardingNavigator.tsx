@@ -31,8 +31,8 @@ function useFirstRoute(): StepRoute | null {
   useEffect(() => {
     setExitOnboarding(() => {
       exitOnboarding();
-      // Pop-ups are paused during onboarding. The last step resumes them, but the user can leave
-      // before that step.
+      // Resumes the pop-ups, which are paused during onboarding. The last step also does this, but
+      // the user can leave onboarding earlier.
       resumePopups();
     });
     void findEligibleRoute(getStore().getState().onboarding.sequence).then((route) =>

@@ -22,9 +22,8 @@ const handleCompleteSurvey = (screen: StepScreen, skipped: boolean) =>
   endStep(screen, OnboardingStep.survey, () => markSurvey(skipped ? 'skipped' : 'completed'));
 
 /**
- * Returns a function that ends a step and opens the next one. If the onboarding sequence does not
- * contain the step, opens the sequence's first step. In this case, `endStep` would open the home
- * screen.
+ * Returns a function that works like `endStep`, with one difference. If `currentStep` is not in the
+ * onboarding sequence, the sequence's first step opens instead of home.
  */
 function useEndStep(screen: StepScreen, currentStep: OnboardingStep) {
   const walk = useOnboardingHandleNextStep(screen);

@@ -40,7 +40,7 @@ const getStepProps = (route: Question, { navigation, closeModal }: Step) => ({
   onBackButtonPress: () => navigation.goBack(),
   onCloseButtonPress: closeModal,
   onContinue() {
-    // If the user has gone back before a response arrives, it must not open the next question.
+    // Does not open the next question if the user went back before the service responded.
     if (navigation.isFocused())
       navigation.navigate(
         QUESTIONS[QUESTIONS.indexOf(route) + 1] ?? Route.HYSAOnboarding_CreatingSavingsPlan,

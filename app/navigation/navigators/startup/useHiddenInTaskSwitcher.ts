@@ -4,8 +4,8 @@ import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Hides the app's content in the task switcher if the app lock is on. Runs again whenever the user
- * returns, because Android may have created a new activity, which shows its content.
+ * Hides the app's content in the task switcher if the app lock is on. Does so again whenever the
+ * user returns to the app, because Android may have created a new activity without this protection.
  */
 export function useHiddenInTaskSwitcher(): void {
   const hasLock = useRedux(({ session }) => Boolean(session.sessionId && session.touchIdEnabled));

@@ -16,8 +16,8 @@ const STUCK_MS = 24_000;
 const LAST_API_LEVEL_WATCHED = 31;
 
 /**
- * Returns whether the splash screen covers the app. It always does until the app has started. After
- * that, it appears only if the app's lock is on, while the app is locked or in the background.
+ * Returns true until the app has started. After that, the splash screen appears only for users with
+ * an app lock, while the app is locked or in the background.
  */
 export const isSplashNeeded = (state: LockState): boolean => {
   if (!state.appStarted) return true;

@@ -49,8 +49,8 @@ const Confirm = fullScreen(Route.TransactionRuleUnifiedFlow_Confirm, {
     onConfirm: () => {
       setVisibleTransactionRuleIds('ALL');
       params?.onSave?.();
-      // A user who went back while the rule was being saved may be editing it again, so the flow
-      // stays open.
+      // Closes the flow only if the user is still on this screen. If they went back while the rule
+      // was being saved, they may be editing it again.
       const isStillHere = navigation.getState().routes.some((route) => route.key === key);
       return isStillHere ? closeModal() : undefined;
     },

@@ -428,7 +428,7 @@ test('a failed save keeps the user’s changes, and the next attempt sends them 
     manualLiabilityDetails: { apr: 6.08, ...loan },
   });
 
-  // If the user enters the bank’s default name, no custom name is saved.
+  // If the user enters the account’s default name, no custom name is saved.
   await userEvent.clear(name);
   await userEvent.paste(name, 'Harbor Card');
   await pressInHeader();

@@ -1,6 +1,9 @@
 import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 
-/** The “Accept Terms” button shows a spinner until the promise from `onContinue` is settled. */
+/**
+ * If `onContinue` returns a promise, the “Accept Terms” button shows a spinner until the promise is
+ * settled.
+ */
 export const OnboardingChatbotBetaVerifyPhone = ({
   onContinue,
 }: {

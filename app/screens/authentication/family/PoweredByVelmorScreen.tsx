@@ -3,7 +3,7 @@ import { openAuthenticationModal } from '~/navigation/helpers/authenticationModa
 import { Route } from '~/navigation/helpers/Route';
 import { FamilyIntroPage } from './FamilyIntroPage';
 
-/** Appears if the email has a Velmor account and a separate account in this app. */
+/** Invites a user to link their account in this app to their existing Velmor account. */
 export const PoweredByVelmorScreen = ({ email }: { email: string }) => (
   <FamilyIntroPage
     title="A single account for all Velmor products!"

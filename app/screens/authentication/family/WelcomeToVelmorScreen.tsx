@@ -10,7 +10,7 @@ interface Props {
   navigateToVerifyEmailSSO: (params: VerifyEmailParams) => void;
 }
 
-/** Appears if the email has an account in this app, but no Velmor account. */
+/** Invites a user to create a Velmor account if their account in this app has no password. */
 export function WelcomeToVelmorScreen({ email, navigateToVerifyEmailSSO }: Props) {
   const [isSending, setIsSending] = useState(false);
 

@@ -17,8 +17,8 @@ interface Request {
 }
 
 /**
- * Returns the token for linking the account to a Velmor account, or the reason why the service
- * rejects the name.
+ * Returns the token for linking the user’s account in this app to a Velmor account. If the service
+ * rejects the name, returns the reason instead.
  */
 export async function getLinkToken({
   email,

@@ -20,7 +20,8 @@ export function SignOnSheetBody({ children }: { children: ReactNode }) {
     <Box
       height={screenHeight - top - ABOVE - covered}
       backgroundColor="qz-color-surface-default"
-      // Without a keyboard, the sheet itself leaves room for the navigation bar.
+      // Adds no margin while the keyboard is hidden, because the sheet itself leaves room for the
+      // navigation bar.
       style={{ marginBottom: keyboardHeight > 0 ? covered : 0 }}
     >
       {children}

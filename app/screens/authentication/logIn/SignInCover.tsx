@@ -24,7 +24,7 @@ interface Props {
 const MARK_SIZE = 85;
 const MARK_INSET = -0.8;
 
-/** Looks like the cover of a book, with the app’s name and logo, and a panel at the bottom. */
+/** Shows the app’s name and a greeting on a colored background, above a panel with `children`. */
 export function SignInCover({ greeting, children }: Props) {
   const { screenHeight, isSmallScreen } = useMediaQueries();
   return (

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { SupportedAuthenticationType } from '~/sso/localAuthentication/getSupportedAuthenticationType';
 import { useSupportedAuthenticationType } from '~/sso/localAuthentication/useSupportedAuthenticationType';
 
-/** The way to stay signed in that the sign-up form offers. */
+/** The checkbox in the sign-up form with which the user can skip the password next time. */
 export type AuthToggle =
   | { toggle: 'none' }
   | { toggle: 'remember-me' }

@@ -3,7 +3,7 @@ import { getKnownAccountsForDevice } from '~/api/getKnownAccountsForDevice';
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Returns the emails of the accounts that were created on this device. Empty until the service has
+ * Returns the emails of the users who have signed in on this device. Empty until the service has
  * responded.
  */
 export function useExistingAccounts(): string[] {

@@ -149,8 +149,8 @@ export function Slim() {
           );
         })}
       </G>
-      {/* Fades out the bottom of the picture in dark mode. In light mode, the welcome screen
-          does this. */}
+      {/* Fades out the bottom of the picture in dark mode. In light mode, `WelcomeUI` draws the
+          fade. */}
       {theme.colorScheme === 'dark' && (
         <Rect y={310} width={320} height={150} fill={`url(#fade-${id})`} />
       )}

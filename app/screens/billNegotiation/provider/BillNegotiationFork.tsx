@@ -44,8 +44,8 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
     isEssential: true,
   });
   const isSettled = Boolean(data) && !fetching && !stale;
-  // Keeps the previous data during a refresh. Otherwise, the user would lose a form that they are
-  // filling in, or a running sign-in.
+  // Keeps the previous data during a refresh, so that typed text and a running sign-in are not
+  // lost.
   const answer = useKeptWhile(!isSettled, isSettled ? data : undefined);
   if (!answer)
     return (

@@ -24,8 +24,8 @@ export function BillNegotiationPayWhatsFairConfirmationSheet({
   route: { params },
   setNavigationParams,
 }: Props) {
-  // Closes the sheet even while `canClose` is false, because that only prevents the user from
-  // closing it.
+  // Closes the sheet even while `canClose` is false. `canClose` only prevents the user from closing
+  // it.
   const closeModal = useCloseModal();
   const { viewer, billNegotiationData, paymentInfo, navigateToBillNegotiationSuccess } = params;
   const { cutPercent } = paymentInfo;

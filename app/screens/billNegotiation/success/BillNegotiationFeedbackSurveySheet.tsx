@@ -40,7 +40,7 @@ export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string |
       feedbackReason: needsReason ? reason : undefined,
     });
     trackEvent('Bill Negotiation Feedback Received');
-    // Closes the sheet first. Otherwise, the toast would disappear with it.
+    // Closes the sheet first, because the toast would disappear with it.
     await closeModal();
     Toast.show({ variant: 'success', description: 'Thanks for your feedback!' });
   };

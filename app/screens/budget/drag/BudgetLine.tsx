@@ -3,7 +3,9 @@ import { Box, Icon, useTheme } from '~/component-library';
 
 export const HANDLE_SIZE = 32;
 
-/** A dashed line over a chart that marks an amount. Its handle shows that the user can drag it. */
+/**
+ * Marks an amount in a chart with a dashed line. The line's handle shows that the user can drag it.
+ */
 export function BudgetLine({ top }: { /** In px. */ top: number }) {
   const middle = HANDLE_SIZE / 2;
   return (

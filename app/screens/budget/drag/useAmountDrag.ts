@@ -17,8 +17,8 @@ interface Options {
 }
 
 /**
- * Turns a drag up or down into an amount, in steps of $5. The scale stays the same during a drag,
- * even if the chart's scale changes.
+ * Turns a drag up or down into an amount, in steps of $5. Ignores changes of `span` during a drag,
+ * because they would make the amount jump.
  */
 export function useAmountDrag({ amount, span, height, setAmount }: Options): DragHandlers {
   const drag = useRef({ reference: amount, span, last: amount });

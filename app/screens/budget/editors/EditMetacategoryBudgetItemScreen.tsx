@@ -57,7 +57,7 @@ function useMetaCategoryScreenNavigationHandlers(editor: EditorProps) {
 }
 
 /**
- * Edits the plan's earnings or bills. The spending budget stays the same, so the difference changes
+ * Edits the plan's earnings or bills. The spending budget stays the same, so each change affects
  * the savings.
  */
 function useEditMetacategoryBudgetItemUI(editor: EditorProps) {

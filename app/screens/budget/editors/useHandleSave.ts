@@ -37,8 +37,8 @@ export const reportPlanUpdate = (metaCategory: string) => ({
 });
 
 /**
- * Saves the edited amount, closes the sheet and shows whether saving worked. Ignores further
- * presses of the Save button.
+ * Saves the edited amount, closes the sheet and shows whether saving worked. Saves only once, even
+ * if the user presses the Save button twice.
  */
 export function useHandleSave({ save, success, failure, asksForReview, onRequestClose }: Options) {
   const [isSaving, setIsSaving] = useState(false);

@@ -32,8 +32,8 @@ function Syncs() {
 }
 
 /**
- * Wraps the steps of the budget setup, whichever step comes first. Clears the choices of an earlier
- * setup, and keeps the lists of income and charges up to date.
+ * Wraps the steps of the budget setup. Clears the choices of an earlier setup, and loads the income
+ * and charges for all steps.
  */
 export function BudgetWorkflowRun({
   presets,
@@ -46,8 +46,8 @@ export function BudgetWorkflowRun({
   const { resetBudgetWorkflowSummaryState } = useResetBudgetWorkflowSummaryState();
   const [first] = useState(presets);
 
-  // Resets the state in a layout effect, which runs before the normal effects of the steps.
-  // Otherwise, it would delete the data that these effects have stored.
+  // Uses a layout effect, because the reset must run before the normal effects that store the
+  // loaded data.
   useLayoutEffect(() => {
     resetBudgetWorkflowSummaryState();
     if (!first) return;

@@ -9,8 +9,8 @@ interface Props {
 
 export function ResetServicePasswordSheet({ onContinue, onRequestClose }: Props) {
   const navigation = useNavigation();
-  // Calls `onContinue` when the sheet closes, not when the button is pressed. Otherwise, Android's
-  // Back button would close the sheet without loading the provider's sign-in page again.
+  // Loads the provider's sign-in page again whenever the sheet closes, even with Android's Back
+  // button.
   useEffect(() => navigation.addListener('beforeRemove', onContinue), [navigation, onContinue]);
   return (
     <Box p={3} gap={1}>

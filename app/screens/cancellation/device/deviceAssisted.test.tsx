@@ -69,8 +69,8 @@ test('the Back button closes the provider’s sign-in page, but not a cancellati
 const COMPLETED = { deviceAssistedCancellationCompleted: { viewer: null } };
 
 /**
- * Opens the provider's page. `post` and `end` send messages as if they came from the script on this
- * page.
+ * Opens the provider's page. The returned functions `post` and `end` simulate messages from the
+ * script on that page.
  */
 async function openPage(api: ApiAnswers) {
   jest.spyOn(logger, 'error').mockImplementation();

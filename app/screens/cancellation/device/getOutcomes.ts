@@ -59,7 +59,7 @@ export function getOutcomes({
     });
 
   /**
-   * Lets the user report the result again. Otherwise the canceled charge would stay in the app's
+   * Lets the user report the result again, so that the canceled charge does not stay in the app's
    * list.
    */
   function offerToReportAgain(report: () => Promise<unknown>): void {

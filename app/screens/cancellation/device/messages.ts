@@ -1,8 +1,9 @@
 import { z } from 'zod';
 
 /**
- * The types of actions that a cancellation script can report. Must include all keys of `HANDLERS`
- * in the service, because the app ignores reports with other types.
+ * The types of actions that a cancellation script can report. Must include all types in
+ * `service/domains/deviceAssisted/page/handlers.ts`, because the app ignores reports with other
+ * types.
  */
 const ACTION_TYPES = ['click', 'classify:selector', 'classify:url', 'goTo:url', 'wait'] as const;
 export const LOGIN_STEP_STATUSES = ['failure', 'success', 'redirected', 'resetPassword'] as const;

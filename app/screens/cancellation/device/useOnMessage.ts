@@ -99,8 +99,8 @@ function createHandler(run: Run, options: OnMessageOptions) {
 }
 
 /**
- * Returns a handler for the page's messages. It collects the reported actions, and calls the
- * callback that matches the result of the login or the cancellation.
+ * Returns a handler for messages from the script on the provider's page. It passes the script's
+ * actions to the callback for the reported result.
  */
 export function useOnMessage(options: OnMessageOptions): (text: string) => Promise<void> {
   const run = useRef<Run>({ loginActions: [], cancelActions: [] });

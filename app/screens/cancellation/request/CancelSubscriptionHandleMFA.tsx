@@ -40,8 +40,8 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
       ?.prompts ?? [];
   const isConfirmation = prompts.length > 0 && prompts.every(({ formInput }) => !formInput);
 
-  // If there is no code to type, starts watching the automated login at once. Otherwise, this
-  // happens after the user has submitted the code.
+  // If the user has no code to type, starts watching the automated login without waiting for an
+  // answer.
   const hasNothingToType = Boolean(shown) && prompts.every(({ formInput }) => !formInput);
   const follow = useEffectEvent(() => {
     if (!run.isVerifying && !run.error) run.watch(subscription, isConfirmation);

@@ -93,8 +93,9 @@ export interface PollMFAArgs extends Watcher, RunNavigation {
 }
 
 /**
- * Watches the automated login to the provider, then opens the next screen. If the login's status
- * cannot be loaded, this is the success screen, because our team continues the cancellation anyway.
+ * Watches the automated login to the provider, then opens the next screen or shows an error. If the
+ * login's status cannot be loaded, opens the success screen, because our team continues the
+ * cancellation anyway.
  */
 export async function pollMFA(args: PollMFAArgs): Promise<void> {
   const { subscription, resetPasswordUrl } = args;

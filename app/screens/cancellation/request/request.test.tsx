@@ -68,7 +68,7 @@ test.each([
     await wait(60_000);
     expect([leads[lead].mock.calls, onSuccess.mock.calls]).toEqual([[[params]], []]);
     expect(poll).toHaveBeenCalledTimes(polls + 1);
-    // The status text starts over for the next code.
+    // When the login asks for a code, the status text returns to its first message.
     if ('prompts' in state) expect(result.current.statusText).toBe('This can take up to a minute');
   },
 );

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useQuery, type UseQueryOptions } from '~/graphql/useQuery';
 
 /**
- * Returns the first complete response and ignores later ones. Otherwise, the form would change when
- * the user submits it, because the request updates the cache.
+ * Returns the first complete response. Ignores later ones, so that the form does not change when
+ * its submission updates the cache.
  */
 export function useFirstResponse<Data, Variables extends AnyVariables>(
   options: UseQueryOptions<Data, Variables>,

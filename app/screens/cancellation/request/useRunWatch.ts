@@ -4,8 +4,8 @@ import { FIRST_STATUS, pollMFA, type PollMFAArgs, type RunNavigation } from './p
 import type { ServiceAutomationDataFragment } from './Request.generated';
 
 /**
- * Watches the automated login and returns its state for the screen. The polling ends when the
- * screen closes.
+ * Returns the state of the automated login to the provider, and a function that starts watching it.
+ * Stops watching when the screen closes.
  */
 export function useRunWatch(
   leads: RunNavigation,

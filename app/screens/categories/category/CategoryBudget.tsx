@@ -19,7 +19,7 @@ interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
   filters: TransactionListFilters;
-  /** The route of this screen, for analytics. */
+  /** The route of the category's screen, for analytics. */
   conversionScreen: string;
 }
 
@@ -35,8 +35,8 @@ function useBudgetEligibility({ viewer, category, filters }: Props) {
 }
 
 /**
- * Returns the label and the action of the button that creates a budget. Without a budget plan, the
- * button opens the setup.
+ * Returns the label and the action of the button that creates the category's budget. If there is no
+ * budget plan yet, the button opens the budget setup.
  */
 function useBudgetCardUXProps({ viewer, category, conversionScreen }: Props) {
   const plan = viewer.budgetPlan;

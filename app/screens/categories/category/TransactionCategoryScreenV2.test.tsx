@@ -347,8 +347,8 @@ test('filters on a category’s page change its total and its list, and replace 
   await screen.findByText('$1,651.00');
   expect(screen.queryByText('Amounts')).not.toBeOnTheScreen();
 
-  // The chart would show unfiltered amounts, so the page lists the filters instead, even if a whole
-  // month is selected.
+  // A filter replaces the chart with a list of the filters, because the chart would show unfiltered
+  // amounts.
   await narrow({ amount: { gteAmount: 1250 } });
   expect(screen.getByText('$12.50+')).toBeOnTheScreen();
 

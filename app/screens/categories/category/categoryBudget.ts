@@ -8,8 +8,8 @@ type Viewer = Pick<CategoryViewer, 'billsUtilitiesTransactionCategory' | 'budget
 const isBills = (viewer: Viewer, id: string) => viewer.billsUtilitiesTransactionCategory?.id === id;
 
 /**
- * Returns whether the category can have a budget. `canCreateBudget` is false for bills, because the
- * plan has a separate amount for them.
+ * Returns whether the category can have a budget. Bills can, although their `canCreateBudget` is
+ * false, because the plan has a separate amount for them.
  */
 export const getBudgetsEnabled = (
   viewer: Viewer,

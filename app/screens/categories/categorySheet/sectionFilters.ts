@@ -2,7 +2,7 @@ import type { CategorySection } from '~/models/categories/getCategoryWithCategor
 
 export type SectionFilter = 'all' | CategorySection<unknown>['key'];
 
-/** The buttons that limit the sheet to one type of category. */
+/** The filter buttons above the list of categories. */
 export const sectionFilters: readonly { label: string; value: SectionFilter }[] = [
   { label: 'All', value: 'all' },
   { label: 'Expenses', value: 'expense' },

@@ -42,7 +42,10 @@ function Placeholder({ row }: { row: PlaceholderRow }) {
   );
 }
 
-/** Shows a category to choose, or a placeholder for the recommended category. */
+/**
+ * Shows a category to choose. The row of the recommended category shows a spinner while the
+ * category loads, and "None" if there is none.
+ */
 export function CategoryRow({ row, isCurrent, isBusy, border, onPress }: Props) {
   if (isPlaceholderRow(row)) {
     return (

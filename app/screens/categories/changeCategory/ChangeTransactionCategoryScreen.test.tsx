@@ -14,8 +14,8 @@ import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScre
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
-// The app asks for a review some seconds after a change of category. The tests end earlier, so this
-// is disabled here.
+// The app asks for a review some seconds after a change of category. The tests end earlier, so the
+// request for a review is disabled here.
 jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));

@@ -13,8 +13,8 @@ type Category = NonNullable<FlatOperation['transactionCategory']>;
 const REVIEW_DELAY_MS = 8000;
 
 /**
- * After a change of category, offers to create a rule for it, and later asks for a review of the
- * app.
+ * After the user has changed a transaction's category, offers to create a rule for similar
+ * transactions. Later asks for a review of the app.
  */
 export function useFollowUpCategoryChange(transaction: ChangeTransactionCategoryScreenFragment) {
   const { show } = useTransactionChangedToast({ transaction });

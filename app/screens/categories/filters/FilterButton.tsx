@@ -4,8 +4,8 @@ import { Route } from '~/navigation/helpers/Route';
 
 interface Props {
   /**
-   * Whether a filter limits the list to one kind of transaction, such as ignored ones. If so, the
-   * button is wider.
+   * Whether the user has limited the list to one kind of transaction, such as ignored ones. If
+   * true, the button is wider.
    */
   showAdditionalFilters?: boolean | undefined;
   spendingTabMetaCategory?: string | null | undefined;

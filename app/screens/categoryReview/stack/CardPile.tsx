@@ -30,7 +30,7 @@ export interface PileProps
 
 interface Props extends PileProps {
   renderCard: (card: CardProps) => ReactNode;
-  /** Shown to the left of the counter. */
+  /** Shown to the left of the progress text, such as “3 of 10”. */
   control?: ReactNode;
 }
 
@@ -43,8 +43,8 @@ export function CardPile(props: Props) {
   const { transactions, reviewedTransactionCount: reviewed, renderCard } = props;
   const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
   const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
-  // `reviewed` includes the cards of earlier stacks, but `totalTransactionCount` does not. So the
-  // sum exceeds the total only in a later stack.
+  // In the first stack, the reviewed and the remaining cards add up to `totalTransactionCount`. In
+  // later stacks, `reviewed` also includes the cards of earlier ones.
   const isLaterStack = reviewed + transactions.length > props.totalTransactionCount;
   const [top] = transactions;
   useAccidentalPressGuard(top?.id);

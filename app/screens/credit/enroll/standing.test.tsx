@@ -179,8 +179,8 @@ test('after the user has moved to the new credit report, the next screen opens',
   setBasicCreditData([{ score: '700', score_date: '2026-01-01' }]);
   const { onMigrated } = await migrate(
     { CompleteVelmorExperianMigration: migrated, ...standingOf('Verified') },
-    // The old score is deleted before the response arrives, because the new report calculates the
-    // score differently.
+    // The app deletes the old score before the response arrives, because the new credit report
+    // calculates scores differently.
     async () => expect(getStore().getState().reports.basicCreditData).toBeNull(),
   );
   expect(onMigrated).toHaveBeenCalledTimes(1);

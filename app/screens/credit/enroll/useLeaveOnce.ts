@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 
 /**
- * Leaves the step only once, and not while another step covers it. Covered steps see the same
- * changes to the cache, but must not react.
+ * Calls `leave` once, when `when` is true and no other step covers this one. Covered steps still
+ * receive new data, but must not open another step.
  */
 export function useLeaveOnce(when: boolean, leave: () => unknown): void {
   const isInFront = useIsFocused();

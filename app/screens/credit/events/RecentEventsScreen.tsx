@@ -41,7 +41,7 @@ async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
     event.type === 'CreditAlert' && !event.isRead ? event.nodeId : [],
   );
   if (!alertNodeIds.length) return;
-  // Ignores a failure. The alerts then stay unread until the user opens this screen again.
+  // If this request fails, the alerts stay unread until the user opens the screen again.
   const answer = await markExperianAlertsRead({ alertNodeIds }).catch(() => null);
   const count =
     answer?.data?.markExperianAlertsRead?.viewer?.experianSubscription?.creditAlertCount;

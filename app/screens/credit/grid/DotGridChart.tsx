@@ -3,8 +3,8 @@ import { Box, type ColorName, Pressable, Row, Text } from '~/component-library';
 
 const ROW_HEIGHT = 24;
 /**
- * Wide enough for any label. The labels are rotated after their layout, so the width of a column
- * would cut them off.
+ * In px, wide enough for any label. A label is laid out horizontally before it is rotated, so its
+ * narrow column would cut it off.
  */
 const LABEL_ROOM = 100;
 const TURNED = { transform: [{ rotate: '-90deg' }] };

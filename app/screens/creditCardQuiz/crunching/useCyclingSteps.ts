@@ -8,8 +8,8 @@ const spring = (value: Animated.Value, toValue: number, delay = 0, speed = 12) =
   Animated.spring(value, { toValue, delay, speed, useNativeDriver: Platform.OS !== 'web' });
 
 /**
- * Animates a list whose rows move up and disappear one by one. At the end, a closing row moves into
- * their place.
+ * Animates a list whose rows move up and disappear one by one. At the end, a closing row takes the
+ * place of the list.
  */
 export function useCyclingSteps(count: number, onReachedEnd: () => void) {
   const [values] = useState(() => ({

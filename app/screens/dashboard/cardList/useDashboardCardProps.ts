@@ -8,8 +8,8 @@ import { useIsCardMidpointVisible } from './useIsCardMidpointVisible';
 export type CardVisibilities = Partial<Record<DashboardCardType, CardVisibility>>;
 
 /**
- * Tracks when cards become visible, because some then start an animation or report that they were
- * viewed.
+ * Tracks when cards become visible, because some cards start an animation or report a view at that
+ * moment.
  */
 export function useDashboardCardProps() {
   const trackBottom = useBottomOfScreenTracking(Route.Home_Dashboard);

@@ -13,8 +13,8 @@ export function useFetchDashboardCards() {
   const asked = editMode
     ? [...CHART_CARD_ORDER, ...vertical.map(({ cardType }) => cardType)]
     : [...charts.cards, ...vertical].filter((card) => card.isEnabled).map((card) => card.cardType);
-  // Waits for the user's experiments, because they decide which charts the query requests.
-  // Otherwise this large query would be sent twice.
+  // Waits until the user's experiments are known, because they decide which charts are requested.
+  // An earlier request would have to be repeated.
   const query = useDashboardQuery(asked, { pause: !charts.isSettled });
   return { ...query, dashboardCards, charts };
 }

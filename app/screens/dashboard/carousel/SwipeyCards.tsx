@@ -72,7 +72,8 @@ export const SwipeyCards = memo(function SwipeyCards({
       />
       {activeCardIndex !== undefined && cards.length > 0 ? (
         <PagedCarousel
-          // A different list of cards needs a new carousel, which starts at the stored position.
+          // Creates a new carousel when the list of cards changes, because `defaultIndex` has no
+          // effect on an existing carousel.
           key={cards.map(({ cardType }) => cardType).join()}
           data={cards}
           keyExtractor={({ cardType }) => cardType}

@@ -18,7 +18,8 @@ import { DashboardConfigScreenDocument } from './DashboardConfigScreen.generated
 import type { CardItem } from './getCardActions';
 
 /**
- * Stores each change on the phone at once. When the screen closes, reports all changes together.
+ * Stores each change on the phone at once. Analytics receives all changes together when the screen
+ * closes.
  */
 export function DashboardConfigScreen() {
   const [{ data }] = useQuery({ query: DashboardConfigScreenDocument, isEssential: true });
@@ -48,8 +49,8 @@ export function DashboardConfigScreen() {
   };
   const saveVertical = (cards: typeof vertical) => {
     beforeEdit.current ??= all;
-    // Removes `hasRendered: false` from disabled cards, because the dashboard would enable such
-    // cards again.
+    // Removes `hasRendered: false` from disabled cards. Otherwise, they would count as disabled
+    // only temporarily, and the dashboard would enable them again.
     setDashboardCards(
       cards.map((card) =>
         card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },

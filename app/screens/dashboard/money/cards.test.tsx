@@ -313,7 +313,7 @@ test.each([
   },
 );
 
-// The text inside a chart is hidden from screen readers.
+// Finds texts inside a chart, too, although they are hidden from screen readers.
 const HIDDEN = { includeHiddenElements: true };
 
 describe('the spending of the month', () => {

@@ -22,7 +22,7 @@ function decide(createdAt: string, wasViewed: boolean, lastSeen: string | null):
 }
 
 /**
- * Returns a pop-up that praises users for keeping the commitment that they made during the
+ * Returns a pop-up that praises users for checking their finances, as they promised during the
  * onboarding. The pop-up opens once a day in the week after sign-up, but not on the first visit.
  */
 export function useCommitToFinances(

@@ -61,7 +61,10 @@ function endWithoutResult(): void {
   stopSync();
 }
 
-/** Syncs the user's banks and shows the result. Does nothing if a sync is already running. */
+/**
+ * Syncs the user's banks and shows the result. Soon after a successful sync, only shows that the
+ * data is up to date.
+ */
 export async function startSync(): Promise<void> {
   const { sync, abtests } = getStore().getState();
   if (sync.isSyncing) return;

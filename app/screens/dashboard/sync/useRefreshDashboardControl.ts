@@ -16,8 +16,8 @@ interface Options {
 }
 
 /**
- * On Android, `useListRefresh` returns a `refreshControl` for the scroll view. In the browser, it
- * returns a `ListHeaderComponent` to place inside the scroll view.
+ * Only one of the two is set: `refreshControl` on Android, and `ListHeaderComponent` in the
+ * browser.
  */
 interface Controls {
   refreshControl?: ReactElement<RefreshControlProps>;

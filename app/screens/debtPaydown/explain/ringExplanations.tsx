@@ -48,8 +48,8 @@ const Example = ({ ring, children }: { ring: ReactNode; children: ReactNode }) =
 );
 
 /**
- * Shows example rows as one picture for screen readers, because the fading rows are not meant to be
- * read.
+ * Shows example rows that fade from top to bottom. Screen readers announce them as one picture,
+ * because their texts are only examples.
  */
 const FadingRows = ({ label, rows }: { label: string; rows: ContentRowProps[] }) => (
   <Box width={ROW_WIDTH} gap={0.5} accessible accessibilityRole="image" accessibilityLabel={label}>

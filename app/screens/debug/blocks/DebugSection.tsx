@@ -33,7 +33,10 @@ class SectionBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 }
 
-/** A section that creates its content only once it is opened, so that it loads no data before. */
+/**
+ * A section that creates its content only when the user opens it, so that closed sections load no
+ * data.
+ */
 export const DebugSection = ({ label, children }: Props) => (
   <ContentRowExpandable label={{ text: label, weight: 'medium' }} hasBorderWhenOpen>
     <SectionBoundary label={label}>{children}</SectionBoundary>

@@ -9,8 +9,8 @@ interface Options<Value> {
 }
 
 /**
- * Reads a value at an interval and returns the latest one, for values that do not report their
- * changes. A new `read` or `equals` restarts the timer.
+ * Calls `read` every `interval` ms and returns the latest result. Use this for values that do not
+ * report their changes. A new `read` or `equals` restarts the timer.
  */
 export function useUpdateOnInterval<Value>(
   read: () => Value,

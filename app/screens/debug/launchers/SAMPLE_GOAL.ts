@@ -24,7 +24,7 @@ const institution = {
   primary_color: COLOR,
 } as const;
 
-/** A savings goal that is about to close, but waits for a deposit. */
+/** A savings goal that will be closed as soon as a pending transfer is complete. */
 export const SAMPLE_GOAL = {
   id: 118,
   name: NAME,

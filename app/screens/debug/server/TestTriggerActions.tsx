@@ -42,8 +42,8 @@ async function runOnboarding(): Promise<void> {
     devOnlySkipOnboardingScreens: true,
     reason: 'DEBUG_extended_onboarding',
   });
-  // Changes only the home stack, which is behind the debug menu. Normal navigation would close the
-  // menu.
+  // Returns to the home screen, but keeps the debug menu above it open. The usual navigation
+  // functions would close the menu, too.
   const homeStack = await getRefValue('homeStack');
   homeStack?.dispatch({
     ...StackActions.popTo(Route.HomeStack_Main),

@@ -11,7 +11,7 @@ import { canJoinCohorts } from '../blocks/canJoinCohorts';
 import { DebugActionButton, DebugActions } from '../blocks/DebugActionButton';
 
 function switchTo(environment: Environment): void {
-  // Logs out first, so that the request goes to the old environment.
+  // Logs out first, so that the logout request goes to the old environment.
   logOut();
   switchEnvironments(environment);
   // Forces a new GraphQL client. The logout may already have created one, but with the address of

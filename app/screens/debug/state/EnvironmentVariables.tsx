@@ -1,7 +1,10 @@
 import { ContentRow } from '~/component-library';
 import { BUILD_VARIABLES } from '~/config/buildVariables';
 
-/** Lists each variable by name, so that a new one does not appear by accident. */
+/**
+ * The variables to show. A new variable stays hidden until it is added here, because it may be a
+ * secret.
+ */
 const SHOWN = [
   'ENABLE_LOCAL_ANALYTICS',
   'ENABLE_SSO_SIGNUP',

@@ -13,7 +13,7 @@ const getHermesRelease = () =>
   runtime.HermesInternal?.getRuntimeProperties?.()['OSS Release Version'];
 
 export function getFrameworkVersion(): string | undefined {
-  // Browsers have no `constants`, so the version is unknown there.
+  // Uses `Partial`, because `constants` is missing in browsers.
   const version = (Platform as Partial<typeof Platform>).constants?.reactNativeVersion;
   if (!version) return /^for RN (.+)$/.exec(getHermesRelease() ?? '')?.[1];
   const { major, minor, patch, prerelease } = version;

@@ -13,10 +13,7 @@ const HEIGHT = 120;
 const LINE = [0, 10, 20];
 const INSET = { top: 8, bottom: 8, left: 15, right: 0 };
 
-/**
- * A straight line from $0 to the goal's target. Shown instead of the goal's history until there are
- * transactions.
- */
+/** A straight line between $0 and the goal's target. Shown until the goal has transactions. */
 export function IdealProgressStateChart({
   targetAmountCent,
   reversed = false,

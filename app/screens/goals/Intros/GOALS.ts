@@ -11,7 +11,8 @@ interface Goal {
 }
 
 /**
- * Opens a feature through its link, because the link also handles a feature that is not set up yet.
+ * Opens a feature through its link. If the feature is not set up yet, the link opens the setup
+ * instead.
  */
 const follow = (path: string) => () => openLink(`velmormoney://link/${path}`);
 

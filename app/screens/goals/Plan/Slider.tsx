@@ -7,7 +7,10 @@ interface Props {
   selectedIndex: number;
   totalOptionCount: number;
   viewableOptionCount?: number;
-  /** The option at which the gradient of the ticks ends. All later ticks have its final color. */
+  /**
+   * The index of the option at which the color gradient of the ticks ends. All later ticks have the
+   * same color.
+   */
   alwaysRedAfterIndex?: number;
   onChangeSelectedIndex: (index: number) => void;
   onClickLeft: () => void;

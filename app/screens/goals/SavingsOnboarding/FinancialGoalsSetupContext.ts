@@ -8,7 +8,10 @@ interface SharedParams {
   onContinueOnboarding?: (() => void) | undefined;
   /** Called when the user skips the intro for open goals. */
   onSkipPress?: (() => void) | undefined;
-  /** Skips the question for a savings target in onboarding, regardless of the experiment cohort. */
+  /**
+   * In onboarding, lets the user create a goal without a target, regardless of the experiment
+   * cohort.
+   */
   unifiedGoalSetupEligible?: boolean | undefined;
 }
 

@@ -28,7 +28,7 @@ interface InitialRequest {
 
 export interface StepRequest {
   currentStep: keyof typeof STEPS;
-  /** The state with which the step was opened. It does not contain `stateUpdates`. */
+  /** The user's answers before this step. The answers to the step itself are in `stateUpdates`. */
   currentState: SetupState;
   stateUpdates?: StateUpdates | null;
 }
@@ -70,8 +70,8 @@ const skipIdentitySteps = (state: SetupState) =>
   skipStepsWithNoUpdate(state, KYC_VAPOR_STEP_COUNT).currentState;
 
 /**
- * Each function opens the screen that follows a step. The second parameter includes the step's
- * answers, and the third does not.
+ * Each function opens the screen that follows a step. The second parameter is the state with the
+ * step's answers, and the third is the state without them.
  */
 const STEPS = {
   TotalCentsToSave: (navigation, currentState) =>

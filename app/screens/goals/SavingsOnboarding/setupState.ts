@@ -19,7 +19,7 @@ export type CreationModeDetail =
     }
   | { creationMode: 'complete' | 'edit'; goal: FinancialGoal };
 
-/** The savings plan that a calculator screen returns. */
+/** The plan by which the user saves for the goal, such as a fixed amount each month. */
 export interface SavingsGoalTypeDetail extends SavingsRange {
   goalType:
     'automated_savings' | 'custom_savings' | 'automated_open_savings' | 'custom_open_savings';

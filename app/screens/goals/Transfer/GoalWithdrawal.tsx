@@ -32,7 +32,7 @@ interface FormProps extends Pick<Props, 'onSuccess'> {
   account: Account;
   plan: NonNullable<Account['savingsPlan']>;
   estimatedDate: string;
-  /** Shows a link that enters the whole available balance. */
+  /** Shows a link that enters the whole available balance as the amount. */
   isImproved: boolean;
 }
 

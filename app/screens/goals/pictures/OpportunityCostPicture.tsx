@@ -4,7 +4,10 @@ import { WHITE } from '~/components/pictures/ink';
 
 const CURVE = 'M0 184Q130 178 200 132T320 40';
 
-/** A rising savings curve on a dark background. Its upper left stays free for the amount. */
+/**
+ * A rising savings curve on a dark background. The upper left is empty, because the estimated
+ * savings are shown there.
+ */
 export function OpportunityCostPicture() {
   const { color } = useTheme();
   return (

@@ -22,8 +22,8 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
   removeNavigationX: boolean;
   /**
-   * If false, the pane disappears once a policy is linked. If true, the pane stays, so it must open
-   * the next screen itself.
+   * If true, the pane is shown even if a policy is already linked. So it does not disappear after
+   * linking, and must open the next screen itself.
    */
   isForced: boolean;
   onIsPartialDataChange: (value: boolean) => void;

@@ -6,7 +6,7 @@ import { OfferIcon_SubscriptionFragmentDoc } from './Offer.generated';
 interface Props {
   color: AnyColor;
   iconUrl: string;
-  /** If positive, replaces the subscription's logo in the corner. */
+  /** If positive, a badge with this number replaces the subscription's logo in the corner. */
   count?: number;
   subscription?: FragmentType<typeof OfferIcon_SubscriptionFragmentDoc> | null | undefined;
   size?: number;

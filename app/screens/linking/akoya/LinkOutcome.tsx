@@ -5,7 +5,7 @@ interface Props {
   pictogram: PictogramName;
   title: string;
   description: string;
-  /** The buttons. */
+  /** The buttons at the bottom of the screen. */
   children: ReactNode;
 }
 

@@ -114,7 +114,7 @@ test('after the user has linked a bank, the app loads the bank’s accounts', as
   await act(() => (opened[0]!.params as Outcome).onComplete());
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkCompete);
   expect(beginPolling).toHaveBeenCalledTimes(1);
-  // Checks that the cache is cleared, because its lists do not contain the new accounts yet.
+  // Linking a bank must clear the cache, because the cached lists lack the new accounts.
   expect(clearCache).toHaveBeenCalledTimes(1);
   expect(told).toEqual(['success']);
 });

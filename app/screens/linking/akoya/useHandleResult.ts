@@ -4,8 +4,8 @@ import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { RETURN_TO_APP_DEEPLINK } from './RETURN_TO_APP_DEEPLINK';
 
 /**
- * Remembers the link with which a bank's pages return to the app. Call the returned `handleResult`
- * once these pages have closed, to process the link.
+ * Remembers the link that a bank's pages open to return to the app. Once these pages have closed,
+ * call `handleResult` to pass the link to `handleResultUrl`.
  */
 export function useHandleResult({ handleResultUrl }: { handleResultUrl: (url: string) => void }) {
   const returnUrl = useRef<string | null>(null);

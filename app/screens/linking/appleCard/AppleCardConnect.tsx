@@ -20,7 +20,7 @@ interface Props extends Pick<ConnectParams, 'product' | 'onSuccess'> {
   goBack: () => Promise<void>;
 }
 
-/** Creates the account into which statements are imported later. */
+/** Lets the user create the account into which statements are imported later. */
 export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
   const appName = useAppName();
   const label = PRODUCT_TO_LABEL_MAP[product];

@@ -9,8 +9,7 @@ const LEAF = 'M14 1a1 1 0 0 1 1 1a3 3 0 0 1 -3 3a1 1 0 0 1 -1 -1a3 3 0 0 1 3 -3z
 export function AppleLogo({ size = 64 }: { size?: number }) {
   const fill = useTheme().color('qz-color-icon-default');
   return (
-    // The drawing starts 3 units from the edge. The view box cuts these off, so the logo is not too
-    // far from the text.
+    // Leaves out the 3 empty units on the left, so that the logo lines up with the text below.
     <Svg width={size} height={size} viewBox="3 1 21 21">
       <Path d={APPLE} fill={fill} />
       <Path d={LEAF} fill={fill} />

@@ -4,7 +4,7 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { documentPicker } from '~/platform/documentPicker/documentPicker';
 import { logger } from '~/utilities/logger/logger';
 
-/** The MIME type of a CSV file depends on the operating system. */
+/** The MIME types that different operating systems use for CSV files. */
 const CSV_TYPES = [
   'text/csv',
   'text/comma-separated-values',

@@ -7,7 +7,7 @@ interface Props {
   background: ColorName;
 }
 
-/** A strip under the header whose shadow falls only on the list below. */
+/** The shadow that the header casts on the list once the user has scrolled down. */
 export function HeaderShadow({ opacity, background }: Props) {
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return (

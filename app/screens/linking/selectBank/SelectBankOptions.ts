@@ -3,8 +3,8 @@ import type { SelectableInstitution } from '~/components/linking/SelectableInsti
 import type { AppleProduct } from '~/models/accounts/AppleProduct';
 
 /**
- * Continues to link the bank after the user has answered a question. Never rejects, because errors
- * have already been shown.
+ * Links the bank after the user has confirmed a warning, for example about connection problems.
+ * Never rejects, because it shows errors itself.
  */
 export type ContinueLinking = () => Promise<void>;
 

@@ -20,7 +20,8 @@ interface Known {
 }
 
 /**
- * Returns a function that links the chosen institution in the way that this institution requires.
+ * Links the institution that the user selects. A warning may appear first, for example if the bank
+ * has connection problems.
  */
 export function useInstitutionSelection(options: SelectBankProps, getKnown: () => Promise<Known>) {
   const closeModal = useCloseModal();

@@ -45,7 +45,7 @@ export const createSearchResponse = (
   },
 });
 
-/** The responses of a service that lets the user link a bank. */
+/** The default API responses for tests in which the user links a bank. */
 export const LINKING_API: ApiAnswers = {
   CanLinkBankAccount: {
     viewer: {

@@ -12,7 +12,10 @@ import {
 
 interface Props {
   isKeyboardAvoiding?: boolean;
-  /** If true, the user can scroll even if the whole step fits on the screen. */
+  /**
+   * Whether the user can always scroll. By default, this is possible only if the step does not fit
+   * on the screen.
+   */
   isScrollable?: boolean;
   title: string;
   subtitle?: string;

@@ -9,8 +9,8 @@ export const VELMOR_LOANS_INTRO = {
     get URI() {
       return URLS.VELMOR_ACCOUNT_PRIVACY_POLICY;
     },
-    // The policy's URL already contains a fragment, `#/privacy-policy`, which must stay. So this
-    // script appends the second fragment on the page.
+    // Opens the policy at the section about collected information. The section's name must follow
+    // the URL's existing fragment, `#/privacy-policy`.
     INJECTED_JS: `if (!location.href.endsWith('#information-we-collect'))
       location.replace(location.href + '#information-we-collect');
       true;`,

@@ -2,8 +2,8 @@ import { usePxToBaseUnits, useStatusBarHeight } from '~/component-library';
 import { getPlatformHeaderHeight } from '~/navigation/frames/topTabs/getPlatformHeaderHeight';
 
 /**
- * Returns the height of the header in base units. The introduction needs this space, because the
- * header covers its top.
+ * Returns the padding above the loan introduction, in base units. Without it, the header would
+ * cover the top of the introduction.
  */
 export const useRoomForHeader = (): number =>
   usePxToBaseUnits()(getPlatformHeaderHeight() + useStatusBarHeight());

@@ -3,8 +3,8 @@ import { URLS } from '~/config/URLS';
 import { monitoring } from '~/platform/monitoring/monitoring';
 
 /**
- * Reports only the lender's own pages. Leaves out the query string of `url`, because it may contain
- * the user's input.
+ * Logs a visited page for monitoring, but only if it belongs to the loan application's website.
+ * Leaves out the query string, because it may contain the user's input.
  */
 function reportPage(url: string): void {
   const { host, pathname } = new URL(url);

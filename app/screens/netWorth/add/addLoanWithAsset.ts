@@ -34,7 +34,7 @@ async function askForAsset({ type, propertyAddress }: CreateManualAssetBackedDeb
 
 /**
  * Adds a loan together with its home or car. First asks whether the user has already added that
- * home or car. `addOne` adds the key that makes the request idempotent.
+ * home or car.
  */
 export const addLoanWithAsset = (
   input: CreateManualAssetBackedDebtInput,

@@ -29,7 +29,7 @@ interface Props extends Pick<
   labelRight?: string | undefined;
 }
 
-/** Renders the emoji on a disc, because it looks lost alone among the logos of other rows. */
+/** Renders the emoji on a round background that is as large as the logos of other rows. */
 const Emoji = ({ isFaded, children }: { isFaded: boolean; children: string }) => (
   <Box
     aria-hidden

@@ -262,7 +262,7 @@ test.each([
     },
   );
   expect(await screen.findByText(amount)).toBeOnTheScreen();
-  // The home and its loan have never been synced.
+  // No date appears, because the home and its loan have never been synced.
   expect(screen.queryByText(/^Last synced/)).toBeNull();
 });
 

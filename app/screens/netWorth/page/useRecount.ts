@@ -4,8 +4,8 @@ import { useBusy } from '~/utilities/react/useBusy';
 import { useScreenLoader } from './useScreenLoader';
 
 /**
- * For pages on which the user can include or exclude accounts. `isRecounting` is true while the
- * backend recalculates the history, which does not match the new totals yet.
+ * Returns the state of a page on which the user can include or exclude accounts. While
+ * `isRecounting` is true, the history does not match the new totals yet.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {
   const [isSwitching, runChange] = useBusy();

@@ -37,8 +37,8 @@ const LOADING_HEIGHT = 466;
 
 function AmountForm({ date, currentAmount, onSubmit, onRequestClose }: FormProps) {
   const [day, setDay] = useState(date);
-  // Null until the user types. Otherwise, changing only the date would lose the cents, which are
-  // not shown.
+  // Null until the user types. The field shows only whole dollars, so saving its text would remove
+  // the cents of an unchanged amount.
   const [typed, setTyped] = useState<string | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [isSaving, run] = useBusy();

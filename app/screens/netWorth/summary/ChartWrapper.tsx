@@ -14,7 +14,7 @@ import type { SummaryPoint } from './SummaryCard';
 interface Props {
   history: ChartHistory<SummaryPoint>;
   totalAmount: number;
-  /** In months. The page stores the range, because the summary below the chart uses it, too. */
+  /** The selected time range, in months. The summary below the chart shows the same range. */
   range: number;
   setHistoryRange: (months: number) => void;
   isRecounting: boolean;

@@ -14,7 +14,7 @@ import { FetchVelmorPropertyValueDocument } from './wizard.generated';
 interface Props {
   /** `estimatedValue` is in cents. */
   navigateToHomeEstimate: (estimatedValue: number) => void;
-  /** `status` is missing if the request failed. */
+  /** `status` is set if no value was found for the address, and missing if the request failed. */
   navigateToAddAddress: (outcome: { status?: number | undefined }) => void;
 }
 

@@ -43,7 +43,7 @@ export const StepButtons = ({
   </Box>
 );
 
-/** The layout of one step of the wizard. */
+/** A step of the home wizard, with a heading, its content and up to two buttons. */
 export const PresentationScreen = ({
   image: Picture,
   headingText,

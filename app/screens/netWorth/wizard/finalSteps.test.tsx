@@ -244,8 +244,7 @@ test('a user who says that a new home has no mortgage is then asked for the purc
   expect(state().loanAmount).toBeNull();
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(1);
-  // The wizard asks even for a known purchase date, because a user who went back may want to
-  // correct it.
+  // The wizard asks for the purchase date again, so that a user who went back can correct it.
   await act(async () => usePropertyMortgageStore.setState({ startDate: '06/15/2018' }));
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(2);

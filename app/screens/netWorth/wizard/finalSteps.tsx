@@ -74,8 +74,7 @@ export function HomeEstimate({
   const { isBusy, save } = useSave(saving);
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const accept = () => {
-    // Saves the value on the screen, because the store may contain a value that the user entered
-    // earlier.
+    // Saves the estimate, even if the user entered another value earlier.
     setCurrentPrice(formatWholeAmount(estimatedValue));
     save();
   };

@@ -99,8 +99,8 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
-  // Stores the mortgage for a retry. If only the response was lost, the mortgage already belongs to
-  // the home, and `getMortgageIdOrNull` would not find it again.
+  // Stores the mortgage's ID for a retry. `getMortgageIdOrNull` finds only mortgages without a
+  // home, but the failed request may already have added the home.
   setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),

@@ -8,7 +8,8 @@ export function useActionNeeded() {
     requestPolicy: 'network-only',
     isEssential: true,
   });
-  // Ignores cached rows from an earlier visit, but keeps the current rows while they are reloaded.
+  // Ignores the cached result of an earlier visit, but keeps the current result while it is
+  // reloaded.
   const [viewer, setViewer] = useState<ActionNeededQuery['viewer']>();
   if (!fetching && data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
   return {

@@ -3,7 +3,10 @@ import { useMasterAccountActions } from '~/components/accounts/useMasterAccountA
 import { useMasterAccountMessaging } from '~/components/linking/useMasterAccountMessaging';
 import type { MasterAccountNotification_MasterAccountFragment } from './ActionNeeded.generated';
 
-/** The buttons stay disabled for this time, because the bank's window opens with a delay. */
+/**
+ * The buttons stay disabled for this time after a press, because the bank's window takes a moment
+ * to open.
+ */
 const RELEASE_AFTER_MS = 2000;
 
 export function useMasterAccountNotificationOptions(

@@ -112,7 +112,7 @@ test('older events load when the user scrolls close to the end of the list', asy
 test.each([3, 40, 45, COUNT])('%i unread events are all listed under "New"', async (unread) => {
   const { service } = await openFeed(unread);
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
-  // The badge is loaded again, because it counts only unread events.
+  // The number on the badge is loaded again, because events that were just read no longer count.
   await waitFor(() => expect(service.requestsOf('ActionNeeded')).toHaveLength(2));
   const shown = screen.getAllByText(/^(Event \d+|New|Earlier)$/).map(({ props }) => props.children);
   const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);

@@ -10,8 +10,8 @@ export interface CardButton {
 const HIT_SLOP = { top: 5, bottom: 5 };
 
 /**
- * A dashed line. Android can only dash the border around a whole box, so all sides of the box but
- * one are cut off.
+ * A dashed line. Android can dash a border only on all four sides of a box, so three of them are
+ * hidden.
  */
 const DashedRule = (size: BoxProps) => (
   <Box overflow="hidden" {...size}>

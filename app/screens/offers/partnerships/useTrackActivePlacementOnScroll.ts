@@ -28,8 +28,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const layouts = useRef<Layouts>(new Map());
   /**
-   * The automatic scroll after a tap on a chip. `distance` is the smallest distance to `target` so
-   * far. If the distance grows, the user has started to scroll.
+   * Set while the list scrolls to the group of a tapped chip, so that no other chip is selected on
+   * the way. If the distance to `target` grows, the user has started to scroll.
    */
   const jump = useRef<{ target: number; distance: number }>(undefined);
   const offset = useRef(0);
@@ -62,8 +62,8 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
       layouts.current.set(label, { position, height });
     },
     /**
-     * Lets the next scroll event measure the distance again, because the list may have moved since
-     * the tap on the chip.
+     * Forgets the distance that was measured at the tap on the chip, because the list may have
+     * moved since then.
      */
     handleMomentumScrollBegin: () => {
       if (jump.current) jump.current.distance = Infinity;

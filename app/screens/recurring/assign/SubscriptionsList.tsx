@@ -50,8 +50,8 @@ export function SubscriptionsList({ header, footer, onSelect, mutatingSubscripti
       sections={sections}
       extraData={mutatingSubscriptionId}
       keyExtractor={({ id }) => id}
-      // The number of all items, including a header and a footer for each section. So the whole
-      // list renders at once.
+      // Renders the whole list at once. React Native counts the header and footer of each section
+      // as items, too.
       initialNumToRender={subscriptions.length + sections.length * 2}
       stickySectionHeadersEnabled
       ListHeaderComponent={header}

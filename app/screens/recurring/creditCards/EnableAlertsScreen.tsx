@@ -35,8 +35,8 @@ export function EnableAlertsScreen({
   const hasContinued = useRef(false);
 
   useEffect(() => {
-    // Shows an error only until the user presses "Continue". After that, `save` waits for the same
-    // requests and shows their error.
+    // Once the user has pressed "Continue", `save` shows the error. Without this check, the user
+    // would see it twice.
     enrollment.enroll().catch((error) => hasContinued.current || handleMutationError(error));
   }, [enrollment]);
 

@@ -4,8 +4,8 @@ import { updateIndividualNotificationPreference } from '~/mutations/notification
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Returns functions that send the requests of the first step of credit card enrollment. When called
- * again, they send only what failed or changed.
+ * Returns functions that turn on the credit card features and the alerts. If one is called again
+ * after an error, it skips the requests that succeeded.
  */
 export function createEnrollment() {
   const sent = new Map<string, { value: boolean; answer: Promise<unknown> }>();

@@ -23,8 +23,8 @@ const ANSWERS = Object.entries({
 });
 
 /**
- * Asks why the user dismisses an offer. An answer is optional, so the offer is dismissed however
- * the sheet closes.
+ * Asks why the user dismisses an offer. If the user closes the sheet without an answer, the offer
+ * is dismissed, too.
  */
 export function SubscriptionOfferSurveySheet({
   serviceOfferId,

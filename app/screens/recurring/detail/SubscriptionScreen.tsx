@@ -48,8 +48,8 @@ export function SubscriptionScreen({
   const [{ data }] = useQuery({
     query: SubscriptionScreenDocument,
     variables: { id },
-    // Refreshes cached data, because an email may link here after a cancellation or negotiation has
-    // progressed.
+    // Refreshes cached data, because a cancellation or negotiation may have progressed in the
+    // meantime.
     requestPolicy: 'cache-and-network',
     isEssential: true,
   });

@@ -51,8 +51,7 @@ export function PlainServiceLogo({
         size={frame.hasBorder ? size - 2 : size}
         isGrayscale={grayscale}
         borderRadius={borderRadius}
-        // Fills the tile's corners. In the browser, a logo's own background is round and would
-        // leave them transparent.
+        // Fills the tile's corners, which would otherwise be transparent in the browser.
         backgroundColor="qz-color-fill-alwaysLight"
       />
     </Box>

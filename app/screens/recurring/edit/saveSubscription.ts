@@ -72,8 +72,8 @@ async function saveCategory(
 }
 
 /**
- * Saves the charge and then closes the form. The category is saved afterwards in the background,
- * even if saving the other fields failed.
+ * Saves the charge and closes the form, or shows an error. In both cases, a changed category is
+ * then saved separately.
  */
 export async function saveSubscription(
   subscription: EditedSubscription,

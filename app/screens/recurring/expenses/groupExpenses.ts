@@ -20,8 +20,8 @@ export const filterItemsByServiceType = (
   );
 
 /**
- * Returns the transactions that count as expenses. A split transaction counts only with the parts
- * that still belong to the charge. Transactions that the user ignores everywhere are left out.
+ * Returns the transactions that count as expenses, without those that the user ignores everywhere.
+ * If a transaction is split, only its parts that belong to the charge count.
  */
 export const extractTransactions = (items: readonly ExpenseItem[]) =>
   items

@@ -15,8 +15,8 @@ export type SortableSubscription = ListSubscription_SubscriptionFragment &
   ListSection_SubscriptionFragment;
 
 /**
- * Changes only the type, so that the fields of both fragments can be read. A copy would render the
- * row again, even if its charge has not changed.
+ * Changes only the TypeScript type and returns the same object. With a copy, the charge's row would
+ * render again for no reason.
  */
 export const readSortableSubscription = <
   Node extends Masked & FragmentType<typeof ListSection_SubscriptionFragmentDoc>,

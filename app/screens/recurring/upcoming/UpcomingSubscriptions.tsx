@@ -102,7 +102,7 @@ export function UpcomingSubscriptions() {
   const { data, ...query } = useUpcomingSubscriptions({ paydayView });
   const today = useToday();
   if (!data?.viewer) return <SkeletonScreen.RecurringUpcoming />;
-  // Renders the list from scratch each day, because it depends on the number of days until each
+  // Renders the whole page again each day, because it shows how many days are left until each
   // charge.
   return <Body key={today} viewer={data.viewer} paydayView={paydayView} {...query} />;
 }

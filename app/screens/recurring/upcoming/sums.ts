@@ -19,8 +19,8 @@ export const sumCharges = (items: readonly Item[]): number =>
   );
 
 /**
- * Returns how much the bills before payday take from checking accounts. A credit card counts with
- * its minimum due if the user chose that.
+ * Returns how much the bills before payday take from checking accounts. For a credit card, this is
+ * the minimum due if the user chose that.
  */
 export const sumBillsBeforePayday = (items: readonly Item[]): number =>
   sum(

@@ -9,8 +9,8 @@ interface Bounds {
 const write = (amount: number) => formatCurrency({ amount });
 
 /**
- * Returns an error message or null. The user can withdraw a balance below the minimum, but only all
- * of it.
+ * Returns an error message or null. If the balance is below the minimum withdrawal, the user can
+ * only withdraw the whole balance.
  */
 export function validateWithdrawal(
   cents: number,

@@ -25,8 +25,8 @@ function useFade() {
         easing: motion.easing('qz-motion-easing-rise-subtle'),
       }),
     );
-  // Fades to the current theme whenever it changes, for example if the device switches to dark
-  // mode. Also corrects the fade after a press on "System", which may use an outdated color scheme.
+  // Fades whenever the app changes between light and dark mode, for example because the device
+  // does.
   const follow = useEffectEvent(setProgress);
   useEffect(() => follow(colorScheme === 'dark' ? 1 : 0), [colorScheme]);
   return { animatedStyle, setProgress };
@@ -34,7 +34,9 @@ function useFade() {
 
 const FadeContext = createContext<ReturnType<typeof useFade> | null>(null);
 
-/** Fades between light and dark mode. The header and the screen share one animation. */
+/**
+ * Makes the header and the screen fade together when the user switches between light and dark mode.
+ */
 export const AppearanceAnimationProvider = ({ children }: { children: ReactNode }) => (
   <FadeContext value={useFade()}>{children}</FadeContext>
 );

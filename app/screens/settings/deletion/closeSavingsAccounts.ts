@@ -12,7 +12,7 @@ export type OpenAccount = Connection['edges'][number]['node'];
 
 export type ClosingState = 'initial' | 'processing' | 'complete' | 'error';
 
-/** Closes a savings account. Returns whether it is certain that the account is closing. */
+/** Closes a savings account. Returns false if the account may still be open. */
 async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
   const goal = plan?.destinationAccount?.financialGoal;
   if (goal) {

@@ -8,8 +8,8 @@ import { logOut } from '~/state/slices/session/logOut';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
 /**
- * The session whose deletion request got no response or a server error. The user may already be
- * deleted.
+ * The id of the session whose user may already be deleted, because the deletion request got no
+ * response or a server error.
  */
 let possiblyDeletedSession: string | null | undefined;
 

@@ -15,7 +15,7 @@ function confirm(
       await dissolveOrganization();
     } catch (error) {
       if (!isOutcomeUnknown(error)) return handleMutationError(error);
-      // The sharing may have ended, so none of the other person's data may stay on the screen.
+      // The sharing may have ended, so the other person's data must disappear from the screen.
       await afterwards();
       return void showAlert({
         title: 'Error',

@@ -7,10 +7,7 @@ const SKELETON_MS = 1000;
 
 type Props = Omit<InnerProps, 'viewer'> & { viewer: InnerProps['viewer'] | null };
 
-/**
- * Shows a skeleton during the first load and for one second after it. Later loads keep showing the
- * content instead.
- */
+/** Shows a skeleton on the first load only. Later loads keep showing the content. */
 export const Loader = memo(function Loader({ viewer, ...query }: Props) {
   const hasViewer = viewer !== null;
   const [showSkeleton, setShowSkeleton] = useState(!hasViewer);

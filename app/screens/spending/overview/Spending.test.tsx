@@ -16,8 +16,8 @@ const answer = (currentEarned: number) => ({
     exposedNavigationBarChartEarningByInterval: bars,
     exposedNavigationBarChartSpendingByInterval: bars,
     currentEarned,
-    // The next two fields need the same id, as in the API. With different ids, the cache would keep
-    // only one of them.
+    // In the API, the next two fields return the same object. If their ids were different here, the
+    // cache would keep only one of them.
     curentMonthSpendForSpendLimit: { id: 'spent' },
     curentMonthExcludeBudgetForSpendLimit: { id: 'spent' },
   },

@@ -21,8 +21,8 @@ import type { SpendingQuery } from './Spending.generated';
 export type SpendingViewer = NonNullable<SpendingQuery['viewer']>;
 
 /**
- * Shows all cards below the summary. Each card adds the space below itself, because most cards may
- * be missing.
+ * Shows all cards below the summary. Each card adds the space below itself, so that a missing card
+ * leaves no gap.
  */
 export const SpendingCards = memo(function SpendingCards({ viewer }: { viewer: SpendingViewer }) {
   const timePeriod = useShownTimePeriod();

@@ -61,7 +61,10 @@ function Drawing({ data, income, width }: Props & { width: number }) {
   );
 }
 
-/** Shows the running totals of this month and last month, and the usual income as a line. */
+/**
+ * Shows how the spending of this month and last month adds up from day to day. A line marks the
+ * usual income.
+ */
 export function SpendToIncomeChart({ data, income }: Props) {
   const [width, setWidth] = useState(0);
   return (

@@ -27,7 +27,8 @@ export function FilterByName({ onDone }: EditorProps) {
       }),
       name: Input.Text.config({
         required: REQUIRED,
-        // Avoids an error message if the user chooses the operator before entering a name.
+        // Avoids an error message if the user chooses "Contains" or "Exactly Matches" before
+        // entering a name.
         validateOnBlur: false,
         initialValue: filter.name.val,
         maxLength: TRANSACTION_CUSTOM_NAME_MAX_LENGTH,

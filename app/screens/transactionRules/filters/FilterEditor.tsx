@@ -13,7 +13,7 @@ export interface EditorProps {
 }
 
 interface Props extends EditorProps {
-  /** The criterion with the current input. It becomes part of the rule only after "Done". */
+  /** The criterion that the user is editing. It becomes part of the rule when they press "Done". */
   draft: Partial<RuleFilter>;
   /** How long the preview waits for further input, in milliseconds. */
   delayMs: number;

@@ -5,7 +5,8 @@ import type { MatchingTransaction } from './useTransactionsMatchingRule';
 const IGNORED_FROM = { budget: 'Budget', everything: 'Everything' };
 
 /**
- * Returns what a rule changes about a transaction. Leaves out values that already match the rule.
+ * Returns what a rule changes about a transaction. Leaves out values that the transaction already
+ * has.
  */
 export function describeChanges(
   transaction: Pick<

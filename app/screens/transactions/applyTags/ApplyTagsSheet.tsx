@@ -13,7 +13,7 @@ import { useTagSelection } from './useTagSelection';
 const MAX_HEIGHT_SHARE = 0.6;
 const LOADING_HEIGHT = 240;
 
-/** Shows all tags in one list, for users who do not get `ApplyTagsSheetSectioned`. */
+/** Shows all tags in one list. Used if the experiment "improved-tags-management" is off. */
 export function ApplyTagsSheet({
   headerText = 'Add tags',
   buttonText = 'Apply',

@@ -10,7 +10,10 @@ import { useTagSelection } from './useTagSelection';
 
 const RECENCY_DAYS = 30;
 
-/** Shows the tags in sections, with a search field and a button for a new tag. */
+/**
+ * Shows recently used tags above the others. Used if the experiment "improved-tags-management" is
+ * on.
+ */
 export function ApplyTagsSheetSectioned({
   headerText = 'Add tags',
   transactionTags,

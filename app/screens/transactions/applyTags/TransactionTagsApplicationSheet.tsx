@@ -17,7 +17,7 @@ function ChosenSheet({ isSectioned, ...props }: ChosenProps) {
   return <Sheet {...props} />;
 }
 
-/** Lets the user select the tags of one or more transactions. */
+/** Shows one of two sheets for selecting tags, depending on an experiment. */
 export function TransactionTagsApplicationSheet(props: ApplyTagsProps) {
   const { screenHeight } = useMediaQueries();
   const [state] = useQuery({ query: TransactionTagsCohortCheckDocument });

@@ -180,10 +180,7 @@ describe('the tag sheet', () => {
     },
   };
 
-  /**
-   * Waits until the sheet has submitted or searched. It delays both by up to half a second, in case
-   * the user continues.
-   */
+  /** Waits longer than the pause after which the sheet submits or searches. */
   const settle = () => act(() => sleep(550));
 
   test('removing the tags that all transactions share sends one request, even after several presses', async () => {

@@ -23,7 +23,6 @@ interface Props {
 const ICON_SIZE = 24;
 const HIT_SLOP = 10;
 
-/** Shows the name, the amount and the category of a transaction. */
 export function TransactionDetailsHeader({
   backgroundColor,
   categoryColor,

@@ -10,8 +10,8 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
 
 jest.mock('~/navigation/helpers/closeAppModal');
-// A toast is announced to screen readers after a second. This mock does nothing, because the test
-// has ended by then.
+// Without this mock, the app would announce a toast to screen readers one second later, after the
+// test has ended.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
@@ -335,8 +335,8 @@ test('the switch “Recurring” removes a transaction from its subscription, or
         ),
       },
       TransactionDetail: jest
-        // All responses except the first one contain regular charges at a restaurant. The app must
-        // not show these as recurring.
+        // From the second response on, the subscription is only repeated spending at a restaurant.
+        // The app must not show it as recurring.
         .fn<object, []>(() => ({
           viewer,
           transaction: { ...whole, subscription: subscription('restaurant') },
@@ -352,7 +352,8 @@ test('the switch “Recurring” removes a transaction from its subscription, or
   await toggle('Recurring');
   await waitFor(() => expect(recurring()).not.toBeChecked());
   expect(inputs('RemoveTransactionsFromSubscription')).toEqual([{ transactionNodeIds: ['t1'] }]);
-  // The app loads the transaction again, because its history has changed.
+  // The app loads the transaction again, because its related transactions depend on its
+  // subscription.
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(2));
   await toggle('Recurring');
   await waitFor(() =>

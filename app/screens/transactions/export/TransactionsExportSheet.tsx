@@ -23,7 +23,7 @@ interface Props {
   transactionCategoryName?: string | undefined;
   showIgnoredFilter?: boolean | undefined;
   showTaxDeductibleFilter?: boolean | undefined;
-  /** Replaces some of the list's own filters. */
+  /** Filters from the link that opened the export. They also change the list behind this sheet. */
   initialFilters?: Partial<TransactionListFilters> | undefined;
   onRequestClose: () => void;
 }

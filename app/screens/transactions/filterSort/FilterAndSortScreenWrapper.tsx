@@ -7,7 +7,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The layout of the filter tab and the sort tab. */
 export const FilterAndSortScreenWrapper = ({ route, children }: Props) => (
   <ScreenWrapper_Deprecated
     type="full"

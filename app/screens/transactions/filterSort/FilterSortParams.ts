@@ -1,7 +1,6 @@
 import type { ListType } from '~/components/transactions/filters/determineListType';
 import type { FormArea } from '~/components/transactions/filters/TransactionListFilters';
 
-/** The parameters of the modal that filters and sorts a list. */
 export interface FilterSortParams {
   /** The tab that opens first: "filter" for the filters, any other value for the sort order. */
   mode?: string | undefined;

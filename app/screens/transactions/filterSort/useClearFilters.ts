@@ -6,8 +6,8 @@ import { transactionsListFilterSort } from '~/components/transactions/filters/tr
 import { showAlert } from '~/navigation/helpers/showAlert';
 
 /**
- * Returns a function that restores the list's initial filters after a confirmation. The list
- * changes once the user applies them.
+ * Returns a function that asks for confirmation and then resets the filters in the modal. The list
+ * itself changes only when the user presses "Apply".
  */
 export const useClearFilters = (formArea: FormArea) =>
   useCallback(

@@ -16,8 +16,8 @@ function RenameForm({
   onRename,
   onRequestClose,
 }: Omit<Props, 'transactionNodeId'> & { shortName: string }) {
-  // Whether a new name has been sent. The service may have stored it despite an error, so a return
-  // to the old name must be saved, too.
+  // Whether a new name was sent. The service may have stored it despite an error, so saving the old
+  // name must send a request, too.
   const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

@@ -94,8 +94,7 @@ test('a transaction can be split into equal parts, by amounts or by percentages'
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
-  // On Android, a field may report the last typed character and its loss of focus before React
-  // renders.
+  // On Android, `onChangeText` and `onBlur` may both be called before React renders again.
   const { onChangeText, onBlur } = amount().props;
   await act(() => {
     onChangeText('23');

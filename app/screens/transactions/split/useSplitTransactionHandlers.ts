@@ -59,8 +59,8 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
       return { ...last, rows: withRemainder(next, total) };
     });
   /**
-   * Whether a typed number is accepted. Once the splits exceed the total, a number can only get
-   * shorter.
+   * Whether a typed number is accepted. While the parts add up to more than the total, the text
+   * must not become longer.
    */
   const isAllowed = (form: RegExp, text: string, before: string | null) =>
     form.test(text) && (isAnyRemainderLeft(rows, total) || text.length <= (before?.length ?? 0));

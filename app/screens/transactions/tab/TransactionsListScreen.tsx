@@ -25,7 +25,6 @@ const ROUNDED_TOP = {
   topRight: 'qz-dimension-border-radius-large',
 } as const;
 
-/** Shows all of the user's transactions, with a search field and filters. */
 export const TransactionsListScreen = memo(function TransactionsListScreen() {
   const {
     filters,

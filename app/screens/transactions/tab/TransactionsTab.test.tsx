@@ -112,7 +112,8 @@ test('the transactions tab distinguishes a lost connection from other loading er
   });
   await screen.findByText('We can’t connect right now');
   screen.getByText(/^Your accounts aren’t affected/);
-  // A response that cannot be read proves that there is a connection.
+  // The response below cannot be read, but proves that there is a connection. So the screen must
+  // not blame the connection.
   const error = new CombinedError({
     networkError: new Error('Unexpected token <'),
     response: new Response('<html>', { status: 502 }),

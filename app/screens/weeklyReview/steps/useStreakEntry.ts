@@ -9,7 +9,10 @@ import { useOnce } from '~/utilities/react/useOnce';
 
 const TASK = 'weekly_replay';
 
-/** Adds this week to the streak, unless it is already included. Returns whether that has failed. */
+/**
+ * Adds this week to the user's streak of weekly reviews, unless `isAdded` is true. Returns whether
+ * the request has failed.
+ */
 export function useStreakEntry(isAdded: boolean, shownCount: number): boolean {
   const [hasFailed, setHasFailed] = useState(false);
   const once = useOnce();

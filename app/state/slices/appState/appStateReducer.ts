@@ -20,8 +20,9 @@ export interface AppStateState {
   previousState: PlatformAppState | null;
   touchIdStatus: TouchIdStatus;
   /**
-   * Whether this app has opened another one, such as a bank's. If so, the user may stay away longer
-   * before this app locks. The next two fields work the same way.
+   * Whether the user is linking an account in Plaid's window, which may open the bank's app. If so,
+   * they may stay away longer before this app locks. The next two fields have the same effect for
+   * other windows.
    */
   androidPlaidBackground: boolean;
   androidDeserveBackground: boolean;

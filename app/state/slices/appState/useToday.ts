@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useRedux } from '../../store/useRedux';
 
 /**
- * Returns today's date. The date is updated when the user returns to the app, because that changes
- * the store.
+ * Returns today's date. `useRedux` computes it again after each change of the store, for example
+ * when the user returns to the app.
  */
 export const useToday = (): string => useRedux(() => DateTime.now().toISODate());

@@ -5,7 +5,7 @@ import { createRecordReducer } from '../createRecordReducer';
 
 export interface ChatBotState {
   toolTipDismissed: boolean;
-  /** The user for whom the text-message agent was set up on this device. */
+  /** The user who has set up the AI assistant for text messages on this device. */
   enrolledUserId: string | null;
   chatBotEnabled: boolean;
 }

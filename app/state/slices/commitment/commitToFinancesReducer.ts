@@ -4,11 +4,13 @@ import { createRecordReducer } from '../createRecordReducer';
 
 export interface CommitmentState {
   /**
-   * How often the user wants to check their finances, for example "Every Day". The app only uses
-   * whether there is a value.
+   * How often the user wants to check their finances, for example "Every Day". The app only checks
+   * whether the user has chosen something.
    */
   commitmentTimeline: unknown;
-  /** The local day (yyyy-MM-dd) on which the pop-up last opened. */
+  /**
+   * The local day (yyyy-MM-dd) on which a pop-up last praised the user for checking their finances.
+   */
   lastSeenCommitmentModal: string | null;
 }
 

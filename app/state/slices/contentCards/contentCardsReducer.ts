@@ -22,7 +22,8 @@ const slice = createSlice({
       dismissedContentCardIds: [...state.dismissedContentCardIds, payload],
     }),
   },
-  // Removes the cards, because they are addressed to one user. Dismissals stay on this device.
+  // Removes the cards, because they are addressed to one user. Dismissed cards stay hidden, even
+  // after the next sign-in.
   extraReducers: (builder) =>
     builder.addCase(RESET_SESSION, (state) => ({ ...state, contentCards: [] })),
 });

@@ -4,7 +4,7 @@ import { createRecordReducer } from '../createRecordReducer';
 
 export interface ContentView {
   entryPoint: string;
-  /** The local day (yyyy-MM-dd) of the view. */
+  /** The local day (yyyy-MM-dd) on which the user saw the content. */
   ts: string;
 }
 

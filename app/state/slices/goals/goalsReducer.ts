@@ -78,7 +78,8 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Deletes the answers. Otherwise, the next sign-up on the device would send them.
+      // Deletes the answers. Otherwise, the app would send them with the next sign-up on the
+      // device, which may be another user's.
       .addCase(RESET_SESSION, () => INITIAL_STATE)
       .addMatcher(isBackAtTheStart, ({ chosenFeelingsAboutFinance }) => ({
         ...INITIAL_STATE,

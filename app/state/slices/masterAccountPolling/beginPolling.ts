@@ -27,8 +27,9 @@ const stop = () => dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
 const schedule = (waitMs: number): void => runLater(() => void poll(), waitMs);
 
 /**
- * Asks the service whether the banks have delivered data. Throws only errors that have a code.
- * After any other failure, such as a lost connection, the polling ends.
+ * Asks the service whether the banks have delivered data. Throws errors that have a code, so that
+ * the caller can try again. After any other failure, such as a lost connection, returns an answer
+ * that ends the polling.
  */
 async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
   const { data, error } = await executeGraphQLQuery(

@@ -5,7 +5,7 @@ const TRIGGER_QUERY_PARAMS = { param: 'appReview', value: 'true' };
 const getValueFromURLParams = (query: URLSearchParams, name: string): string | null =>
   query.getAll(name).findLast((value) => value !== '') ?? null;
 
-/** Asks for a store review if the link of a campaign requests one. */
+/** Asks the user to review the app in the app store if the link of a campaign requests this. */
 export async function maybePromptForReviewFromLink({
   query,
 }: {

@@ -22,7 +22,7 @@ const shouldDisplayNativePrompt = (
 
 const inSession = perSession(() => ({ isQueued: false }));
 
-/** Asks the store to show its review dialog, at most once a month. */
+/** Asks the user to review the app in the app store, at most once a month. */
 export async function promptForReview(campaignId: string | null, placement: string): Promise<void> {
   const store = getStore();
   const state = store.getState();

@@ -60,8 +60,8 @@ interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
 
 const flagsAfterSignIn = (payload: AfterAuthenticationPayload): OnboardingSequenceFlags => ({
   ...payload,
-  // Asks for an account even if the user has linked some, because a checking account is still
-  // missing.
+  // Onboarding is due only until the user has linked a checking account. So the step for linking
+  // accounts appears even if they have linked other accounts.
   hasMasterAccountsLinked: false,
   requireActivateVelmorMoney: !payload.userProducts?.velmorMoney?.termsAccepted,
   isReturning: !payload.signedUp,

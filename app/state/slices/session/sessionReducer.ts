@@ -52,8 +52,8 @@ const CHANGES: Record<string, Change> = {
   }),
   [Shared.TOGGLE_TOUCH_ID]: (_state, touchIdEnabled: boolean) => ({ touchIdEnabled }),
   [Shared.TOGGLE_REMEMBER_ME]: (_state, rememberMeEnabled: boolean) => ({ rememberMeEnabled }),
-  // When the user leaves the password screen, its sign-in no longer counts as in progress.
-  // Otherwise, the user could not start another one.
+  // Dispatched when the user leaves the password screen. If `isLoggingInEmail` stayed true, the
+  // user could not start another sign-in.
   [Own.CLEAR_LOGIN_ERROR]: () => ({ loginError: null, isLoggingInEmail: false }),
   [Own.SET_PUSH_NOTIFICATION_STATUS]: (
     _state,

@@ -9,13 +9,13 @@ export interface HomeAddress {
   zip: string;
 }
 
-/** The user's input as the form shows it: dates as MM/dd/yyyy, amounts as currency text. */
+/** The user's input as the form shows it, such as "04/30/2021" and "$340,000". */
 export interface PropertyMortgageState {
   /** The start of the mortgage, or the purchase date if there is no mortgage. */
   startDate: string | null;
   loanAmount: string | null;
   remainingBalance: string | null;
-  /** Empty if the user skipped this step. */
+  /** An empty text means that the user skipped this question. */
   interestRate: string | null;
   currentPrice: string | null;
   name: string | null;

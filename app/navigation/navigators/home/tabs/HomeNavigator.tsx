@@ -47,8 +47,8 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       screenOptions={{ headerShown: false, lazy: true }}
       screenLayout={({ route, children }) => (
         <TabBehindMoreMenu>
-          {/* Only the transactions tab leaves room for the system bar, because it hides the tab
-              bar during bulk edits. */}
+          {/* During bulk edits, the transactions tab hides the tab bar. So this tab itself has
+              to leave room for the system bar. */}
           {route.name === Route.Home_Transactions ? (
             children
           ) : (

@@ -5,8 +5,8 @@ import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { useIsMoreMenuOpen } from '../moreMenu/MoreMenuProvider';
 
 /**
- * Keeps keyboard focus and screen readers out of a tab while the more menu covers it. If a tab's
- * code fails to load, the other tabs still work.
+ * Keeps keyboard focus and screen readers out of a tab while the more menu covers it. Also catches
+ * the tab's errors, so that the other tabs still work.
  */
 export function TabBehindMoreMenu({ children }: { children: ReactNode }) {
   const isCovered = useIsMoreMenuOpen();

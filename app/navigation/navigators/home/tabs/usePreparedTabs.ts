@@ -20,13 +20,13 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       await new Promise<void>((resolve) => void whenIdle(resolve));
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
-      // Loads data only for the spending tab, which requests fresh data whenever it opens. The
-      // other tabs would keep showing outdated data.
+      // Loads data only for the spending tab, because this tab also requests fresh data when it
+      // opens. Other tabs could show outdated data.
       if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {
-    // Only logs the error. The tab's code loads again when the user opens the tab, and another
-    // failure is shown there.
+    // Only logs the error, because the tab's code loads again when the user opens the tab. If that
+    // fails, too, the tab shows an error.
     logger.warn('The tabs could not be loaded ahead', { error });
   }
 }

@@ -12,7 +12,10 @@ interface Props {
   onDismissMasterAccountMessage: () => void;
 }
 
-/** Shows the name of the bank, when it was last updated, and any message about the connection. */
+/**
+ * Shows the bank’s name. Below it is the time of the last update, or a message if the connection
+ * needs attention.
+ */
 export function MasterAccountHeader(props: Props) {
   const { logo, masterAccountMessaging, onDismissMasterAccountMessage } = props;
   const masterAccount = getFragment(

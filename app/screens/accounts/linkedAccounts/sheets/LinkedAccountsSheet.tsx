@@ -13,8 +13,7 @@ interface Props {
 }
 
 /**
- * Lists the linked banks before the user links a new one, because the missing account may belong to
- * one of them.
+ * Lists the linked banks, in case the account that the user wants to add belongs to one of them.
  */
 export function LinkedAccountsSheet(props: Props) {
   const { onAddInstitutionPress, onLinkSuccess, isDashboardAccountCard = false } = props;

@@ -9,8 +9,8 @@ import {
 import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
 
 /**
- * Applies each edit to the saved plan, not to the result of the previous edit. Otherwise typing too
- * high an amount once would leave "Everything Else" at $0.
+ * Calculates each change from the saved plan, so that a mistyped amount does not reduce "Everything
+ * Else" for good.
  */
 export function useAddEditCategoryBudgetState(budget: BudgetModel, category: BudgetCategory) {
   const [amount, setAmount] = useState(() =>

@@ -17,8 +17,8 @@ import { useAmountDrag } from '../../drag/useAmountDrag';
 const LABEL_ROOM = 24;
 
 /**
- * A column of the chart, narrow enough to leave room at its right end for the handle of the budget
- * line.
+ * A column of the chart. Its width leaves room at the chart's right end for the handle of the
+ * budget line.
  */
 function Column(props: BoxProps) {
   const isNarrow = useMediaQueries().mediaWidth === 'small';
@@ -27,7 +27,7 @@ function Column(props: BoxProps) {
 
 interface BarProps {
   amount: number;
-  /** The position of $0. Like `end`, in px from the top. */
+  /** The position of $0, in px from the top. `end` is the position of the amount. */
   zero: number;
   end: number;
   color: ColorName;

@@ -8,10 +8,7 @@ import {
 import { logger } from '~/utilities/logger/logger';
 import { useManageBudgetOptionMenuUI } from './useManageBudgetOptionMenuUI';
 
-/**
- * The height of the menu before its rows have loaded. It is the height of the rows, so that the
- * sheet does not jump.
- */
+/** The height in px that the menu reserves while its rows load, so that the sheet does not jump. */
 const MENU_HEIGHT = 170;
 
 const ManageBudgetOptionMenu = ({ budgetPlan }: { budgetPlan: EditableBudgetPlan }) =>

@@ -76,7 +76,7 @@ function SpendingSavingSliderInner({
 interface Props {
   totalAmountToAllocateCents: number;
   /**
-   * The thumb's position depends only on this amount, so the thumb moves in steps instead of
+   * Places the slider's thumb. This amount is rounded, so the thumb moves in steps instead of
    * following the finger.
    */
   savingsTargetCents: number;
@@ -84,8 +84,8 @@ interface Props {
 }
 
 /**
- * Splits the total between spending and savings. Hidden from screen readers, which can use the two
- * amounts above it.
+ * Splits the total between spending and savings. Hidden from screen readers, because their users
+ * can edit the two amounts above it instead.
  */
 export function SpendingSavingSlider({
   totalAmountToAllocateCents: total,

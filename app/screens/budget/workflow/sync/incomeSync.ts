@@ -13,7 +13,10 @@ import { getWholeMonths } from './getWholeMonths';
 import type { SyncOptions } from './useSync';
 import { BudgetWorkflowIncomeDocument } from './workflowQueries.generated';
 
-/** In cents. Ignores smaller deposits, because they are usually interest or refunds. */
+/**
+ * In cents. The setup does not suggest deposits below this amount as income, because they are
+ * usually interest or refunds.
+ */
 const INCOME_THRESHOLD = 2000;
 
 function usePastIncomeTransactionsQuery(options?: SyncOptions) {

@@ -35,8 +35,8 @@ export const getTrackEventNameProp = (metaCategory: string | undefined): string 
 function handleSetTimePeriod(start: DateTime): void {
   const period = createStandardTimePeriod({ type: 'month', dateParts: start });
   setTimePeriod(period);
-  // `setTimePeriod` updates the filters only if the period changes. So this also sets their dates
-  // directly, in case the month was already selected.
+  // Sets the dates of the filters, too, because a link may have opened the screen with other dates.
+  // `setTimePeriod` does not change them if `period` is already selected.
   for (const copy of ['applied', 'reset'] as const)
     setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(period));
 }

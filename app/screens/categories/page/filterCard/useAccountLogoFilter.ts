@@ -4,8 +4,8 @@ import { getAccountsToVisualize } from '~/models/categories/getAccountsToVisuali
 import { CategoryFilterAccountsDocument } from './CategoryFilterAccounts.generated';
 
 /**
- * Returns the bank logos of the selected accounts. Selecting all accounts does not count as a
- * filter.
+ * Returns the bank logos of the selected accounts. If all or no accounts are selected,
+ * `showEmptyState` is true, so “All” appears instead.
  */
 export function useAccountLogoFilter({
   selectedAccountIds,

@@ -24,7 +24,7 @@ import type { Question } from './useQuestions';
 
 /**
  * The right answers for the debug menu's test identity, whose address is on Quince St in Madison.
- * “None of the above” is right for questions about credit cards and loans, if the user has none.
+ * “None of the above” is right if the user has no credit cards or loans.
  */
 const TEST_ANSWERS = ['QUINCE ST', 'MADISON', 'None of the above'];
 

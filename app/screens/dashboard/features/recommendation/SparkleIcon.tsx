@@ -21,7 +21,7 @@ interface StarProps {
 
 const FADE = { duration: 250, easing: Easing.in(Easing.ease) };
 
-/** In each round of the animation, the two small stars fade out together after this time. */
+/** The two small stars appear one after the other, but both begin to fade out after this time. */
 const LIT_UNTIL_MS = 800;
 
 function Star({ x, y, reach, waist }: StarProps) {

@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// When dismissed, the card is disabled, but keeps its content. If it became empty, the dashboard
-// would store it as enabled again.
+// The close button disables the card, and the dashboard then removes it. The card must not hide its
+// content itself, because the dashboard would store an empty card as enabled.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

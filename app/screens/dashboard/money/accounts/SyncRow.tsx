@@ -30,8 +30,8 @@ const TURN_MS = 1000;
 const OLD_AFTER = { hours: 4 };
 
 /**
- * Rotates the sync icon while a sync runs. `start` rotates it at least once, so that the user sees
- * a reaction to a press.
+ * Rotates the sync icon while a sync runs. The returned function `start` rotates the icon at least
+ * once, as a reaction to a press.
  */
 function useTurning(refreshing: boolean) {
   const degrees = useSharedValue(0);

@@ -18,7 +18,10 @@ import { handleCurrentSpendPress } from './handleCurrentSpendPress';
 import { IncomeLimitInfoButton } from './IncomeLimitInfoButton';
 import { MonthlySpendChart, MonthlySpendChartExperiment } from './MonthlySpendChart';
 
-/** Placed next to the card's button, not in it, because a button cannot contain another button. */
+/**
+ * Returns an info button to place outside the pressable part of the card, because a button cannot
+ * contain another button.
+ */
 const getIncomeLimitIcon = (showIncomeLimitExperiment: boolean, hasBudgetPlan: boolean) =>
   showIncomeLimitExperiment && <IncomeLimitInfoButton hasBudgetPlan={hasBudgetPlan} />;
 

@@ -46,8 +46,8 @@ function RunningTotal({ data, limit }: Props) {
   const todayX = x(current.length - 1);
   const comparedY = y(compared.at(-1)!);
   const name = limit?.label ?? month.minus({ months: 1 }).toFormat('MMM');
-  // The dotted line shows last month or the limit. Its name is below the line, or above it if
-  // today's dot or the axis is in the way.
+  // The name of the dotted line appears below the line. If today's dot or the axis is in the way,
+  // the name appears above.
   const dotY = y(data.currentTotal);
   const isDotInTheWay =
     todayX > width - INSET - name.length * LETTER_WIDTH - 24 &&

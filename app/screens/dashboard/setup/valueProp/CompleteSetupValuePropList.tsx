@@ -70,8 +70,8 @@ export function CompleteSetupValuePropList({
   const { incompleteTasks } = useCompleteSetupTasks(viewer);
   const [removed, setRemoved] = useState<TaskDefinition | null>(null);
   const [isMarking, run] = useBusy();
-  // The screen closes when no tasks are left, but not while a removed task may still return. It
-  // returns if its removal fails, or if the user undoes the removal.
+  // Keeps the screen open while a removed task may come back, because its removal can fail or be
+  // undone.
   const mayUndo = isMarking || removed !== null;
   useCloseWhenDone(incompleteTasks.length === 0 && !mayUndo, close);
 

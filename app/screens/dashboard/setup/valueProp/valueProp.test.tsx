@@ -16,8 +16,8 @@ const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } }
 const PRAISE = 'You completed all your tasks! Way to go';
 
 /**
- * Imitates the service, which stores an outcome for each setup task, such as `completed`.
- * `outcomes` are those that the first tasks already have.
+ * Imitates the service, which stores an outcome for each setup task, such as `completed`. The first
+ * tasks start with the given `outcomes`.
  */
 function keepMarks(outcomes: string[]) {
   const marks: object[] = [];

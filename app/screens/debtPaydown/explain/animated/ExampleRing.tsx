@@ -30,7 +30,7 @@ const CountingAmount = ({ stops }: { stops: number[] }) => (
 );
 
 interface Props extends Pick<AnimatedRingProps, 'percentage' | 'hasArrows'> {
-  /** The progress of the ring at the start, and after each of the `rows` has appeared. */
+  /** The ring's progress at the start, and after each of the `rows` has appeared, from 0 to 1. */
   progressStops: number[];
   centsStops: number[];
   rows: AnimatedTransaction[];

@@ -9,8 +9,8 @@ export function useMinimumPayments(): void {
   const setCards = useSetAtom(debtPaydownPlanOnboarding.userAccountList);
   const [{ data, fetching }] = useQuery({
     query: DebtPaydownCollectCardDataLiabilitiesDocument,
-    // The service returns minimum payments only after an earlier step has enabled them for the
-    // user. Data cached before that step lacks them.
+    // Reloads cached data, because it may lack the minimum payments. The service returns them only
+    // after an earlier step has enabled them for the user.
     requestPolicy: 'cache-and-network',
     // Does not set `isEssential`, because the user can set goals without the minimum payments. The
     // cards then show them as "unavailable".

@@ -7,7 +7,10 @@ interface Props {
   onRequestClose: () => void;
 }
 
-/** The delay in ms before the field gets the focus. By then, the sheet has finished opening. */
+/**
+ * The delay in ms before the field gets the focus. By then, the sheet has opened, so the keyboard
+ * does not disturb its animation.
+ */
 const FOCUS_DELAY = 500;
 
 export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) {

@@ -119,8 +119,8 @@ test('repeating the same goal setup after a lost response does not create a seco
   const source = first.sourceAccountDetail!;
   const plan = first.savingsGoalTypeDetail!;
   const changes: Partial<SetupState>[] = [
-    // A request without the legal name must still count as a repeat. The setup no longer asks for
-    // the name if the lost request created a goal.
+    // Without the legal name, the request must still count as a repeat of the first one. If the
+    // first request created a goal, the setup no longer asks for the name.
     { name: undefined },
     { goalName: 'Porto' },
     { totalCentsToSave: 260_000 },
@@ -151,7 +151,8 @@ test('repeating the same goal setup after a lost response does not create a seco
   const [lost, again, ...changed] = sent;
   expect(again!.clientMutationId).toBe(lost!.clientMutationId);
   expect(new Set(sent.map((input) => input.clientMutationId)).size).toBe(changes.length);
-  // The key is stored, so it survives a restart of the app.
+  // The request's id must be stored on the device. Otherwise, a repeat after a restart of the app
+  // could create a second goal.
   expect(await keyValueStorage.getItem('savingsTransferKeys')).toContain(lost!.clientMutationId);
   expect(changed).toMatchObject([
     { goalName: 'Porto' },

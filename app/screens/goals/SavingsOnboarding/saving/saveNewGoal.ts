@@ -56,7 +56,7 @@ async function saveEdit(
   goal: FinancialGoal,
   { goalName = goal.name, totalCentsToSave = null }: SetupState,
 ): Promise<SavedGoal> {
-  // The guided edit always asks for a target, even if the goal had none.
+  // The guided edit always asks for a target, so a goal without a target gets one.
   const config = formatSavingsConfig({
     ...extractSavingsConfigFromGoal(goal),
     targetGoalType: 'target',

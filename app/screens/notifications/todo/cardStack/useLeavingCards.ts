@@ -5,7 +5,7 @@ const DONE_HOLD_MS = 500;
 
 /**
  * Returns the removed cards that still have to fly away, in the order of their removal. A timer
- * ends each flight, because the end of the animation is unreliable with reduced motion.
+ * ends each flight, because reduced motion may skip the animation.
  */
 export function useLeavingCards<Card extends { id: string }>(
   cards: readonly Card[],

@@ -18,7 +18,10 @@ const Log = ({ x, length }: { x: number; length: number }) => (
   </At>
 );
 
-/** Extends beyond both sides of the picture, so that no edge is visible there. */
+/**
+ * The hills and the ground are wider than the picture. Otherwise, their outlines would be visible
+ * at its sides.
+ */
 export const Landscape = () => (
   <>
     <Circle cx={286} cy={34} r={15} fill={ACCENT} />

@@ -87,7 +87,9 @@ export const NotificationCenter = ({
   </Box>
 );
 
-/** The system's permission dialog. The button to press is highlighted. */
+/**
+ * A drawing of Android's permission dialog. The button that allows notifications is highlighted.
+ */
 export const NotificationPermissionsAndroid = () => (
   <Sheet width={280} height={180} viewBox="0 0 280 180">
     <Rect x={2} y={2} width={276} height={176} rx={24} fill={WHITE} />

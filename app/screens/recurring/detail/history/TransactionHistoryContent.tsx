@@ -13,8 +13,7 @@ import { Stripes } from './Stripes';
 interface Props {
   transactions: HistoryConnection;
   /**
-   * The credit card that the charge pays. If set, the sentence with the total is hidden, because
-   * the page has a section about that card.
+   * If set, only the chart is shown, because the page has its own section about this credit card.
    */
   pairedCreditCardAccount?: object | null | undefined;
   isManual?: boolean | undefined;

@@ -75,8 +75,8 @@ export function EditCategoryScreen({ popModal, transactionCategory, setNavigatio
     variables: { id: known.id },
   });
   if (!data) return <PageLoader />;
-  // If the category has been deleted, shows the values from the previous screen. Saving them shows
-  // an error.
+  // If the category has been deleted, shows the values from the previous screen. An error appears
+  // only when the user saves.
   const category = narrowNodeType(data.category, 'TransactionCategory') ?? known;
   return <EditCategoryScreenWithCategoryTypes popModal={popModal} category={category} />;
 }

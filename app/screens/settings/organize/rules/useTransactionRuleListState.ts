@@ -4,8 +4,8 @@ import type { TransactionRulesListQuery } from '../Organize.generated';
 type Edge = NonNullable<TransactionRulesListQuery['viewer']>['transactionRules']['edges'][number];
 
 /**
- * Returns the ids of the rules to list, and the last loaded rules, which are shown until the next
- * response.
+ * `transactionRules` contains the rules from the last response. The list shows them until the next
+ * response arrives.
  */
 export function useTransactionRuleListState() {
   const { visibleTransactionRuleIds, loadedTransactionRules } = useRedux(

@@ -18,8 +18,8 @@ export function useTransactionRules({
 }) {
   const { visibleTransactionRuleIds: visible, transactionRules: kept } =
     useTransactionRuleListState();
-  // Whether the store already contains this screen's `transactionRuleIds`. Until then, it may
-  // contain the ids of an earlier visit, so the query must wait.
+  // The store may still contain the ids of an earlier visit. The query waits until this screen's
+  // `transactionRuleIds` have replaced them.
   const [hasOwnIds, setHasOwnIds] = useState(false);
   if (!hasOwnIds && equalByValue(visible, transactionRuleIds)) setHasOwnIds(true);
   useLayoutEffect(

@@ -19,7 +19,7 @@ interface Props {
   amount: number;
   /** Whether there is a line above the row. */
   hasBorder?: boolean;
-  /** Whether refunds have reduced the amount. */
+  /** If true, an icon shows that the amount includes refunds. */
   isRefund?: boolean;
   onPress: () => void;
 }

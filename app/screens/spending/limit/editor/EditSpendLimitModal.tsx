@@ -20,8 +20,8 @@ import { useEditSpendLimit, type EditSpendLimitOptions } from './useEditSpendLim
 const LOADING_HEIGHT = 400;
 
 /**
- * Keeps at most seven digits of the typed text. The largest limit has six, and the caller reduces
- * any larger number to that limit.
+ * Returns the typed digits without leading zeros. Seven digits are enough, because the largest
+ * limit has six.
  */
 const toDollars = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 7);
 

@@ -11,8 +11,8 @@ interface Graph {
 }
 
 /**
- * Changes the limit while the user drags it. A class keeps the current values, because a gesture's
- * functions get copies of variables and would miss later changes.
+ * Changes the limit while the user drags it. The values are fields of a class, because the
+ * gesture's functions would only see outdated copies of variables.
  */
 class LimitDrag {
   private graph: Graph;

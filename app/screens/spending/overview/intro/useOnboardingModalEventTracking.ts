@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 
-/** Tracks that the introduction is shown. Returns a function that tracks its dismissal. */
+/** Tracks when a tab shows its introduction. Returns a function that tracks its dismissal. */
 export function useOnboardingModalEventTracking(modal: {
   isModalVisible: boolean;
   source: string;

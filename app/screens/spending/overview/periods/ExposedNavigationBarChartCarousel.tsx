@@ -46,16 +46,16 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const items = useExposedNavigationBarChartCarousel(props);
   const animated = !useReducedMotion();
   const { screenWidth } = useMediaQueries();
-  // First renders only the newest periods, because only these are visible at the start. Several
-  // years contain hundreds of weeks.
+  // Renders only the visible periods at first, because the whole history can contain hundreds of
+  // weeks.
   const hasAllBoxes = useDeferredValue(true, false);
   const left = hasAllBoxes ? 0 : Math.max(0, items.length - Math.ceil(screenWidth / BOX_STEP));
   const strip = useRef<ScrollViewInstance>(null);
   const row = useRef<HostInstance>(null);
   const lastScroll = useRef<NativeScrollEvent>(null);
   const [selected, setSelected] = useState<HostInstance | null>(null);
-  // Counts how often the chart has jumped to its end. After each jump, the selected box may have to
-  // be scrolled into view again.
+  // Counts the automatic scrolls to the newest period. Each one may hide the selected period, so
+  // the effect below scrolls back to it.
   const [jumps, setJumps] = useState(0);
 
   const reveal = (x: number, _y: number, width: number) => {

@@ -11,8 +11,7 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
 /**
- * Used as the index of the pressed bar if the user loads new data without pressing one. Every bar
- * then shows a spinner.
+ * Means that the user has not pressed a bar. If data is loading anyway, every bar shows a spinner.
  */
 export const NO_BAR = -1;
 

@@ -25,7 +25,7 @@ const SAVE = {
   onPress: () => navigateToGoalsRoot('LeftForSavings'),
 };
 
-/** Explains in an alert that the amount is the period's income minus all spending. */
+/** Explains in an alert how "Net Income" or "Left for Savings" is calculated. */
 export function showLeftForSavingsModal({ savingsAmount, ...figures }: Figures): void {
   const label = figures.isNetIncome ? 'Net Income' : 'Left for Savings';
   const isOverspent = savingsAmount < 0;

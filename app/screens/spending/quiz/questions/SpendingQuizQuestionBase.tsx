@@ -17,8 +17,8 @@ interface Props {
 }
 
 export function SpendingQuizQuestionBase({ isCorrect, disabled = false, ...question }: Props) {
-  // The height of the result, which covers the bottom of the question. The question gets as much
-  // padding, so that the user can scroll to the covered part.
+  // The panel with the result covers the bottom of the question. Its height is added as padding, so
+  // that the user can scroll to the covered part.
   const [verdictHeight, setVerdictHeight] = useState(0);
   return (
     <Box flex={1} overflow="hidden">

@@ -22,7 +22,7 @@ export function useHandleRecurring({ transaction, isIncome, refetch }: Options) 
   const detach = async (): Promise<void> => {
     try {
       await removeTransactionsFromSubscription({ transactionNodeIds: [id] });
-      // The transaction's history has changed, so load it again.
+      // Loads the transaction again, because its related transactions depend on its subscription.
       refetch();
     } catch (error) {
       handleMutationError(error);

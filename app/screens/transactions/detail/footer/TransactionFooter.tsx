@@ -13,7 +13,10 @@ interface Props extends Pick<TransactionNavigation, 'setNavigationParams'> {
   showDescription: boolean;
 }
 
-/** Shows where the transaction comes from, such as its account and the bank's description. */
+/**
+ * Shows the bank's data about a transaction, such as its account. For a manual transaction, shows a
+ * "Delete" button instead.
+ */
 export function TransactionFooter({ transaction, setNavigationParams, showDescription }: Props) {
   const { manual, longName, subscription, splitParentTransaction } = transaction;
   const handleDelete = useHandleDelete(transaction);

@@ -24,7 +24,10 @@ const field = (initialValue: number | null | undefined, isUsed: boolean) =>
     initialValue: isUsed ? initialValue : null,
   });
 
-/** Returns the selected type of filter and the amounts in its fields. */
+/**
+ * Keeps the amount filter that the user is editing. Selecting another type, such as "between",
+ * clears the typed amounts.
+ */
 export function useFilterTransactionsByAmount(formAmountFilter: AmountFilter) {
   const { eqAmount, gteAmount, ltAmount } = formAmountFilter;
   const formKind = getKind(formAmountFilter);

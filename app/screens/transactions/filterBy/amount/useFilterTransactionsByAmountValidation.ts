@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Allows the user to confirm only a complete filter that has changed. "All Amounts" can be
- * confirmed even without a change.
+ * Disables "Done" until the user has entered another valid filter. "All Amounts" needs no input, so
+ * "Done" is always enabled for it.
  */
 export function useFilterTransactionsByAmountValidation({
   kind,

@@ -73,7 +73,7 @@ const READY_AHEAD = 150;
 /** Renders enough rows for a whole screen at once. By default, the list renders two at a time. */
 const FIRST_ROWS = { initialDrawBatchSize: 12 };
 
-/** How long the user must stop scrolling before more transactions are loaded in advance. */
+/** Time without scrolling after which more transactions are loaded in advance. */
 const AT_REST_MS = 300;
 
 const CAMPAIGNS = <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />;
@@ -160,7 +160,8 @@ export const List = memo(function List({
       if (item.type === 'header') {
         return (
           <TransactionListSectionHeader
-            // Keeps `FlashList` from reusing the header for another month, which has another total.
+            // Keeps `FlashList` from reusing the header for another month. Otherwise, the app would
+            // request that month's total twice.
             key={item.id}
             sectionKey={item.id}
             filters={filters}

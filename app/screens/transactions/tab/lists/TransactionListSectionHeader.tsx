@@ -23,7 +23,7 @@ function getMonthName(sectionKey: string): string {
 // to the rows above.
 const TOP = 20;
 
-/** Shows the name of a month and its total. */
+/** Shows the name of a month and the sum of its transactions that match the filters. */
 export function TransactionListSectionHeader({ sectionKey, filters, transactions, query }: Props) {
   const { amountSum, error, fetching, refetch } = useTransactionListSum({
     filters,

@@ -11,8 +11,8 @@ const DRAW_AHEAD = 250;
 
 /**
  * Returns how many pixels beyond the screen a list renders rows. Starts with 0, so that the first
- * rows appear sooner. Rounds the rendered area to whole rows, so that scrolling adds and removes a
- * row in a single render.
+ * rows appear sooner. Rounds the rendered area to whole rows, so that one render can both add a row
+ * and remove another.
  */
 export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>): number {
   const [distance, setDistance] = useState(0);

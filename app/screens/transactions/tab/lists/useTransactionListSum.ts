@@ -18,8 +18,8 @@ interface Options {
 }
 
 /**
- * Whether transactions were added at the end, and nothing else has changed. The month's total
- * already includes the added transactions.
+ * Whether the only change is that the next page has loaded. The month's total already includes all
+ * pages, so it is not requested again.
  */
 const isContinued = (before: Items, now: Items): boolean =>
   before.length <= now.length &&

@@ -92,8 +92,8 @@ export async function afterLoggedIn({
   const dataSharingPreferences = answer.dataSharingPreferences ?? [];
 
   if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
-  // A password sign-in deletes the tokens of an abandoned single sign-on, because they may be
-  // another user's. A single sign-on stores its tokens again, because another browser tab may have
+  // After a password sign-in, deletes the tokens of an abandoned single sign-on, because they may
+  // be another user's. After a single sign-on, stores its tokens again if another browser tab has
   // deleted them.
   await (signupMethod === 'sso' ? syncWithKeychain() : clearSsoTokens());
   // The lookups below already need this session.

@@ -106,7 +106,7 @@ async function handleFailure(error: unknown, input: Input): Promise<void> {
 export type SsoLoginResult = SignInAnswer | { status: 'error' };
 
 /**
- * Starts the app's session after single sign-on. Never fails: if the status is "error", the user
+ * Starts the app's session after single sign-on. Never throws. If the status is "error", the user
  * has already seen the reason or has left the sign-in.
  */
 export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
