@@ -123,7 +123,7 @@ for (const { what, biometrics, offers } of [
     offers: ['Stay logged in'],
   },
 ]) {
-  test(`after a sign-in, up to two offers to stay logged in precede the home screen. Case: ${what}`, async (t) => {
+  test(`after the offers to stay logged in, the home screen opens. Case: ${what}`, async (t) => {
     const email = `hosted-${offers.length}-${biometrics}@example.com`;
     await addFamilyUser(email);
     const page = await takePhone(app, t);
@@ -158,8 +158,7 @@ test('another website cannot complete a user’s sign-in', async (t) => {
   const address = () => page.locator('iframe').getAttribute('src');
   const before = await address();
   await postFromOtherSite(page, frame, { type: 'velmor-page', url, height: 1 });
-  // The other site's message must not complete the sign-in. Otherwise, the frame would no longer
-  // show the same address.
+  // The other site's message must not complete the sign-in, which would change the frame's address.
   assert.equal(await address(), before);
   await button(page, 'Cancel').click();
 

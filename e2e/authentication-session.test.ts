@@ -62,7 +62,7 @@ test('the lock screen stays after a refused fingerprint, and opens after an acce
   await waitForHome(page);
 });
 
-/** Signs in on the hosted page, up to the offer to stay logged in. */
+/** Signs in on the hosted page. Stops when the app offers to stay logged in. */
 async function signInOnHostedPage(page: Page, email = SAMPLE.email): Promise<void> {
   await app.service('POST', '/test/controls', {
     path: '/login-email',
@@ -165,7 +165,7 @@ test('over plain http, logging out ends the session in all tabs, but opening a t
   await button(second, 'Create account').waitFor();
 });
 
-test('a tab that missed a change of user continues as the new user and keeps them signed in', async (t) => {
+test('after the user changes in one browser tab, an inactive tab also continues as the new user', async (t) => {
   const asleep = await takePhone(app, t, {
     user: SAMPLE.email,
     prepare: (page) =>
@@ -217,8 +217,8 @@ test('a refused token refresh logs the user out, and the app requests no further
 
 test('all requests of the home screen wait for a single token refresh', async () => {
   await signInWithShortToken(page);
-  // Delays the home screen by five seconds. By then, the refreshed token has expired, so the
-  // screen's requests need a new one.
+  // Delays the home screen by five seconds. Its requests then need a new token, because the current
+  // one expires after four seconds.
   const device = await deviceOf(page);
   const slow = { operation: 'UserProducts', device, delayMs: 5000, times: 2 };
   await app.service('POST', '/test/controls', slow);
@@ -242,7 +242,7 @@ test('all requests of the home screen wait for a single token refresh', async ()
   assert.equal(new Set(tokens).size, 1);
 });
 
-test('a logout leaves no trace of the user on the device, for the next user or in later requests', async () => {
+test('after a logout, nothing on the device or in later requests identifies the former user', async () => {
   const readSession = async () => {
     const { headers } = (await requestsOf(page)).findLast(({ operation }) => operation)!;
     assert.match(headers['x-carvolin-session']!, /redacted/);

@@ -116,7 +116,7 @@ async function submitSingleForm(page: Page, email: string, confirmed = email, pa
   await button(page, 'Create Account').click();
 }
 
-test('in a build without Velmor accounts, one form reports invalid entries and signs the user up', async (t) => {
+test('in a build without company-wide Velmor accounts, a user can sign up with a single form', async (t) => {
   const page = await openWelcome(app, t);
   await answerQuestions(page);
   await field(page, 'Full Name').fill('Ann Single');
@@ -178,7 +178,7 @@ test('a user whose sign-up failed halfway can log in, agree to the terms and get
   await page.getByText('Terms & Policies').waitFor({ state: 'detached' });
 });
 
-test('a user connects their app account to their Velmor account with a mailed code', async (t) => {
+test('a user links their login for this app to their company-wide Velmor account with a mailed code', async (t) => {
   const email = 'separate@example.com';
   const user = { email, name: 'Sep Arate', password: PASSWORD, velmorAccount: 'separate' };
   await app.service('POST', '/test/users', user);
@@ -200,7 +200,7 @@ test('a user connects their app account to their Velmor account with a mailed co
   await waitForHome(page);
 });
 
-test('a user who can only log in to the app can create an account for all Velmor products', async (t) => {
+test('a user whose login works only in this app can create an account for all Velmor products', async (t) => {
   const email = 'alone@example.com';
   await app.service('POST', '/test/users', { email, name: 'Al One', velmorAccount: 'none' });
   const page = await takePhone(app, t);

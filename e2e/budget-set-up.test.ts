@@ -29,7 +29,7 @@ test('a user can set up a budget by entering the monthly earnings manually', asy
 
   await press('Close Modal');
   await press('Go Back');
-  // Netflix is not a bill, but the plan includes it in the recurring expenses, too.
+  // The recurring expenses must include subscriptions, such as Netflix, and not only bills.
   const expenses = [
     ['Rent', /^Add “Rent”/, '3100'],
     ['Netflix', /^Netflix/, '100'],
@@ -95,7 +95,7 @@ test('the budget’s expected earnings leave out the first, incomplete month of 
   await text(wholeDollars(Math.min(april, march))).waitFor();
 });
 
-test('a user confirms income that was not detected, and the budget setup then lists it', async (t) => {
+test('if no income is detected, the budget setup lists the deposits that the user confirms as income', async (t) => {
   const { text, press, checkbox, follow, fail, ask } = await openBudget(t, {
     email: 'payday@example.com',
     link: '/',

@@ -115,7 +115,7 @@ const seeTotal = (cents: number) =>
     .filter({ hasText: dollars(Math.abs(cents)) })
     .waitFor();
 
-test('the budget editor opens the transactions of a month, and the user can go back to the plan', async () => {
+test('pressing a month in the budget editor opens the transactions of that month', async () => {
   const month = page.getByText(LAST_MONTH.toFormat('LLL'), { exact: true }).locator(inFront);
 
   await follow('/link/budget');
@@ -208,8 +208,8 @@ test('every amount of a budget can be edited, and the plan stays balanced on all
   await type('Search categories', 'PET');
   await text('Create "PET" category').waitFor();
   await press(/^Pets/);
-  // First types an amount above the maximum. Only the amount that is saved may reduce the budget
-  // for everything else.
+  // First types an amount that is too high, and then replaces it. Only the saved amount may reduce
+  // the budget for everything else.
   await type('Budget amount', '$99,999,999');
   await eventually(async () => assert.equal(await field.inputValue(), '$9,999,999'));
   await save('$120');

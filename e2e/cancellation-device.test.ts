@@ -24,7 +24,7 @@ async function openSite(t: TestContext) {
   };
 }
 
-test('after failed logins, the phone cancels a subscription on the provider’s site and makes it inactive', async (t) => {
+test('a subscription can be canceled on the provider’s site within the app, even after failed logins', async (t) => {
   const { site, text, press, begin, signIn, charge, fail, assertKeptNowhere } = await openSite(t);
   await begin();
   await assert.rejects(

@@ -5,7 +5,7 @@ import { eventually } from './support/eventually.ts';
 
 const phone = await openCancellation({ after });
 
-test('the bot cancels a subscription, even after a wrong password and a wrong code', async (t) => {
+test('“Cancel this for me” cancels a subscription, even after a wrong password and a wrong code', async (t) => {
   const guided = await openCancellation(t, 'bill-negotiation');
   const { text, press, start, enter, control, fail, lastMail, charge } = guided;
   await start('Netflix');
@@ -99,7 +99,7 @@ test('a gym membership is canceled by letter, and ends once the user confirms th
   assert.equal((await charge(name)).active, false);
 });
 
-test('links and contacts in cancellation instructions open outside the app, and no script runs', async () => {
+test('cancellation instructions cannot run scripts, and their links open outside the app', async () => {
   const { app, page, text, press, start, row } = phone;
   await page.route('**/graphql*', async (route) => {
     const response = await route.fetch();

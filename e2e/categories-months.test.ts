@@ -121,7 +121,7 @@ test('a transaction that gets another category disappears from the old categoryâ
   await phone.text(dollars(before - moved)).waitFor();
 });
 
-test('a sorted and filtered list contains the same transactions as its total and its export', async () => {
+test('the total and the export of a list cover only the transactions that match its filters', async () => {
   const { app, page, press, text } = phone;
   await phone.openWatched('Groceries');
   // Scrolls the chart back to the first month, because it opens at the latest one.

@@ -55,7 +55,7 @@ test('a user can review 25 transactions and recategorize one of them, although t
   assert.equal(node.category.label, 'Legal');
 });
 
-test('in the category review without swiping, the user can return to the previous transaction', async (t) => {
+test('a button in the category review returns to the previous transaction if swiping is turned off', async (t) => {
   const { page, text, press, follow } = await openPhone(t, {
     variants: { 'financial-review-swipey-cards': 'off' },
   });

@@ -82,7 +82,7 @@ test('a spending challenge suggests the spending of the last 30 days as its limi
   );
 });
 
-test('a user joins the challenge that they dragged to the front, and no “already joined” warning appears', async (t) => {
+test('the “Join challenge” button joins the challenge that the user has dragged to the front', async (t) => {
   const { page, text, press, follow, ask } = await openPhone(t, { link: '/' });
   const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
   await pressOnCard(text('See all challenges'));
@@ -149,7 +149,7 @@ test('reviewing the spending of two weeks completes the Weekly Snapshot challeng
   await seeStored(ask, 'weekly_snapshot', 'completed');
 });
 
-test('a challenge that ended above its limit fails, and the app asks the user why', async (t) => {
+test('the app asks a user who exceeded a challenge’s spending limit why the challenge failed', async (t) => {
   const email = 'habit@example.com';
   const app = await startApp(t);
   const send = await sendAs(app, email);

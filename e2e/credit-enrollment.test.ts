@@ -118,7 +118,7 @@ test('three sets of wrong identity answers block the credit score, even after a 
   await see('We can’t access your credit score at the moment.');
 });
 
-test('the migration to the new credit report leads to the user’s score', async (t) => {
+test('a user of the former credit report can switch to the new one', async (t) => {
   const { press, see, openFromMenu } = await openCredit(app, t, { credit: 'migrate' });
   await openFromMenu();
   await press('Continue', 'Agree & Continue', 'See my FICO Score');

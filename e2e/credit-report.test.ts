@@ -152,7 +152,7 @@ test('the back button returns from an account to Payment History, whichever list
   }
 });
 
-test('in the pop-up of a credit factor, the user can browse all periods that have entries', async () => {
+test('“Earlier” and “Later” lead through all periods in which a credit factor has entries', async () => {
   const { page, inFront, control, press, closeAlert, follow } = cory;
   await follow(REPORT);
   for (const [name, marks] of [

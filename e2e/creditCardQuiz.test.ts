@@ -40,7 +40,7 @@ async function answerTheRest({ page, press, text }: Hands, band: string) {
 const waitForCrunching = ({ page }: Hands) =>
   page.getByText(/Using our partner BankRate/).waitFor({ state: 'detached', timeout: 90_000 });
 
-test('for a good credit score, the quiz links to a list of suitable cards for each selected benefit', async () => {
+test('with a good credit score, the credit card quiz recommends cards for each selected benefit', async () => {
   const { page, see, control } = phone;
   await chooseBenefits(phone);
 

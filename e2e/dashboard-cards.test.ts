@@ -55,7 +55,7 @@ test('the user can switch between the chart cards by touch, mouse and keyboard',
   await isStored(page, 'currentSwipeyCardIndex\\\\?":[1-9]');
 });
 
-test('after a restart, the dashboard loads its lower cards only once its first card is ready', async () => {
+test('at startup, the dashboard does not load its lower cards until the first card is ready', async () => {
   await card(page, 'upcomingSubscriptions').getByText('See all upcoming').waitFor();
   await button(page, 'Customize My Dashboard').click();
   await toggle(page, 'Upcoming').click();
@@ -173,7 +173,7 @@ test('the order and selection of dashboard cards stay the same after a restart',
   assert.ok(!shown.includes('budget'));
 });
 
-test('two browser tabs switch off different cards, and both cards disappear in each tab', async () => {
+test('a dashboard card that is turned off in one browser tab also disappears in the other', async () => {
   const tabs = [page, await openTab(page)];
   for (const [index, name] of ['Accounts', 'Recent Transactions'].entries()) {
     const tab = tabs[index]!;
@@ -212,7 +212,7 @@ test('a user can remove a setup task from the dashboard’s list and restore it'
   await button(page, 'Create a Goal').waitFor();
 });
 
-test('“Skip for now” on the dashboard’s card of setup steps skips only one level', async (t) => {
+test('“Skip for now” on the dashboard’s setup card skips only the current group of steps', async (t) => {
   const { page, control } = await openDashboard(app, t, 'journey');
   const reaches = (name: string) =>
     card(page, 'journeyCard').getByRole('heading', { name, exact: true }).waitFor();

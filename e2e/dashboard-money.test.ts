@@ -90,7 +90,7 @@ test('the dashboard’s totals match the balances of the user’s accounts', asy
   await button(page, 'Back button').click();
 });
 
-test('the dashboard stays after a failed refresh, and offers a retry after a failed first load', async () => {
+test('a failed refresh leaves the dashboard visible, and a failed first load offers a retry', async () => {
   // Fails every request, because the app requests the dashboard twice: in advance at startup, and
   // for the screen.
   await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
@@ -106,8 +106,8 @@ test('the dashboard stays after a failed refresh, and offers a retry after a fai
 
 test('current spend is the spending of this month, and falls if a purchase is ignored', async () => {
   const now = DateTime.local();
-  // Adds a purchase that the test can ignore, because the dashboard's recent transactions may all
-  // be transfers into savings.
+  // Makes sure that the dashboard lists a purchase. Otherwise, its recent transactions could all be
+  // transfers into savings.
   const [name, price] = ['Hardware store', 4321];
   const send = await sendAs(app);
   await send(

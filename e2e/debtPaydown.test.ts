@@ -82,8 +82,8 @@ async function openPlan(phone: Awaited<ReturnType<typeof openHome>>) {
     isCardLifted: () =>
       page.getByRole('button', { name: 'Continue', disabled: true }).locator(inFront).waitFor(),
     /**
-     * Enters a credit card's monthly goal. Waits for the card's name first, because each card has
-     * the same field on its own page.
+     * Enters a credit card's monthly goal. Waits for the card's name first, because the previous
+     * card's page has the same field.
      */
     async enterGoal(name: string, goal: string) {
       await text('How much will you pay each month?').waitFor();

@@ -117,7 +117,7 @@ test('importing and deleting sample data in the debug menu leaves a linked bankâ
   assert.deepEqual(await money(), byHand);
 });
 
-test('an admin in staging joins an experiment, which survives a service restart and affects no other user', async (t) => {
+test('an admin can switch an experiment in staging without affecting other users', async (t) => {
   const { app, page, inFront, press, see, type, control, openMenu, throughRestart } =
     await openDebug(t, ADMIN);
   const join = async (cohort: string) => {

@@ -9,7 +9,7 @@ const phone = await openDebug({ after }, ADMIN);
 const { app, page, press, see, text, type, control, fail, follow } = phone;
 const { openMenu, closeMenu, throughRestart, seeRoute } = phone;
 
-test('the debug menu’s sync completes yesterday’s pending deposit to a goal only once', async () => {
+test('syncing transactions in the debug menu adds a pending deposit to its goal only once', async () => {
   const SYNC = 'Sync Helix Sandbox Transactions';
   const openWithdrawal = () => press(/^Sea Kayak, /, 'Withdraw');
   const toTab = (name: string) => page.getByRole('tab', { name }).click();
@@ -41,7 +41,7 @@ test('the debug menu’s sync completes yesterday’s pending deposit to a goal 
   await text('Pending Transfers').waitFor({ state: 'detached' });
 });
 
-test('the learning card’s items depend on the content set and the view counts chosen in the debug menu', async () => {
+test('the debug menu can change which learning items the dashboard shows', async () => {
   await follow('/dashboard');
   const [VIEWED, FIRST, SECOND] = [
     'Your first budget in three numbers',

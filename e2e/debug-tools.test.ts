@@ -43,7 +43,7 @@ test('the debug menu opens four error screens, and the app reports the crashes t
   await tester.closeMenu();
 });
 
-test('a simulated app update is found, downloaded at the second attempt, and runs after the restart', async () => {
+test('an app update can be installed and rolled back from the debug menu', async () => {
   const { page, press, see, openMenu, throughRestart } = tester;
   const play = (updates: object) =>
     page.evaluate(

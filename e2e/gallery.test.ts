@@ -53,8 +53,8 @@ const unroll = (page: Page) =>
   });
 
 /**
- * Matches the finding for the largest heading. At double text size, one of its words is wider than
- * a small phone.
+ * Matches a reported problem that no layout can avoid. At double text size, one word of the largest
+ * heading is wider than a small phone.
  */
 const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
 
@@ -256,7 +256,7 @@ describe('the component gallery', { concurrency: 3 }, () => {
     '10,000 digits': '7'.repeat(10_000),
   };
 
-  test('after any text is pasted into a form, the form reports the value that its field shows', async () => {
+  test('whatever text is pasted into a field, the form’s value matches what the field shows', async () => {
     const page = await open({ family: 'Forms' });
     await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
     const crashes: string[] = [];

@@ -123,7 +123,7 @@ async function deposit(amount: string): Promise<void> {
   await send(saver, amount);
 }
 
-test('repeating a deposit while it is still being sent moves no more money, but repeating it later does', async () => {
+test('repeating a deposit while the first is still being sent does not move the money twice', async () => {
   const { page, saying } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, delayMs: 8000, drop: true });
@@ -142,7 +142,7 @@ test('repeating a deposit while it is still being sent moves no more money, but 
   assert.equal((await saver.plan('Trip to Lisbon')).balance, before.balance + 3600);
 });
 
-test('a deposit that loses its connection moves the money once, even if repeated after a new sign-in', async () => {
+test('if the response to a deposit is lost, repeating the deposit does not move the money twice', async () => {
   const { page } = saver;
   const before = await saver.plan('Trip to Lisbon');
   await saver.arrange({ operation: DEPOSIT, drop: true });
@@ -220,13 +220,13 @@ test('if the response to a goal’s deletion is lost, the goal pays out only onc
   );
 });
 
-test('transfers and closed goals are unchanged a day later', async (t) => {
+test('overnight, goals keep their balances and transfers, and closed goals stay closed', async (t) => {
   const before = await saver.plan('Trip to Lisbon');
   const { defaultSavingsPlanSourceAccount: checking } = await ask(
     'defaultSavingsPlanSourceAccount { id }',
   );
-  // The service adds new transactions overnight. Apart from their amounts, the balance of the
-  // checking account must stay the same.
+  // Calculates the checking account's balance of a week ago. It must stay the same, although the
+  // service adds new transactions overnight.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
   const unexplained = async () => {
     const { transactions } = await ask(

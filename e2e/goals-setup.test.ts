@@ -100,7 +100,7 @@ test('a new goal is created only once, even if the response is lost and the user
   assert.equal(saver.requests('CreateSavingsGoal'), 4);
 });
 
-test('an incomplete goal is completed only once, despite a refusal, a failure and a lost response', async () => {
+test('retrying to finish a goal’s setup does not set up the goal twice', async () => {
   const operation = 'CompleteSavingsGoalSetUp';
   for (const [mishap, words, wayOut] of [
     [REFUSAL, 'We couldn’t create your goal', 'Got it'],
@@ -139,7 +139,7 @@ test('renaming a goal changes only its name, in both versions of the form', asyn
   await rename('Emergency Fund', 'Safety Net');
 });
 
-test('a first goal is created only once, although its bank must be reconnected and a response is lost', async (t) => {
+test('if a user has to reconnect a bank to create a goal, the goal is created only once', async (t) => {
   const saver = await openGoals(t, 'banks@example.com');
   const { press, text } = saver;
   const plan = async () => {
@@ -160,7 +160,7 @@ test('a first goal is created only once, although its bank must be reconnected a
   await saver.see('Your goal may have been saved');
   await press('Close');
 
-  // When the user creates the goal again, the app no longer asks for the user's name.
+  // Creates the same goal again. This time, the app does not ask for the user's name.
   await press('New goal');
   await saver.saying(ALREADY_DONE, plan);
   await press('Collect Milestone');

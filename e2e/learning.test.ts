@@ -44,7 +44,7 @@ test('an article disappears from the dashboard once the user has read and rated 
   assert.deepEqual(await lastEvents(3), ['viewed', 'rated', 'completed']);
 });
 
-test('a learning video plays, seeks, pauses while its transcript is open, and ends', async () => {
+test('a learning video pauses while its transcript is open, and can then be played to the end', async () => {
   await followLink(page, '/link/learning');
   await page.getByLabel(/^View all: Readers/).click();
   await page.getByText('Learning Library').waitFor();
@@ -86,10 +86,9 @@ async function walk(items: readonly Item[]) {
   assert.deepEqual(failures, []);
 }
 
-test('every learning item opens with its pictures, and slideshows and quizzes can be completed', () =>
-  walk(ITEMS));
+test('users can go through every learning article, slideshow and quiz', () => walk(ITEMS));
 
-test('one learning item of each kind also opens in dark mode', async () => {
+test('users can go through a learning article, slideshow and quiz in dark mode', async () => {
   await followLink(page, '/test/set-theme/dark');
   await page.waitForFunction(() => localStorage.getItem('velmor-money/theme')?.includes('dark'));
   const kinds = ITEMS.map(({ contentType }) => contentType);

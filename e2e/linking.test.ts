@@ -23,7 +23,7 @@ async function chooseBank(page: Page, name: string): Promise<void> {
   await button(page, `Connect to ${name}`).click();
 }
 
-test('a bank is linked only once and delivers its transactions, although the first response is lost', async () => {
+test('linking a bank again after a lost response does not add the bank twice', async () => {
   const page = newcomer;
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await button(page, 'Link an account').click();
@@ -55,7 +55,7 @@ test('the app ignores messages from another site in a bank’s pop-up', async ()
   assert.equal(await popup.evaluate(() => window.closed), false);
 });
 
-test('a refused bank login and an unavailable bank each have their own message', async () => {
+test('a refused bank login shows an error, and an unavailable bank offers a waitlist', async () => {
   const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');
 
   await followLink(page, '/link/bankaccount');
@@ -109,7 +109,7 @@ test('a bank with its own login page can be linked, but not twice with the same 
     .click();
 });
 
-test('a bank’s window stays open despite messages from another site, and closes when the session ends', async () => {
+test('a bank’s window ignores messages from other sites, but closes when the user is logged out', async () => {
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Pinecrest Savings');
   const dialog = page.locator('dialog[aria-label="Link your bank"]');

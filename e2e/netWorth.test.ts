@@ -132,7 +132,7 @@ test('linking a student loan replaces the manual entry for the same loan', async
     .getByRole('link', { name: 'Link account to track automatically' })
     .or(page.getByRole('button', { name: 'Link account to track automatically' }))
     .click();
-  // Links a new bank, because the loan is at none of the linked ones.
+  // Links a new bank, because none of the linked banks has this loan.
   await press(/^Connect a new account/);
   await press('Add Institution');
   await type(/Search/, 'Edwell');

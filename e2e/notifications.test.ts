@@ -102,7 +102,7 @@ test('the number on the notification bell drops with each notification that the 
   assert.equal((await ask('{ viewer { badgeItems { total } } }')).viewer.badgeItems.total, 0);
 });
 
-test('the notification feed shows all notifications, which open the transaction or form they are about', async () => {
+test('the feed shows all notifications, and tapping one opens its transaction or form', async () => {
   await button(page, 'Close Modal').last().click();
   await app.service('POST', '/test/cancellation/ticket', {
     user: SAM,

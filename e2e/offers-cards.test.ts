@@ -60,7 +60,7 @@ test('a category chip scrolls to its offers, and the highlighted chip follows th
   await page.emulateMedia({ reducedMotion: 'reduce' });
 });
 
-test('every offer opens its feature or a page that says it is a sample', async () => {
+test('every offer opens a feature of the app or the advertiser’s sample page', async () => {
   const { page, text, press, follow, leaveBy, partnerPage } = phone;
   await follow('/dashboard');
   await press(/Perks for you/);

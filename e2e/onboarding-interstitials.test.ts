@@ -53,7 +53,7 @@ test('with reduced motion, each introduction page stays open until the user pres
   });
 });
 
-test('without reduced motion, the introduction pages continue by themselves, or when the user taps', async (t) => {
+test('introduction pages with animations continue by themselves or after a tap', async (t) => {
   const user = 'moving@example.com';
   await app.service('POST', '/test/controls', { user, ...layout('image') });
   const page = await openWelcome(app, t, { inMotion: true });

@@ -21,7 +21,7 @@ import { button } from './support/signIn.ts';
 const app = await startApp({ after });
 await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
-test('in the onboarding, a user has to link a checking account, and can then cancel a subscription', async (t) => {
+test('the onboarding does not continue until the user has linked a checking account', async (t) => {
   const page = await signUpToLinking(app, t, 'low@example.com');
   await press(page, SEARCH);
   await linkBank(page, 'Copperline Card');
@@ -52,13 +52,14 @@ test('in the onboarding, a user has to link a checking account, and can then can
   await leaveStep(page, 'Ready to cancel a subscription?', /back/i);
   await leaveStep(page, 'Cost breakdown');
 
-  // Closing the setup of the goal must not lead back to the first question.
+  // Closing the goal's setup must lead to the next step of the onboarding, not back to an earlier
+  // one.
   await press(page, 'Start Saving');
   await leaveStep(page, /^We’ll move money into/, 'Close Modal');
   await see(page, 'How often will you check in');
 });
 
-test('a user whose bank is not supported reaches the dashboard through the offers', async (t) => {
+test('a user whose bank is not supported can finish the onboarding without linking a bank', async (t) => {
   const page = await signUpToLinking(app, t, 'bankless@example.com');
   await press(page, SEARCH);
   await page.getByPlaceholder('Search all institutions').fill('Qqqq');

@@ -58,7 +58,8 @@ test('all screens show the same amounts, whatever the user does with a purchase'
     const second = page.getByTestId('split_row').nth(1);
     const more = second.getByText('Add note or ignore');
     await second.getByText("Don't Ignore").or(more).waitFor();
-    // Opens the fields of the second half, which are hidden unless the purchase has a note.
+    // Opens the fields for a note and for ignoring, unless they are already open because the
+    // purchase has a note.
     if (await more.isVisible()) await more.click();
     await second.getByText("Don't Ignore").click();
     await text('Ignore from Everything').click();

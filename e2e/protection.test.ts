@@ -73,7 +73,7 @@ test('a payment card is added only once, although the first response is lost', a
 
 const member = await openOffers({ after }, { email: 'protected@example.com' });
 
-test('the total savings on the FendWell page are the sum of all successful savings', async () => {
+test('the total savings on the FendWell page are the sum of the savings listed there', async () => {
   const { text, follow, ask } = member;
   const { carvolinSavings, protection } = await ask(
     'protection { totalSavings } carvolinSavings { savingsAmount successful }',

@@ -54,7 +54,7 @@ test('a user can stop the cancellation of a subscription while it is in progress
   await text('Fix this').waitFor();
 });
 
-test('a dismissed offer and an answered question do not appear again', async () => {
+test('dismissed offers and answered questions about recurring charges do not appear again', async () => {
   const offer = text('Compare your car insurance');
   async function openGeico(): Promise<void> {
     await openAll();

@@ -21,7 +21,7 @@ const phone = await openRecurring(
 const { app, page, inFront, text, press, row, choose, follow, openAll, ask, fail, turnTo } = phone;
 
 for (const layout of ['newer', 'older'] as const) {
-  test(`the list of all charges can be sorted in six ways in its ${layout} layout`, async (t) => {
+  test(`in the ${layout} layout, recurring charges can be sorted in six ways`, async (t) => {
     const { page, text, press, openAll, follow } =
       layout === 'newer'
         ? phone
@@ -48,7 +48,8 @@ for (const layout of ['newer', 'older'] as const) {
         assert.ok(shown.indexOf('Harborview Mortgage') < shown.indexOf('Calm'));
     }
 
-    // The link must also change a list that is already open.
+    // The list has already been open with another sort order. The second link must change that
+    // order.
     await follow('/dashboard/recurring/sevenDayView');
     await text('Coming up').waitFor();
     await follow('/dashboard/recurring?tab=list&sort=frequency');
@@ -146,8 +147,8 @@ test('after its setup, a credit card payment shows the minimum due in the list, 
 });
 
 test('the amount that is safe to spend is the cash minus the bills before payday', async () => {
-  // Deletes the paychecks. Without a payday, all upcoming bills count, so there is always a credit
-  // card payment among them.
+  // Deletes the paychecks, because all upcoming bills count if there is no payday. They include a
+  // credit card payment, which the test needs.
   const { subscriptions } = await ask(
     'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
   );

@@ -165,7 +165,7 @@ for (const [button, operation, cents] of [
   ['Add Money', 'DepositToSavingsPlan', 30_050],
   ['Withdraw', 'WithdrawFromSavingsPlan', -7525],
 ] as const) {
-  test(`${button}: the money moves only once, despite a refusal, a lost response and a retry`, async () => {
+  test(`“${button}” moves the money only once, even if a response is lost and the user retries`, async () => {
     await transferAgainstAllOdds(saver, {
       operation,
       cents,
@@ -177,7 +177,7 @@ for (const [button, operation, cents] of [
   });
 }
 
-test('a deposit that overdraws the checking account needs a confirmation, and is later returned', async () => {
+test('a deposit that overdraws the checking account must be confirmed, and is reversed later', async () => {
   const add = async (cents: number) => {
     await press('Add Money');
     await input(/^Amount/).fill((cents / 100).toFixed(2));

@@ -11,8 +11,8 @@ import { IN_FRONT } from './support/hands.ts';
 
 const ABOUT_BANKS = '1030';
 /**
- * The app links to this article by its web address, so it opens in the phone's browser instead of
- * the app.
+ * The app links to this article by its web address. So the article opens in the phone's browser,
+ * and not inside the app.
  */
 const ABOUT_CANCELLING = '1031';
 

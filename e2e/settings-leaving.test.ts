@@ -56,7 +56,7 @@ test('upcoming transfers can be stopped while another transfer is pending', asyn
   await button(page, 'Stop Upcoming Transfers').waitFor({ state: 'detached' });
 });
 
-test('before an account is deleted, its savings goals pay out, even if one cannot be closed at first', async () => {
+test('closing all savings goals returns all the money, even if one goal needs a second attempt', async () => {
   await control('savingsAccount/settle');
   const before = await ledger();
   await openChecklist();
@@ -65,8 +65,8 @@ test('before an account is deleted, its savings goals pay out, even if one canno
     code: 'VALIDATION_FAILED',
   });
   await saying(page, 'We ran into an error deleting', closeGoals);
-  // Asks the service whether it has closed the other goal. The screen may say so only later,
-  // because toasts appear one after another.
+  // Closing one of the two goals has failed, but the other one must be closed. Asks the service,
+  // because the app may show this only later.
   await eventually(async () => assert.equal(await countOpen(), 1));
   await control('savingsAccount/settle');
 
@@ -92,7 +92,7 @@ test('before an account is deleted, its savings goals pay out, even if one canno
   );
 });
 
-test('once the outstanding fee is paid, the account and its login are deleted, despite a lost response', async () => {
+test('a user can delete their account after paying the outstanding fee', async () => {
   await page.reload();
   await openSetting(page, 'Profile');
   await button(page, 'Delete My Account').click();

@@ -125,7 +125,7 @@ async function seeNothingOfOwner(): Promise<void> {
     assert.deepEqual(await asPartner(`{ node(id: "${edges[0].node.id}") { id } }`), { node: null });
 }
 
-test('if the settings drawer has no row for widgets, it has one for sharing the account', async () => {
+test('“Share Account” in the settings drawer opens the page for sharing finances', async () => {
   await openSetting(partner, 'Share Account');
   await partner.getByRole('heading', { name: 'Share your finances' }).waitFor();
 });
@@ -172,7 +172,7 @@ test('a partner sees and edits the owner’s transactions, until the owner stops
   await seeNothingOfOwner();
 });
 
-test('when a partner stops sharing, neither they nor the owner see any data of the other', async () => {
+test('when a partner stops sharing, the partner and the owner no longer see each other’s data', async () => {
   await join(await invite());
   const withoutPartner = await readMoney(partner);
   await followLink(partner, '/link/bankaccount');

@@ -51,7 +51,7 @@ test('demo mode can be turned on and off', async () => {
   await page.getByText('Your household').waitFor();
 });
 
-test('an edited name stays in the form through a change of phone number and a failed save', async () => {
+test('changing the phone number does not discard other unsaved changes to the profile', async () => {
   await goHome();
   await openSetting(page, 'Profile');
   await field(page, 'Full Name').fill('Sami Haddad');
@@ -106,7 +106,7 @@ test('profile and preferences are the same after a restart', async () => {
   await emailAlerts(false).waitFor();
 });
 
-test('opting out of data sharing is confirmed by mail, and the settings then show it', async () => {
+test('opening the mailed link opts the user out of data sharing', async () => {
   await goHome();
   await openSetting(page, 'Help & Privacy');
   const opened = page.context().waitForEvent('page');
@@ -120,7 +120,7 @@ test('opting out of data sharing is confirmed by mail, and the settings then sho
   await page.getByText('You have opted out of data sharing').waitFor();
 });
 
-test('a question on the budget screen opens its help article without the website’s header', async () => {
+test('a frequently asked question on the budget screen opens the matching help article', async () => {
   await goHome();
   await followLink(page, '/link/budgets');
   await page.getByText('Frequently Asked Questions').click();

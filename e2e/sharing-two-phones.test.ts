@@ -78,7 +78,7 @@ for (const [who, end] of [
   });
 }
 
-test('a partner can open a budget that the owner has just set up, without changing it', async () => {
+test('after the owner sets up a budget, the partner’s app opens that budget, not the setup', async () => {
   await join();
   const ask = await askAs(app);
   const today = DateTime.local().toISODate();
@@ -88,7 +88,8 @@ test('a partner can open a budget that the owner has just set up, without changi
   await first.press('Manage budget options', 'Start Over', 'Yes, reset budget');
   await first.see('Start My Budget');
   const other = await signInQuietly(app, PARTNER);
-  // Opens the menu, which offers the budget setup to users without a budget.
+  // Opens the menu while there is no budget. Later, the partner's app must notice that the owner
+  // has created one.
   const openMenu = () => other.getByRole('tab', { name: 'More' }).click();
   await openMenu();
   await other.getByRole('tab', { name: 'Budget' }).waitFor();
@@ -122,7 +123,7 @@ test('a partner can open a budget that the owner has just set up, without changi
   assert.deepEqual(await ask(plan), made);
 });
 
-test('when the owner returns to the app, it shows the partner’s changes and keeps a half-typed form', async () => {
+test('loading a partner’s changes does not clear a form that the owner is filling in', async () => {
   const change = await sendAs(app, PARTNER);
   const ask = await askAs(app, PARTNER);
   const { press, type, field, see, control } = hands(owner);

@@ -85,7 +85,7 @@ test('after a restart, the app loads the data of other screens before the user o
   await page.unroute('**/graphql*');
 });
 
-test('a maintenance page covers the app and closes by itself, even the second time', async () => {
+test('the maintenance page closes by itself once the maintenance is over', async () => {
   for (const name of ['Recurring', 'Spending']) {
     await control({ operation: 'DashboardScreenQuery', maintenance: 'on' });
     await control({ operation: 'Ping', delayMs: 2000 });
@@ -118,7 +118,7 @@ test('each connection problem has its own error screen, which closes once the pr
   await page.getByText('Net Cash').waitFor();
 });
 
-test('a browser tab from before a new release reloads if a screen fails to load and the user retries', async () => {
+test('if a new release has replaced the code of a screen, “Try again” reloads the whole page', async () => {
   let isOld = true;
   page.on('request', (request) => (isOld &&= !request.isNavigationRequest()));
   await page.route('**/*NotificationsScreen*.js', (route) =>
@@ -205,7 +205,7 @@ for (const [way, link, close] of [
     () => page.keyboard.press('Escape'),
   ],
 ] as const) {
-  test(`a link opens a sheet, and ${way} closes it`, async () => {
+  test(`a sheet that was opened by a link can be closed by ${way}`, async () => {
     await followLink(page, link);
     await button(page, 'Close dialog').waitFor();
     await close();

@@ -106,7 +106,7 @@ test('spending includes a purchase that is ignored only in budgets, but not one 
     .waitFor();
 });
 
-test('after a split, spending includes each part that is not ignored, and no longer the whole purchase', async () => {
+test('if a purchase is split and one part is ignored, spending includes only the other part', async () => {
   const before = await readMonth();
   const { amount } = await largestPurchase();
   await openLargest();

@@ -33,7 +33,6 @@ const PERIODS_BEFORE = {
 const spentIn = async (period: string): Promise<number> =>
   (await ask(`transactionAmountSum(${period}, type: spent)`)).transactionAmountSum;
 
-/** Most tests of this file share this page. */
 const page = await openSpending(app, { after });
 
 const close = () =>
@@ -93,7 +92,7 @@ test('pressing a bar shows a spinner on that bar only, but pulling to refresh sh
   await eventually(async () => assert.equal(await spinning.count(), await bars.count()));
 });
 
-test('dragging the periods with the mouse does not select one of them', async () => {
+test('dragging the spending bars with the mouse scrolls them without selecting one', async () => {
   const bars = page.getByTestId('period-bars').getByRole('button');
   const placeOf = async () => (await bars.last().boundingBox())!.x;
   const heading = page.getByText(/^Total spend\s+in /);
@@ -118,7 +117,7 @@ const LISTS = [
   ['needs_categorization', 'needsCategorization', null],
 ] as const;
 
-test('each list of purchases opens from its card and from its link', async () => {
+test('every list of purchases can be opened by its card on the Spending tab or by a link', async () => {
   await stepBack(page, 1);
   const month = monthStart(-1);
   for (const [card, link, field] of LISTS) {

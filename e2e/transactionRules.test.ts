@@ -7,7 +7,7 @@ import { signInToBank } from './support/signInToBank.ts';
 
 const phone = await openOrganize({ after });
 
-test('a custom category and tag can be renamed and deleted, which also removes them from their rules', async () => {
+test('a user can rename and delete custom categories and tags, even if rules use them', async () => {
   const { press, text, type, choose, saveDespiteFailures } = phone;
   const confirm = (button: string) => async () => {
     await press(button);

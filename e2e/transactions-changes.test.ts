@@ -28,7 +28,7 @@ const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, i
  */
 const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
 
-test('a transaction’s new name that fails to save stays in its sheet and can be saved again', async () => {
+test('if renaming a transaction fails, the form keeps the new name for another attempt', async () => {
   await rows.nth(3).click();
   await failOnce(app, 'RenameTransaction');
   await button(page, 'Rename').click();
@@ -43,7 +43,7 @@ test('a transaction’s new name that fails to save stays in its sheet and can b
   await name.waitFor({ state: 'detached' });
 });
 
-test('a note that fails to save stays in its sheet and can be saved again', async () => {
+test('if saving a note fails, the form keeps the note for another attempt', async () => {
   await failOnce(app, 'SetTransactionNote');
   await button(page, 'Note').click();
   const note = page.getByPlaceholder('Enter here...');
@@ -100,7 +100,7 @@ test('the icon in a transaction’s row can change the category, even after a fa
   await button(page, 'Education').waitFor({ state: 'detached' });
 });
 
-test('the Tab key reaches the button of a toast, which then stays open', async () => {
+test('a toast stays open while its button has the keyboard focus', async () => {
   const toast = page.getByText('Category updated', { exact: true });
   await toast.waitFor({ state: 'detached' });
   const other = icons.nth(next);
@@ -140,7 +140,10 @@ test('after a transaction’s category is changed in its details, the app offers
 const ticked = page.getByRole('checkbox', { checked: true });
 const open = page.getByRole('checkbox', { checked: false });
 
-/** Returns how many of the rendered rows show the tag. Distant rows are not rendered. */
+/**
+ * Returns how many of the rendered rows show the tag. The list renders only the rows near the
+ * visible ones.
+ */
 const countTagged = (name: string) => rows.getByText(name, { exact: true }).count();
 
 async function selectThirty(): Promise<void> {
@@ -188,7 +191,7 @@ test('applying a tag to thirty transactions can be retried after a failure, and 
   assert.ok((await countTagged('Home Project')) < tagged);
 });
 
-test('a new name for selected transactions stays in its sheet if saving fails', async () => {
+test('if renaming selected transactions fails, the form keeps the new name', async () => {
   await rows.first().click({ delay: 700 });
   await failOnce(app, 'RenameTransactions');
   await button(page, 'Rename Transactions').click();

@@ -171,7 +171,7 @@ for (const { filter, set, done = 'Done', isExpected } of [
   });
 }
 
-test('the list can show only tax-deductible transactions', async () => {
+test('the list of transactions can be filtered to show only tax-deductible ones', async () => {
   await button(page, 'Apply filter').click();
   await choose('Tax Deductible');
   await button(page, 'Apply').click();
@@ -197,7 +197,7 @@ test('a new sort order applies to the transactions only after the user presses A
   await expectRows(({ amount }) => amount > 500);
 });
 
-test('a link to the transactions opens their list, from which the dashboard can be reached', async () => {
+test('a user who starts the app from a link to the transactions can still reach the dashboard', async () => {
   await page.goto(`${app.url}/dashboard/transactions`);
   await expectRows(() => true);
   await page.getByRole('tab', { name: 'Dashboard' }).click();

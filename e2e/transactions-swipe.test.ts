@@ -18,8 +18,8 @@ const rename = button(page, 'Rename transaction');
 
 test('the first visit to the list of transactions shows two tips about its gestures', async () => {
   await page.getByText('Got it!').click();
-  // The second tip usually appears during the long press below, which must work nevertheless. On a
-  // busy machine, the tip may appear earlier and cover the rows. It is then closed first.
+  // Closes the second tip if it covers the rows before the long press. Usually, it appears only
+  // during the press.
   const second = page.getByText('OK!');
   let isThere = true;
   const closeEarly = async () => {

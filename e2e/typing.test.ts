@@ -169,7 +169,7 @@ const PAGES: Page[] = [
   },
 ];
 
-test('a field shows the value that users mean when they type, paste or correct it', async (t) => {
+test('fields understand amounts, dates and numbers however the user types, pastes or edits them', async (t) => {
   let app: SteeredApp;
   const { page, inFront } = await openPhone(t, {
     prepare: async (opened) => (app = await steer(opened, {})),
@@ -194,7 +194,7 @@ test('a field shows the value that users mean when they type, paste or correct i
   assert.deepEqual(wrong, []);
 });
 
-test('typing replaces the budget amount, even if the first key arrives right after the focus', async (t) => {
+test('the first digit typed into the budget field replaces the old amount', async (t) => {
   let app: SteeredApp;
   const { page, field } = await openPhone(t, {
     prepare: async (opened) => (app = await steer(opened, {})),
@@ -210,8 +210,8 @@ test('typing replaces the budget amount, even if the first key arrives right aft
   assert.equal(await amount.inputValue(), '$8,100');
 
   await amount.blur();
-  // Enters the first digit together with the focus, before any timer of the app can run. A busy
-  // browser may also deliver a key that early.
+  // Focuses the field and enters a digit in one step, so that no timer of the app can run in
+  // between.
   await amount.evaluate((input) => {
     input.focus();
     document.execCommand('insertText', false, '7');

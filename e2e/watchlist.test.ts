@@ -80,7 +80,7 @@ test('the cards of the watchlist can be reordered by touch and keyboard, and kee
   await seeCards(order);
 });
 
-test('an emptied watchlist can be filled from its menu or a category’s page, up to its limit', async () => {
+test('a user can add up to 20 categories to the watchlist', async () => {
   const { press, text, follow } = phone;
   const countWatched = async () =>
     (await phone.ask('watchListItems { __typename }')).watchListItems.length;

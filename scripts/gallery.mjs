@@ -1,6 +1,6 @@
 // `npm run gallery` writes pictures of every component in every variant.
-// `npm run gallery -- Buttons` writes only one family of components. With `--quick`, there is only
-// one width and text size.
+// `npm run gallery -- Buttons` writes only the pictures of one family of components.
+// `--quick` uses only one width and one text size.
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { buildGallery } from './lib/bundles.mjs';

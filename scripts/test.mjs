@@ -1,6 +1,6 @@
-// Runs all checks and tests: `npm test`. With words, such as `npm test -- budget`, runs only those
-// of files with such a word in their path. `--quick` leaves out everything that needs a build or a
-// browser.
+// Runs all checks and tests: `npm test`.
+// `npm test -- budget` runs only those for files with `budget` in their path.
+// `--quick` leaves out everything that needs a build or a browser.
 import { randomUUID } from 'node:crypto';
 import {
   existsSync,
@@ -231,8 +231,8 @@ function serviceTests() {
 }
 
 /**
- * Whether failed jobs run again at the end. In a whole run, a test may fail only because the
- * machine is busy.
+ * Whether failed jobs run again at the end. In a full run, the machine is busy, and that alone can
+ * make a test fail.
  */
 const mayTryAgain = isWhole;
 
@@ -384,8 +384,8 @@ function groupFlows() {
 }
 
 /**
- * Runs flows. A second try repeats the whole file of a failed test, because the tests in a file
- * build on each other.
+ * Runs end-to-end tests in the browser. A second try repeats the whole file of a failed test,
+ * because the tests in a file build on each other.
  */
 const runFlows = (files, env, failures) => runNodeTests(failedAmong(files, failures), env);
 
@@ -471,8 +471,8 @@ const needsBrowser =
   !isQuick && (filesIn(TABLES).length > 0 || flows().some((file) => !isOnAndroid(file)));
 
 /**
- * Builds the browser app, and returns the jobs that need it. The build starts at once, because many
- * of the longest jobs wait for it.
+ * Builds the browser app and returns the jobs that need it. Many of these jobs are long, so the
+ * build does not wait for other jobs.
  */
 async function prepareBrowser() {
   const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };

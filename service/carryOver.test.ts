@@ -32,8 +32,8 @@ test('an update of the data file keeps the data of renamed tables and columns', 
       created_on: '2027-01-31',
     });
   insertRow(made, 'spend_limits', { user_id: userId, month: '2027-01-01', amount: 5000 });
-  // Makes the file look as if a former version had written it. The update must not delete the
-  // sample user who shares Ada's household, because that could delete Ada's data.
+  // Makes the file look as if a former version had written it. Also adds a sample user to Ada's
+  // household, whom the update must not delete.
   made.exec(`
     -- Leaves deleted text in the file, like former versions did.
     PRAGMA secure_delete = OFF;
@@ -82,7 +82,7 @@ test('an update of the data file keeps the data of renamed tables and columns', 
   );
 });
 
-test('a later update does not overwrite the only copy of data that an earlier update dropped', () => {
+test('data that an update drops stays in a backup file, even after the next update', () => {
   const { path, inFile, files } = openFolder();
   const made = openDatabase(path);
   createUser(made, { email: 'ada@example.org', name: 'Ada Byron' });

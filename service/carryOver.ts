@@ -16,7 +16,7 @@ import { inTransaction } from './inTransaction.ts';
 import { createTables, SIDE_FILES } from './openConnection.ts';
 import { registerSampleUsers, removeSampleUsers } from './sampleUsers.ts';
 
-/** The time to wait while another process of the service updates the same file. */
+/** The longest time to wait while another process of the service uses the data file. */
 const PATIENCE_MS = 60_000;
 
 /**
@@ -103,9 +103,9 @@ function copyRows(former: DatabaseSync, db: DatabaseSync, names: Record<string, 
     for (const [word] of [...sources.values()].join().matchAll(/\w+/g)) left.delete(word);
     for (const column of left) leftOver.add(`${formerTable}.${column}`);
 
-    // `createTables` has already added rows that all users share, such as the standard categories.
-    // Former rows must not replace them. In all other tables, rows keep their `rowid`, because many
-    // queries sort by it.
+    // `createTables` has already filled some tables, such as the standard categories. Rows of the
+    // former version must not replace these rows. In all other tables, rows keep their `rowid`,
+    // because many queries sort by it.
     const isShared = db.prepare(`SELECT 1 FROM "${table}"`).get() !== undefined;
     if (!isShared && hasRowid && formerTables.get(formerTable)!.hasRowid)
       sources.set('rowid', 'rowid');
@@ -154,8 +154,8 @@ function hasContent(former: DatabaseSync, place: string): boolean {
 }
 
 /**
- * Updates the data file in one transaction, because another process of the service may use the file
- * at the same time.
+ * Converts the data file to this version in one transaction, because another process of the service
+ * may use the file at the same time.
  */
 function carryOver(path: string, names: Record<string, string>): string[] {
   using db = new DatabaseSync(path, {
@@ -214,8 +214,8 @@ function carryOver(path: string, names: Record<string, string>): string[] {
 export function updateData(path: string, names = FORMER_NAMES): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
   if (!found) return [];
-  // Fails now if another user owns the file. SQLite would open it read-only, and every later change
-  // would fail.
+  // Fails immediately if the service is not allowed to change the file. Otherwise, SQLite would
+  // open the file read-only, and every later change would fail.
   accessSync(path, constants.W_OK);
   try {
     return carryOver(path, names);

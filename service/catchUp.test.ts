@@ -35,7 +35,7 @@ test('users get reminders on time without opening the app, even if another userâ
   ]);
 });
 
-test('the service keeps simulating new days while it runs', { timeout: 20_000 }, async (t) => {
+test('the running service updates usersâ€™ data every day', { timeout: 20_000 }, async (t) => {
   const { db, controls, addUser } = openTestHousehold();
   addUser('ada');
   const surroundings = {
@@ -56,7 +56,7 @@ test('the service keeps simulating new days while it runs', { timeout: 20_000 },
   await days;
 });
 
-test('no error is logged if a user deletes their account while days are simulated', (t) => {
+test('no error is logged if a user deletes their account while the service updates their data', (t) => {
   const { addUser, contextOf, moveTo } = openTestHousehold('2027-03-20');
   for (const name of ['ada', 'bo']) addUser(name);
   const leaving = ['ada', 'bo'].map(contextOf);
@@ -83,7 +83,7 @@ const DUE = {
 };
 
 for (const [subject, sql] of Object.entries(DUE)) {
-  test(`two services on one data file send this email only once: ${subject}`, () => {
+  test(`if two services share a data file, only one of them sends this email: ${subject}`, () => {
     const path = join(mkdtempSync(join(tmpdir(), 'two-services-')), 'household.sqlite');
     const [one, other] = [1, 2].map(() => openTestHousehold('2027-03-20', path)) as [Home, Home];
     one.contextOf('sam');

@@ -73,8 +73,8 @@ export function catchUp(context: ServiceContext): void {
 }
 
 /**
- * Simulates the missed days of everyone who has used the app before. Otherwise, their emails would
- * be sent only once they open the app again.
+ * Simulates the missed days of everyone who has used the app before, so that users get their emails
+ * without opening the app.
  */
 export function* catchUpAll(context: ServiceContext): Generator<void> {
   for (const { user_id: userId } of context.db.prepare('SELECT user_id FROM lived_days').all()) {

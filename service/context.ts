@@ -41,8 +41,8 @@ export function contextFor(
   const now = () => moment().setZone(zone);
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
-  // Sends an email only once its change is saved. Otherwise a change that fails and is tried again
-  // would send the email each time.
+  // Sends an email only after its change is saved. If a change fails and is tried again, the user
+  // gets only one email.
   const mail: typeof sendMail = (one) =>
     // Removes line breaks from the subject, because names that users typed may contain some.
     afterCommit(db, () => sendMail({ ...one, subject: one.subject.replaceAll(/\s+/g, ' ') }));
@@ -134,8 +134,8 @@ export const timeOn = (context: ServiceContext, day: string, time: string): Date
   DateTime.fromISO(`${day}T${time}`, { zone: context.now().zone });
 
 /**
- * Returns the dates that a phone may call "today". The phone's clock may be ahead, or midnight may
- * pass while its request is on the way.
+ * Returns yesterday and tomorrow, the range in which the service accepts a phone’s "today". The
+ * phone’s clock can be wrong, and midnight can pass during a request.
  */
 export const phoneDaysOf = (context: ServiceContext) => ({
   earliest: addDays(todayOf(context), -1),

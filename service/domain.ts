@@ -55,7 +55,8 @@ export interface PassingTime {
   onDay?(day: UserDay, present: string): void;
   /**
    * Does work that is due at a certain time. Runs before each request of the user, so it must be
-   * fast. Check again inside the transaction, because another process may have done the work.
+   * fast. Another process can do the same work, so check inside the transaction whether it is still
+   * due.
    */
   onRequest?(now: UserDay): void;
 }
@@ -93,8 +94,8 @@ export type Nodes = Record<
 
 export interface IdKind {
   /**
-   * Selects an id of this kind. If the query has a `?`, that is the id of the user who must own the
-   * row.
+   * A query for ids of this kind. In place of a `?`, the tests insert the id of the user who must
+   * own the row.
    */
   sql: string;
   /**
@@ -113,8 +114,8 @@ export interface IdKind {
 export interface Probes {
   ids?: Record<string, IdKind>;
   /**
-   * Adds data to the sample user `sam` before the tests, such as an open cancellation. Otherwise,
-   * some fields would return nothing, or only defaults.
+   * Adds data to the sample user `sam` before the tests, such as an open cancellation. Without such
+   * data, some fields would return nothing, or only defaults.
    */
   prepare?(context: ServiceContext): void;
   /** Arguments that are named like ids, but do not refer to a row. */

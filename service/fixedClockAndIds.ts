@@ -28,10 +28,7 @@ const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();
 mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
 
 export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
-/**
- * Restarts the ids. Otherwise, the number of ids that one change uses would affect the ids of the
- * next one.
- */
+/** Restarts the ids. Call this before a change, so that earlier changes do not affect its ids. */
 export const restartIds = (from = 1000) => void (count = from);
 
 const ROOM = 1000;

@@ -1,19 +1,15 @@
 /**
- * The former names of tables and columns, by their present names. The service uses them to update a
- * former version's data file. For a column, any SQL expression on the former row is possible, too.
+ * Maps names of tables and columns to their former names, so that the service can update a former
+ * version's data file. For a column, the value can also be an SQL expression that reads the former
+ * row.
  *
- * Add a line in each of these cases:
- * - You rename a table or a column. Without the line, its data is missing after the update.
+ * Add a line in each of these cases. Without it, users can lose their data in the update.
+ * - You rename a table or a column.
  * - You add a required column without a default.
- * - You change or remove a word in a column's CHECK. Give the column a new name, too, and translate
- *   the word in the line.
+ * - You change or remove a word in a column's CHECK. Rename the column, too, and replace the word,
+ *   as in `'transactions.left_out_of': "replace(ignored_from, 'budget', 'plan')"`.
  *
- * In the last two cases, a missing line can keep all data from being carried over.
- *
- * For example, this line replaces the word 'budget' with 'plan':
- * `'transactions.left_out_of': "replace(ignored_from, 'budget', 'plan')"`.
- *
- * Never delete a line, because a data file may skip many versions.
+ * Never delete a line, because some users skip many versions.
  */
 export const FORMER_NAMES: Record<string, string> = {
   bank_customers: 'households',

@@ -95,7 +95,7 @@ test('a newly added service feature can define its own web page and test control
   assert.notEqual(db.prepare('PRAGMA user_version').get()!['user_version'], dataVersion());
 });
 
-test('the service does not start if a domain must run after one that does not exist', () => {
+test('the service does not start if a feature has to run after another feature that does not exist', () => {
   const found = (domain: string, after: string[]) => ({
     domain,
     file: `domains/${domain}/samples.ts`,

@@ -12,10 +12,7 @@ import { inTransaction } from './inTransaction.ts';
  */
 export const SIDE_FILES = ['-wal', '-shm'];
 
-/**
- * Keeps prepared statements. Most are used many times, and preparing one takes about as long as
- * running it.
- */
+/** Reuses prepared statements, because preparing one takes about as long as running it. */
 class Connection extends DatabaseSync {
   readonly #statements = new Map<string, StatementSync>();
 

@@ -13,8 +13,8 @@ export function openDatabase(
   { reset = false, today = DateTime.local().toISODate() } = {},
 ): DatabaseSync {
   const db = openConnection(path, { reset });
-  // Checks for users inside the transaction. Otherwise, two services that start at the same time
-  // could both add the sample users.
+  // Checks for users inside the transaction, so that two services that start at the same time do
+  // not both add the sample users.
   inTransaction(db, () => {
     if (!db.prepare('SELECT 1 FROM users').get()) registerSampleUsers(db, today);
   });

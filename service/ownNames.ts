@@ -1,6 +1,6 @@
 import { hostname, networkInterfaces } from 'node:os';
 
-/** The address of this machine inside the Android emulator. */
+/** The address at which an app in the Android emulator reaches this machine. */
 export const EMULATOR_NAME = '10.0.2.2';
 
 export const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]', EMULATOR_NAME];

@@ -137,7 +137,7 @@ for (const { zone, here, there } of PHONES) {
   });
 }
 
-test('changes are kept if a user makes them after a flight west, where it is yesterday again', async () => {
+test('changes are kept even if the user has just flown to a time zone where it is still yesterday', async () => {
   const { db, as, moveTo } = openTestHousehold('2027-01-20');
   const travel = (zone: string) =>
     void db.prepare("UPDATE users SET time_zone = ? WHERE id = 'user_sam'").run(zone);

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { lookUp } from './support/lookUp.ts';
 
 const MEGABYTE = 1024 * 1024;
-/** Limits by the first part of the path, such as `/uploads`. */
+/** The limits for paths that begin with `/uploads` or `/events`. */
 const MAX_BODY_BYTES: Record<string, number> = { uploads: 32 * MEGABYTE, events: MEGABYTE / 2 };
 const USUAL_MAX_BODY_BYTES = MEGABYTE;
 const MAX_JSON_DEPTH = 32;

@@ -46,15 +46,15 @@ export function removeSampleUsers(db: DatabaseSync): void {
 }
 
 /**
- * Creates only the sign-ins of the sample users, which is fast. Their data is created at the first
- * use.
+ * Creates only the sign-ins of the sample users, which is fast. The data of each user is created at
+ * their first request.
  */
 export function registerSampleUsers(db: DatabaseSync, today: string): void {
   passwordDigest ??= digestPassword(sampleSignIn.password);
   for (const [name, user] of sampleUsers()) {
     const email = `${name}@example.com`;
-    // Deletes the Velmor account that remains if a sample user has deleted their account in the
-    // app. The new sample user gets a new one.
+    // Deletes the Velmor account of a former sample user with this address, because the new user
+    // gets one of their own.
     db.prepare('DELETE FROM velmor_accounts WHERE email = ? AND user_id IS NULL').run(email);
     if (findUser(db, `user_${name}`) ?? findUserByEmail(db, email)) continue;
     const id = createUser(db, {

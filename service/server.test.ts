@@ -124,7 +124,7 @@ test('the test control `drop` carries out a request, but cuts off its response',
   await assert.rejects(response.text());
 });
 
-test('the test control `drop` cuts off the response to a query, not the request for its full text', async () => {
+test('the test control `drop` ignores requests that contain only the hash of an unknown query', async () => {
   const query = 'query Dropped { __typename }';
   const extensions = {
     persistedQuery: { version: 1, sha256Hash: createHash('sha256').update(query).digest('hex') },

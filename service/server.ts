@@ -47,7 +47,7 @@ export interface ServiceOptions extends WebBuilds {
   database?: DatabaseSync;
 }
 
-/** The data file cannot be used, for example because the disk is full or another user owns the file. */
+/** Thrown if the data file cannot be used, for example because the disk is full. */
 export class DataFileError extends Error {}
 
 function openOwnDatabase({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
@@ -166,8 +166,8 @@ async function handle(
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
   if (area === 'test' && !(parts.hasControls && mayControl(message))) return reply(FORBIDDEN);
-  // Refuses changes from pages of other sites, except under `/www`. Browsers treat the partners'
-  // pages there as another site, too, so their forms would fail.
+  // Refuses changes that pages of other sites send. Requests to `/www` are not checked, because
+  // browsers treat the sandboxed pages there as another site, too.
   if (
     /^(client-api|secure-api|sso|uploads|events)$/.test(area) &&
     isForeignPost(parts.names, message)

@@ -41,8 +41,8 @@ export interface Service {
    */
   address: string;
   /**
-   * The origins at which browsers can reach the service, such as `http://localhost:4000`. Each name
-   * of this machine has one.
+   * The addresses at which browsers can reach the service, one for each name of this machine.
+   * Examples are `http://localhost:4000` and `http://127.0.0.1:4000`.
    */
   origins: string[];
   controls: TestControls;
@@ -80,8 +80,8 @@ export interface Answer {
 export interface Route {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /**
-   * The path from the root of the origin. `:name` matches one part, and `*` at the end matches the
-   * rest.
+   * A path such as `/static/logos/:name` or `/events/*`. `:name` matches one part of the path, and
+   * `*` matches the rest.
    */
   path: string;
   handler(request: RestRequest): Answer | Promise<Answer>;

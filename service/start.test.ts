@@ -48,7 +48,7 @@ test('`npm start` reports a taken port or a wrong option before it installs or b
   }
 });
 
-test('the error for a data file that cannot be opened is one sentence with its path', () => {
+test('if the data file cannot be opened, a one-sentence error names its path', () => {
   // The path leads to a folder, which not even an administrator can open as a data file.
   const databasePath = mkdtempSync(join(tmpdir(), 'no-file-'));
   const options = JSON.stringify({ port: 0, databasePath });
@@ -123,7 +123,7 @@ test('an installation ends when its terminal is closed', async () => {
   assert.equal(readFileSync(trace).length, steps);
 });
 
-test('a start that waits for another process prints that process’s id and the lock file to delete', async () => {
+test('a build that waits for another process prints that process’s id and the lock file to delete', async () => {
   const name = `waiting-${process.pid}`;
   const stamp = join(cwd, '.local/stamps', name);
   const lock = `${stamp}.lock`;
@@ -144,7 +144,7 @@ test('a start that waits for another process prints that process’s id and the 
   rmSync(stamp);
 });
 
-test('a new build keeps the former one for pages that are still open', async () => {
+test('a new build keeps the previous build’s files, so pages that are still open can load them', async () => {
   const bundles = new URL('../scripts/lib/bundles.mjs', import.meta.url).href;
   const { clearDrafts, keepForOpenPages } = await import(bundles);
   const folder = mkdtempSync(join(tmpdir(), 'builds-'));

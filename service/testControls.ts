@@ -21,7 +21,8 @@ import { lookUp } from './support/lookUp.ts';
  * at the same time.
  *
  * These fields change the response to the next requests. `operation`, `path` and `method` select the
- * requests. `times` is their number: 1 by default, or "always" until the control is deleted.
+ * requests. `times` says how many of them to change: 1 by default, or "always" until the control is
+ * deleted.
  *
  * | field                  | effect                                                             |
  * |------------------------|--------------------------------------------------------------------|

@@ -71,7 +71,7 @@ export const cohortOf = (context: ServiceContext, experiment: string): string =>
 export const deviceCohortOf = (context: ServiceContext, experiment: string, device: string) =>
   slugOf(context, experiment, device, { device });
 
-/** Returns the person's variant for the service's own decisions. The app gets the same one. */
+/** Returns the person's variant without the experiment's name, such as `on`. */
 export function variantOf(context: ServiceContext, experiment: string): string {
   return cohortOf(context, experiment).replace(`${experiment}_`, '');
 }

@@ -44,8 +44,8 @@ const keepFocusView: Ref<HostInstance> = (view) => {
 const GestureRoot = Platform.OS === 'web' ? View : GestureHandlerRootView;
 
 /**
- * Returns the safe area for the first render, because the app shows nothing without one. Browsers
- * report theirs later, so the app starts with the whole window.
+ * Returns the safe area for the first render, because `SafeAreaProvider` shows nothing until it
+ * knows the safe area. Browsers measure it later, so the app uses the whole window until then.
  */
 function getFirstMetrics(): Metrics {
   if (initialWindowMetrics) return initialWindowMetrics;

@@ -22,8 +22,8 @@ export const setHasFontScaleIncreased = (isRaised: boolean): void =>
   });
 
 /**
- * Limits the size of text. Text reads the limit only when it mounts, so a new limit mounts
- * everything again.
+ * Limits the size of text. Text reads the limit only when it mounts, so all components are mounted
+ * again when the limit changes.
  */
 export function GlobalMaxFontScaleProvider({ children }: { children: ReactNode }) {
   const maxFontScale = useMaxFontScale();

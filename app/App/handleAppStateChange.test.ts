@@ -36,23 +36,18 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a short visit to another app does not lock the app', 3, {}, 'none'],
-  ['a longer absence locks the app', 4, {}, 'presented'],
-  ['an absence locks the app if the clock was set back in the meantime', -60, {}, 'presented'],
+  ['is unlocked after a short visit to another app', 3, {}, 'none'],
+  ['is locked after a longer absence', 4, {}, 'presented'],
+  ['is locked if the clock was set back in the meantime', -60, {}, 'presented'],
+  ['is unlocked after a visit of up to an hour to the user’s bank', 50, { isAtBank: true }, 'none'],
   [
-    'a visit to the user’s bank does not lock the app for up to an hour',
-    50,
+    'is locked after a visit of more than an hour to the user’s bank',
+    61,
     { isAtBank: true },
-    'none',
+    'presented',
   ],
-  ['a visit to the user’s bank locks the app after an hour', 61, { isAtBank: true }, 'presented'],
-  [
-    'a longer absence does not lock the app if the user has disabled the lock',
-    600,
-    { isUnlocked: true },
-    'none',
-  ],
-])('%s (%i minutes)', (_, minutes, how, expected) => {
+  ['is unlocked if the user has disabled the lock', 600, { isUnlocked: true }, 'none'],
+])('when the user returns, the app %s (%i minutes)', (_, minutes, how, expected) => {
   const { isAtBank, isUnlocked } = how as { isAtBank?: boolean; isUnlocked?: boolean };
   if (isUnlocked) toggleTouchId(false, 'test', 'user_toggle');
   if (isAtBank) setAndroidPlaidBackground(true);
@@ -75,27 +70,30 @@ test.each([
 });
 
 test.each([
-  ['a bank', setAndroidPlaidBackground],
-  ['a partner', setAndroidDeserveBackground],
+  ['a bank’s app', setAndroidPlaidBackground],
+  ['a partner’s app', setAndroidDeserveBackground],
   ['another app', setAndroidMiscBackground],
-])('a long visit to %s does not lock the app, but the next long absence does', (_, handOver) => {
-  const leave = (minutes: number) => {
-    handleAppStateChange('background');
-    now += minutes * MINUTE;
-    handleAppStateChange('active');
-    return status();
-  };
-  handOver(true);
-  expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
+])(
+  'a 50-minute visit to %s does not lock the app, but leaving the app again for 50 minutes does',
+  (_, handOver) => {
+    const leave = (minutes: number) => {
+      handleAppStateChange('background');
+      now += minutes * MINUTE;
+      handleAppStateChange('active');
+      return status();
+    };
+    handOver(true);
+    expect([leave(50), leave(50)]).toEqual(['none', 'presented']);
 
-  // If a visit to another app ends before the sign-in, a later long absence still locks the app.
-  signIn(null);
-  setTouchIdStatus('none');
-  handOver(true);
-  leave(1);
-  signIn('session_1');
-  expect(leave(50)).toBe('presented');
-});
+    // The visit to another app ends before the sign-in, so the next long absence must lock the app.
+    signIn(null);
+    setTouchIdStatus('none');
+    handOver(true);
+    leave(1);
+    signIn('session_1');
+    expect(leave(50)).toBe('presented');
+  },
+);
 
 test.each(['loading', 'presented'] as const)(
   'answering an unlock prompt late does not lock the app again (status of the prompt: %s)',
@@ -110,10 +108,18 @@ test.each(['loading', 'presented'] as const)(
 );
 
 test.each<[string, Record<string, boolean>, number]>([
-  ['restarts in another time zone', { hasChanged: true }, 1],
-  ['continues in the same time zone', { hasChanged: false }, 0],
-  ['continues if the user returns from a bank', { hasChanged: true, isAtBank: true }, 0],
-  ['continues while nobody is signed in', { hasChanged: true, isSignedOut: true }, 0],
+  ['restarts if the time zone has changed', { hasChanged: true }, 1],
+  ['does not restart in the same time zone', { hasChanged: false }, 0],
+  [
+    'does not restart after a visit to a bank, even in a new time zone',
+    { hasChanged: true, isAtBank: true },
+    0,
+  ],
+  [
+    'does not restart while nobody is signed in, even in a new time zone',
+    { hasChanged: true, isSignedOut: true },
+    0,
+  ],
 ])('when the user returns, the app %s', async (_, how, restarts) => {
   const { hasChanged, isAtBank = false, isSignedOut } = how;
   jest.mocked(restartApp).mockClear();

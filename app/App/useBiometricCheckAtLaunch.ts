@@ -32,7 +32,7 @@ async function checkAtLaunch(): Promise<void> {
   }
 }
 
-/** Asks the user to unlock the app once per launch, if they have enabled the lock. */
+/** When the app starts, asks the user to unlock it if they have enabled the lock. */
 export function useBiometricCheckAtLaunch(): void {
   useEffect(() => {
     checkAtLaunch().catch((error: unknown) => {

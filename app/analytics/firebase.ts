@@ -38,8 +38,8 @@ export async function identify(userId: string, _traits: AnalyticsProperties): Pr
 export async function trackScreen(_screenName: string): Promise<void> {}
 
 /**
- * Lets the device itself detect which ad brought the user. The email address never leaves the
- * device.
+ * Lets the device itself match the email address with ad clicks, so that Firebase never receives
+ * the address.
  */
 export async function enableOnDeviceMeasurement(email: string): Promise<void> {
   if (DISABLE_ANALYTICS) return;

@@ -19,7 +19,7 @@ it.each([
     { relink_source: 'notification', is_new_link: 'true' },
   ],
   [{ plaidIssueId: null, isNewLink: true }, { relink_source: 'organic' }],
-])('getPlaidEventProps converts the metadata %j of a bank link', (metadata, expected) => {
+])('analytics events about a bank link with the metadata %j contain %j', (metadata, expected) => {
   updatePlaidLinkMetadata(metadata);
   expect(getPlaidEventProps()).toMatchObject(expected);
   expect(getPlaidEventProps({ platform: 'own' }).platform).toBe('own');

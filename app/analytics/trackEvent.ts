@@ -10,7 +10,7 @@ import { getEventConfiguration } from './getEventConfiguration';
 import { guard } from './guard';
 import { getSegmentClient } from './segment/getSegmentClient';
 
-/** Sends an event to all services that should receive it. */
+/** Sends an event to monitoring and to the services that `getEventConfiguration` returns for it. */
 export function trackEvent(eventName: string, eventProps: AnalyticsProperties = {}): void {
   monitoring.addAction(eventName);
   if (ANALYTICS_LOG_ENABLED) {

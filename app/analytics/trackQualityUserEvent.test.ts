@@ -24,7 +24,7 @@ it.each([
   [true, 6, 1, 'car_owner cancellable_subscriptions savings_plan'],
   [false, 5, 0, null],
 ])(
-  'for `isCarOwner` %s, %i cancellable subscriptions and %i savings plans, ad campaigns receive %j',
+  'the event "Quality User Detected" needs a car, over 5 subscriptions or a savings plan (%s, %i, %i)',
   async (car, subscriptions, plans, trigger) => {
     answer(car, subscriptions, plans);
     await trackQualityUserEvent();

@@ -23,7 +23,7 @@ test.each<[string, () => Promise<Response>, string | undefined]>([
     () => Promise.reject(new TypeError('Network request failed')),
     'Request failed. Please check your internet connection',
   ],
-])('%s', async (_, reply, message) => {
+])('when the user resets a password, %s', async (_, reply, message) => {
   globalThis.fetch = jest.fn(reply);
   const { status, errors } = await resetPassword({ email: 'ann@example.com' });
   expect(Object.values(errors ?? {})[0]).toBe(message);

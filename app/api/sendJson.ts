@@ -8,8 +8,8 @@ interface Options {
 }
 
 /**
- * Sends a REST request with the current session and token, even if the caller ends the session
- * immediately after the call.
+ * Sends a REST request with the current session and token. Reads both immediately, so the caller
+ * can sign the user out without waiting for the response.
  */
 export function sendJson(
   path: string,

@@ -1,7 +1,10 @@
 import { sleep } from '~/utilities/timing/sleep';
 
 interface Options {
-  /** The pauses before the second and each further try. After the last try, its error is thrown. */
+  /**
+   * The pauses before the second and each further attempt. If the last attempt also fails, its
+   * error is thrown.
+   */
   delaysMs: readonly number[];
   isWorthIt?: (error: unknown) => boolean;
 }

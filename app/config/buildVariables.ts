@@ -24,7 +24,7 @@ export const BUILD_VARIABLES = {
   USE_MOCKS: process.env.EXPO_PUBLIC_USE_MOCKS,
   VGS_ROUTE_ID: process.env.EXPO_PUBLIC_VGS_ROUTE_ID,
   VGS_VAULT_ID: process.env.EXPO_PUBLIC_VGS_VAULT_ID,
-  // Browser tests replace these values at run time, because a separate build for each test would
-  // take minutes.
+  // Lets browser tests replace some of the variables above at run time, because a separate build
+  // for each test would take minutes.
   ...getTestDevice().buildVariables,
 } as const satisfies Record<string, string | undefined>;

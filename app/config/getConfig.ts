@@ -1,7 +1,10 @@
 import { BASE_ADDRESSES, SERVICE_PATHS, type BaseAddress } from './baseAddresses';
 import { getCurrentEnvironment } from './getCurrentEnvironment';
 
-/** The same for every environment, so that stored credentials stay readable after a switch. */
+/**
+ * The same for every environment. Otherwise, the app could not read stored credentials after a
+ * switch to another environment.
+ */
 const KEYCHAIN_KEY = process.env.EXPO_PUBLIC_KEYCHAIN_KEY ?? 'carvolin.velmor-money';
 
 /** The computer that runs the Android emulator, as seen from inside the emulator. */
@@ -19,13 +22,13 @@ function getDefaultOrigin(): string {
 export type ConfigKey = BaseAddress | 'keychainKey';
 
 /**
- * Returns a configuration value for the current environment. An address that the build doesn't
- * define consists of the default origin and the service's path.
+ * Returns a configuration value for the current environment. If the build defines no address, the
+ * result is the default origin with the service's path, such as `/client-api`.
  */
 export function getConfig(key: ConfigKey): string {
   if (key === 'keychainKey') return KEYCHAIN_KEY;
-  // Variables without an environment in their name, such as `EXPO_PUBLIC_BASE_URL`, also apply to
-  // each environment that has no address of its own.
+  // The variables for production, such as `EXPO_PUBLIC_BASE_URL`, also apply to environments that
+  // have none of their own.
   const address = BASE_ADDRESSES[getCurrentEnvironment()][key] ?? BASE_ADDRESSES.production[key];
   return address?.replace(/\/+$/, '') ?? getDefaultOrigin() + SERVICE_PATHS[key];
 }

@@ -6,8 +6,8 @@ import { currentEnvironment } from './currentEnvironment';
 import { isEnvironment } from './environments';
 
 /**
- * Switches the environment, and keeps it after a restart. Accepts any text, because the name may
- * come from storage. An unknown name changes nothing.
+ * Switches the environment, and keeps it after a restart. Ignores an unknown name, which may come
+ * from the phone's storage.
  */
 export function switchEnvironments(environment: string): void {
   if (!isEnvironment(environment)) {

@@ -11,7 +11,7 @@ jest.mock('~/state/slices/abtests/setCohorts');
 const messages: string[] = [];
 addLogSink(({ message }) => messages.push(message));
 
-/** Creates the service's response in which all experiments have the same variant. */
+/** Creates a response of the service that assigns the user to `variant` in every experiment. */
 function answerWith(variant: string): Record<string, { slug: string }> {
   const viewer: Record<string, { slug: string }> = {};
   visit(AbTestsCohortsDocument, {
@@ -51,7 +51,7 @@ it('each flag depends only on its own experiment', async () => {
   );
 });
 
-it('a variant that the app does not know turns some features on and others off', async () => {
+it('an unknown variant turns a feature off, except features that only the variant “off” turns off', async () => {
   reply({
     data: {
       viewer: {

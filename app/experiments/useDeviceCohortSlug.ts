@@ -8,7 +8,7 @@ import { isEligible, type Eligibility } from './isEligible';
 
 interface DeviceCohortOptions {
   disabled?: boolean;
-  /** Checked once. The query runs only if the device is eligible. */
+  /** If set, the query runs only if the device meets these conditions when the component mounts. */
   eligibility?: Eligibility;
   /** Whether this query assigns a variant to a device that has none. */
   placeInCohort?: boolean;

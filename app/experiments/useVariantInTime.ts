@@ -17,7 +17,7 @@ export function useVariantInTime(
 ): { slug: string | undefined; fetching: boolean } {
   const last = useLastVariantsStore(({ slugs }) => slugs[experiment]);
   const [isLate, setIsLate] = useState(false);
-  // After a failure, the query is repeated in the background, and the page doesn't wait.
+  // After an error, the page does not wait while the query is repeated in the background.
   const isAwaited = !data && fetching && !error && !isLate;
   useTimeout(() => setIsLate(true), isAwaited ? PATIENCE_MS : null);
 

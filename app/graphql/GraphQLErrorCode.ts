@@ -46,10 +46,7 @@ const CODES = [
 
 export type GraphQLErrorCode = (typeof CODES)[number];
 
-/**
- * The API's known error codes, by name. The service may also send other codes, which are passed on
- * as plain strings.
- */
+/** The API's known error codes. The service may also send others. */
 export const GraphQLErrorCode = Object.fromEntries(CODES.map((code) => [code, code])) as {
   readonly [Code in GraphQLErrorCode]: Code;
 };

@@ -64,7 +64,7 @@ beforeEach(() => {
   });
 });
 
-test('each session has its own GraphQL client with an empty cache, and demo mode has another one', async () => {
+test('each session has its own GraphQL client with an empty cache, and so does demo mode', async () => {
   const own = createClientForSessionCacheKey('a', false);
   expect(createClientForSessionCacheKey('a', false)).toBe(own);
   expect(getClient()).toBe(own);

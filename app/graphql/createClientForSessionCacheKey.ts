@@ -23,8 +23,8 @@ const handOverExchange: Exchange =
   (operations$) =>
     pipe(
       operations$,
-      // Copies the variables to the context, in case a newer client needs them for its cache. The
-      // operation of a response lacks variables that only the cache uses, such as `accountNodeId`.
+      // Copies all variables to the context, because the response lacks those that only the cache
+      // uses, such as `accountNodeId`. A newer client needs them to update its own cache.
       map((operation) =>
         operation.kind === 'mutation'
           ? makeOperation('mutation', operation, { allVariables: operation.variables as unknown })

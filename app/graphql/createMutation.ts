@@ -39,7 +39,10 @@ export interface CallableMutation<Data, Args extends unknown[], Answer> {
    * the result contains the error.
    */
   useMutation: () => [MutationState<Data>, (...args: Args) => Answer];
-  /** `mutation(Name)`, or an empty string if the document has no name. */
+  /**
+   * The mutation's name in its GraphQL document, such as `mutation(SetNote)`. Empty if the document
+   * has no name.
+   */
   readonly name: string;
   readonly query: TypedDocumentNode<Data, AnyVariables>;
 }

@@ -106,16 +106,12 @@ test('a query is sent again only if its variables change, and `data` always matc
 
 test.each([
   [
-    'the next user never sees the previous user’s data, not even for a moment',
+    'never shows the previous user’s data to the next user, not even for a moment',
     false,
     [undefined, 'Carla'],
   ],
-  [
-    'after a cleared cache, the screen keeps its data until new data arrives',
-    true,
-    ['Anna', 'Carla'],
-  ],
-])('%s', async (_, isSameUser, expected) => {
+  ['keeps the same user’s data until new data arrives', true, ['Anna', 'Carla']],
+])('when the cache is replaced, a screen %s', async (_, isSameUser, expected) => {
   const first = setUp();
   let client = first.client;
   const drawn: (string | undefined)[] = [];
@@ -233,8 +229,8 @@ test('an amount that cannot be refreshed stays visible, and reloads when the con
   await act(async () => {});
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 900 } });
   answer = { transactionAmountSum: 400 };
-  // The phone reports null if it doesn't know whether a network, such as a VPN, reaches the
-  // internet.
+  // Null means that the phone can't tell whether the network reaches the internet. The query is
+  // repeated in this case, too.
   await act(async () => changeNetwork(null));
   await act(async () => {});
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 400 } });

@@ -14,9 +14,8 @@ export interface UnconfirmedFields {
 }
 
 /**
- * Remembers the fields whose saving was never confirmed, for forms that send only changed values.
- * Such a form must also send an unconfirmed field if the user restores the old value, because the
- * service may have the new one.
+ * Remembers fields that may have been saved, although the request failed. A form must send these
+ * fields again, even if the user has restored their old values.
  */
 export function useUnconfirmedFields(): UnconfirmedFields {
   const [fields] = useState(() => new Set<string>());

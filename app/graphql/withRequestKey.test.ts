@@ -50,7 +50,7 @@ test.each([
   ['but not of a refused one', '100 no, 200 lost, 100 yes', 'abb'],
   ['even days later', '100 lost, days, 100 lost, days, 200 yes', 'aaa'],
 ])(
-  'a form that is corrected and sent again reuses the key of its unconfirmed request, %s',
+  'a form that the user corrects and sends again reuses the key of an unconfirmed request, %s',
   async (name, steps, letters) => {
     const outcomes = { yes: () => ({}), no: raise(coded('NO')), lost: raise(lost) };
     const clock = jest.spyOn(Date, 'now');

@@ -70,14 +70,17 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   };
 
   /**
-   * Sends `input` with an id, `clientMutationId`. After a lost response, the same input gets the
-   * same id, so the service carries it out only once. With `lastTry`, this works even if the user
-   * corrects the input before the next try.
+   * Sends `input` with an id, `clientMutationId`. After a lost response, the next try uses the same
+   * id, so the service carries out the request only once. Pass `lastTry` if the user can change the
+   * input between tries.
    */
   async function withRequestKey<Input extends object, Answer>(
     name: string,
     input: Input,
-    /** May throw its error, or return it as `error`. */
+    /**
+     * If the request fails, `send` may throw the error, or return an object that contains it as
+     * `error`.
+     */
     send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
     lastTry: LastTry = {},
   ): Promise<Answer> {
@@ -109,8 +112,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       lastTry.current = undefined;
       store.setState({ keys: keep((each) => each.id !== id) });
     } else if (lastSuccess && !isRefusal(error)) {
-      // The request was sent twice. The first try succeeded, but the response to this one was lost.
-      // If it is sent again, the service returns the result of the first try.
+      // The current try failed, but an earlier one succeeded. Sends the request once more, because
+      // the service returns the result of the successful try.
       confirmed.delete(id);
       return withRequestKey(name, input, send, lastTry);
     }

@@ -128,7 +128,7 @@ function isReadFirst(path: string, seen: readonly string[] = []): boolean {
   return leading.length > 0 && leading.every((other) => isReadFirst(other, [...seen, path]));
 }
 
-test('a form saves only data that it has loaded since it was opened', () => {
+test('each form loads the current data from the service before it saves changes to that data', () => {
   const unread = [...sources.keys()]
     .filter((path) => path.startsWith(__dirname) && CHANGES.test(basename(path)))
     .flatMap((path) =>

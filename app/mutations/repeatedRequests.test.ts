@@ -62,7 +62,7 @@ const CHANGES = {
   verifyPhoneNumberConfirm,
 };
 
-test('after a lost response, the same change keeps its request key, and another change gets a new one', async () => {
+test('only a change that is repeated after a lost response is sent with the same id as before', async () => {
   // The fake API has no responses, so each request fails as if the connection was lost.
   const service = scriptApi({});
   createClientForSessionCacheKey('changes', false);

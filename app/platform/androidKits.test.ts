@@ -1,7 +1,7 @@
 import { applicationId } from 'expo-application';
 import { Alert, Linking, Networking, type AlertButton } from 'react-native';
 
-// Tests the app's own code around its packages for Android. Most other tests replace that code with
+// Tests the app's own code that calls packages for Android. Most other tests replace this code with
 // fakes.
 
 let mockPermission: object;
@@ -90,7 +90,8 @@ test('screenshots can be forbidden again after Android has recreated the activit
     './screenCapture/screenCapture.android',
   );
   for (const isForbidden of [true, true, false, true, false]) {
-    // Simulates a new activity, in which Android allows screenshots again.
+    // Before each call that forbids screenshots, simulates a new activity, in which Android allows
+    // them again.
     if (isForbidden) isCaptureAllowed = true;
     await screenCapture.setForbidden(isForbidden);
     expect(isCaptureAllowed).toBe(!isForbidden);
@@ -177,8 +178,8 @@ test('a phone counts as offline only when it has no network at all', () => {
   const told: (boolean | null)[] = [];
   network.subscribe(({ isInternetReachable }) => told.push(isInternetReachable));
   for (const state of [
-    // The package first reports the current state. Subscribers do not receive this report, because
-    // it is not a change.
+    // `NetInfo` first reports the current state. Subscribers do not receive this report, because it
+    // is not a change.
     { type: 'wifi', isConnected: true, isInternetReachable: true },
     { type: 'none', isConnected: false, isInternetReachable: false },
     { type: 'unknown', isConnected: null, isInternetReachable: undefined },
@@ -209,7 +210,7 @@ test('the size of a photo is that of its compressed copy, because the app sends 
   ]);
 });
 
-test('a new time zone counts as a change only if its time differs', () => {
+test('`hasChanged` reports a new time zone only if its clocks show a different time', () => {
   const { timeZone } = load<typeof import('./timeZone/timeZone.android')>(
     './timeZone/timeZone.android',
   );

@@ -32,7 +32,7 @@ const start = () =>
     extraQueryParams: { screen_hint: 'signup', 'ext-firstName': 'Zoë & co' },
   });
 
-test('each sign-in has its own secret, and refuses the callback of any other sign-in', async () => {
+test('a sign-in does not accept the callback of another sign-in', async () => {
   const attempt = await start();
   const query = Object.fromEntries(new URL(attempt.loginUrl).searchParams);
   expect(query).toMatchObject({
@@ -96,13 +96,13 @@ describe('refreshing the tokens', () => {
     return result;
   };
 
-  test('refreshing fails without a request if there is no refresh token', async () => {
+  test('without a refresh token, the app does not ask the service for new tokens', async () => {
     const refresh = oauth.refreshAccessToken({ ...TOKENS, refreshToken: '' });
     await expect(refresh).rejects.toBeInstanceOf(TokenParseError);
     expect(fetchMock).not.toHaveBeenCalled();
   });
 
-  test('refreshed tokens keep the old values that the response leaves out', async () => {
+  test('if the service returns only a new access token, the app keeps its other tokens', async () => {
     fetchMock.mockImplementation(json({ access_token: 'new', expires_in: 60 }));
     expect(await refresh()).toMatchObject({
       accessToken: 'new',
@@ -141,7 +141,7 @@ describe('refreshing the tokens', () => {
     expect(fetchMock).toHaveBeenCalledTimes(requests);
   });
 
-  test('refreshing succeeds on the second try after a lost connection', async () => {
+  test('refreshing the tokens succeeds on the second try after a lost connection', async () => {
     fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
     fetchMock.mockImplementation(json(ANSWER));
     expect(await refresh()).toMatchObject({ accessToken: 'new' });

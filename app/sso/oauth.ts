@@ -39,14 +39,12 @@ const createCodeVerifier = (): string =>
 
 /**
  * Returns the `state` parameter of a sign-in. A callback URL with another `state` is refused,
- * because it belongs to another sign-in. The app does not store the value, but computes it again
- * from the secret `codeVerifier`.
+ * because it belongs to another sign-in.
  */
 const getState = (codeVerifier: string): Promise<string> => digest(`state ${codeVerifier}`);
 
 async function readAnswer(response: Response): Promise<TokenAnswer & { status: number }> {
-  // With these statuses, the service is busy or a gateway has responded, so the tokens may still be
-  // valid.
+  // These statuses mean that the service is busy or down, not that it refuses the tokens.
   const isUnsettled = response.status >= 500 || [408, 425, 429].includes(response.status);
   const answer = isUnsettled ? null : ((await response.json().catch(() => null)) as unknown);
   if (!answer || typeof answer !== 'object') {

@@ -10,7 +10,7 @@ export async function onAppOpen(): Promise<void> {
   const { touchIdEnabled, rememberMeEnabled } = (await getStoreAsync()).getState().session;
   if (touchIdEnabled || rememberMeEnabled) return;
   if (getCachedTokenState() === 'none') return;
-  // Looks for a newer token in storage, because another browser tab may have refreshed it.
+  // Looks for a newer token in storage, because on the web, another tab may have refreshed it.
   await syncWithKeychain();
   const state = getCachedTokenState();
   if (state === 'valid') await refreshAndGetSsoTokens({ from: 'app-open' });

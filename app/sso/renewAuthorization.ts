@@ -7,12 +7,12 @@ import { TokenRefreshError } from './TokenRefreshError';
 type Headers = Record<string, string>;
 
 /**
- * Headers that contain a new token, because the service refused the old one. If the service refuses
- * these headers, too, another refresh would not help.
+ * Headers with a token that was refreshed after a refused request. If the service refuses these
+ * headers, too, the request fails, because another refresh would not help.
  */
 const renewed = new WeakSet<Headers>();
 /**
- * The latest token that replaced a refused one. If the service refuses it, too, it is not refreshed
+ * The token from the last refresh after a refused request. While it is valid, it is not refreshed
  * again. Otherwise, many refused requests would each cause a refresh.
  */
 let renewedToken: string | undefined;

@@ -205,7 +205,7 @@ describe('a request that the service refuses', () => {
   test.each(
     CASES.flatMap((each) => Object.keys(ways).map((way) => [way, each.what, each] as const)),
   )(
-    'the app repeats a refused request only if that may help: %s whose token is %s',
+    'the refusal of %s whose token is %s causes a retry only if that can succeed',
     async (way, _, each) => {
       const { expiresIn, isKept = true, refresh, meanwhile, accepted = 'fresh', outcome } = each;
       keepSignedIn(isKept);
@@ -250,9 +250,9 @@ describe('a request that the service refuses', () => {
 });
 
 test.each([
-  ['keeps the tokens of a session', 'session', 'token'],
+  ['keeps the tokens of a signed-in user', 'session', 'token'],
   ['deletes the tokens of a sign-in that was interrupted', null, undefined],
-])('the start of the app %s', async (_, sessionId, accessToken) => {
+])('at launch, the app %s', async (_, sessionId, accessToken) => {
   await storeSsoTokens(makeTokens('token', HOUR));
   const state = getStore().getState();
   const read = jest

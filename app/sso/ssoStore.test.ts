@@ -109,7 +109,7 @@ describe('reading and refreshing the tokens', () => {
     expect(refreshAccessToken).toHaveBeenCalledTimes(refreshes);
   });
 
-  test('only one refresh runs, even if several callers and the opening app need tokens at once', async () => {
+  test('the tokens are refreshed only once, even if several requests need them at the same time', async () => {
     await storeSsoTokens(makeTokens('old', -1));
     refreshAccessToken.mockImplementation(refreshed);
     const lookups = Array.from({ length: 10 }, () => getSsoTokens({ canRefresh: true }));
@@ -227,7 +227,7 @@ describe('logging out during a token refresh', () => {
   );
 
   test.each(cases)(
-    'a refresh that is %s does not restore the old tokens if the user %s',
+    'if a token refresh is %s when the user %s, the old tokens do not come back',
     async (moment, way) => {
       await storeSsoTokens(makeTokens('old', -1));
       refreshAccessToken.mockImplementation(async () => makeTokens('late', HOUR));
@@ -280,7 +280,7 @@ describe('the tokens in memory and in storage', () => {
     [NEW, OLD, 'Overwriting Cache', 'new'],
     [OLD, NEW, 'Overwriting Keychain', 'new'],
   ])(
-    'with %p stored and %p in memory, the newer tokens are used in both places',
+    'if the stored tokens differ from those in memory, the newer ones are used in both places',
     async (stored, cached, kind, winner) => {
       if (cached) await storeSsoTokens(cached());
       await writeSsoTokensToKeychain(stored?.() ?? null);
@@ -363,7 +363,7 @@ test.each([
   ['null', null],
   ['[]', null],
   ['{"session":{}}', null],
-])('parseKeychainPassword returns the tokens in %p, if there are any', (password, tokens) => {
+])('for the stored text %p, parseKeychainPassword returns %p', (password, tokens) => {
   expect(parseKeychainPassword(password)).toEqual(tokens);
 });
 

@@ -33,10 +33,7 @@ export type RefreshResult =
 
 const REFUSED: RefreshResult = { success: false, shouldRetry: false };
 
-/**
- * Returns a function that checks whether the sign-in is still the same. It returns false once the
- * user has signed out or in again.
- */
+/** Returns a function that returns true until the user signs out or signs in again. */
 export function watchSignIn(): () => boolean {
   const signIn = getSignIn();
   return () => signIn === getSignIn();
@@ -171,7 +168,7 @@ async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<Sso
   }
   const isSameSignIn = watchSignIn();
   if (!canRefresh) {
-    // Looks for newer tokens in storage, because another browser tab may have refreshed them.
+    // Looks for newer tokens in storage, because on the web, another tab may have refreshed them.
     const stored = await syncWithKeychain();
     if (stored && isSameSignIn() && getTokenExpirationState(stored) === 'valid') return stored;
     emit({ event: 'Tokens expired, not allowed to refresh', tokens });

@@ -24,7 +24,10 @@ test.each([
     'logging out deletes the stored credentials before it ends the session',
     () => Promise.resolve(),
   ],
-  ['logging out works even if the storage fails', () => Promise.reject(new Error('Broken'))],
+  [
+    'logging out ends the session even if the stored credentials cannot be deleted',
+    () => Promise.reject(new Error('Broken')),
+  ],
 ])('%s', async (_, reset) => {
   jest.mocked(resetWidgetKeychains).mockImplementation(() => {
     expect(logOut).not.toHaveBeenCalled();

@@ -19,8 +19,7 @@ globalThis.requestIdleCallback ??= (run) =>
   Number(setTimeout(run, 1, { didTimeout: true, timeRemaining: () => 0 }));
 globalThis.cancelIdleCallback ??= clearTimeout;
 
-// Browsers withhold these functions from a page that was loaded over plain HTTP, for example from
-// another computer.
+// Adds `randomUUID` and `subtle`, which browsers provide only on HTTPS pages and on `localhost`.
 const { crypto } = globalThis;
 if (process.env.EXPO_OS === 'web' && !crypto.subtle) {
   const randomUUID = () => {

@@ -84,7 +84,7 @@ test('the app still opens if a start-up phase fails', async () => {
   report.mockRestore();
 });
 
-test('the app opens only after the data that a start-up phase loads in the background has arrived', async () => {
+test('at launch, the app waits for data that loads in the background before it opens', async () => {
   let finish = (): void => undefined;
   const loading = new Promise<void>((resolve) => {
     finish = resolve;

@@ -15,7 +15,9 @@ const baseLatch = new Promise<void>((resolve) => {
 
 export const waitForBaseAsynchronousLoaders = (): Promise<void> => baseLatch;
 
-/** Writes to the console, because one of the phases sets up the logger's output. */
+/**
+ * Writes to the console, because the logger has no output until one of the phases has set it up.
+ */
 const reportPhase = (name: string, error?: unknown): void =>
   // oxlint-disable-next-line no-console
   console.error(`appInit: Error loading module for phase "${name}".`, ...(error ? [error] : []));

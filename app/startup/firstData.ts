@@ -11,7 +11,7 @@ let requested: Promise<unknown> | undefined;
 
 /**
  * Requests the data of the first screen early. If this fails, the screen requests the data again
- * and tells the user.
+ * when it opens.
  */
 export function requestFirstData(request: () => Promise<unknown> | void): void {
   const run = async () => request();

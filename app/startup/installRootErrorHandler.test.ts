@@ -2,7 +2,7 @@ import { endProcess } from '~/platform/crashReports/endProcess.android';
 import { addLogSink } from '~/utilities/logger/logger';
 import { installRootErrorHandler, noteAppShown } from './installRootErrorHandler';
 
-test('an uncaught error ends the app only during the start-up, but each error is logged', () => {
+test('an uncaught error ends the app during the start-up, but not afterwards', () => {
   const endApp = jest.fn();
   let handler: (error: unknown, isFatal?: boolean) => void = endApp;
   Object.assign(globalThis, {

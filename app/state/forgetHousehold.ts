@@ -5,9 +5,8 @@ import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoade
 import { resetStoresOnLogout } from './stores/resetStoresOnLogout';
 
 /**
- * Deletes the former household's data from the app after the user's household has changed. Flows
- * and filters start over, as after a logout. The screens keep their data until the caller clears
- * the cache.
+ * Deletes the data of the user's former household from the app. Call `clearCache` afterwards,
+ * because open screens still show that data.
  */
 export function forgetHousehold(): void {
   resetStoresOnLogout();

@@ -42,7 +42,7 @@ export class AndroidField {
   private start: number;
   private end: number;
   private eventCount = 0;
-  /** The text that React rendered last. Only a different text is sent to the field. */
+  /** The text that React rendered last. If the next text is the same, the field is not updated. */
   private renderedText: string;
   private renderedCount = 0;
 
@@ -55,7 +55,7 @@ export class AndroidField {
     this.end = text.length;
   }
 
-  /** Shows the text with its caret, as in `$1,|234`, or with what is selected, as in `$[1,234]`. */
+  /** Shows the text with its caret, as in `$1,|234`, or with its selection, as in `$[1,234]`. */
   toString(): string {
     const { text, start, end } = this;
     const selected = start === end ? '|' : `[${text.slice(start, end)}]`;

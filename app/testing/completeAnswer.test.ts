@@ -60,6 +60,6 @@ test.each([
   ['Page.node.balance is not a field of Account', { node: { __typename: 'Account', balance: 5 } }],
   ['Page.node.closed can’t be null', { node: { __typename: 'Account', closed: null } }],
   ['Page.node needs its __typename', { node: { closed: true } }],
-])('a response that no service would send fails the test: %s', (fault, answer) => {
+])('a fake response that does not match the schema fails the test: %s', (fault, answer) => {
   expect(() => completeAnswer(QUERY, {}, answer)).toThrow(fault);
 });

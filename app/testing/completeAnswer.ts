@@ -31,11 +31,9 @@ const makeScalar: Record<string, (field: string) => unknown> = {
 };
 
 /**
- * Adds the requested fields that a test's response lacks, according to the schema. Nullable fields
- * become null and lists are empty, because every screen must handle that. Other fields get an
- * artificial value, such as "Account.name".
- *
- * Throws if the test's response does not match the schema.
+ * Adds the requested fields that a test's response lacks. Nullable fields become null and lists are
+ * empty, because every screen must handle that. Throws if the test's response does not match the
+ * schema.
  */
 export function completeAnswer(text: string, variables: Record<string, unknown>, answer: object) {
   const { definitions } = createRequest(text, {}).query;

@@ -1,10 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { TestInstance } from 'test-renderer';
 
-/**
- * Matches touch handlers such as `onTouchStart`. The function `isFlattened` returns false for a
- * view that has one.
- */
+/** React Native does not flatten a view that has a touch handler, such as `onTouchStart`. */
 const TOUCH =
   /^on(Touch|Responder|StartShould|MoveShould|ShouldBlock|Pointer|Click|(Got|Lost)Pointer)/;
 

@@ -4,8 +4,8 @@ import { getSessionClient } from '~/graphql/getSessionClient';
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 
 /**
- * Lets a test clear the cache, so that a screen requests its data again. The app does this when a
- * bank has delivered data.
+ * Lets a test clear the cache, as the app does after a bank has delivered data. Screens then
+ * request their data again.
  */
 export function withClearableCache(content: ReactNode) {
   let clear = (): void => {};

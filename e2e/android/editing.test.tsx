@@ -183,8 +183,8 @@ afterAll(async () => {
 });
 
 /**
- * Starts the app for the user of an entry in `../tour/tables`. Returns the steps that lead to the
- * entry's screen.
+ * Starts the app as the user for whom `../tour/tables` opens this screen. Returns that user and the
+ * steps that open the screen.
  */
 async function startFor(table: string, title: string) {
   const { tour } = require(`../tour/tables/${table}.ts`) as { tour: Record<string, Stop> };
@@ -284,7 +284,7 @@ describe('screens update after a change', () => {
   beforeAll(() => household.renew());
 
   test.each(PRESSES)(
-    'a change of %s data on %s appears there and on the screens behind it',
+    '%s: after a change on %s, no open screen shows old data',
     async (table, title, ...change) => {
       const { user, steps } = await startFor(table, title);
       for (const step of [...steps, ...change]) await phone.take(step);

@@ -45,8 +45,8 @@ const takePages = (): string[] =>
     .flatMap((error) => /^Error screen displayed .*?(\w+)\n/.exec(error)?.[1] ?? []);
 
 /**
- * From now on, lets only the queries succeed that `isAnsweredNow` allows. Then tells the app that
- * the network is back.
+ * Tells the app that the network is back, but lets only the queries succeed that `isAnsweredNow`
+ * allows.
  */
 async function reconnect(isAnsweredNow: typeof isAnswered): Promise<void> {
   const { changeNetwork } = await import('~/platform/network/network.fake');
@@ -54,7 +54,7 @@ async function reconnect(isAnsweredNow: typeof isAnswered): Promise<void> {
   await act(() => changeNetwork(true));
 }
 
-test('an error page replaces a tab only if its main query fails, and closes once the network is back', async () => {
+test('if a tab’s main data fails to load, an error page replaces the tab until the network is back', async () => {
   isAnswered = () => false;
   await phone.start('sam@example.com');
   for (const [link, { own }] of Object.entries(TABS)) {

@@ -15,8 +15,8 @@ export const PASSWORD = 'household';
 const MOST_DELAY_MS = 5000;
 
 /**
- * Limits each delay to 5 seconds. Longer ones keep a page loading until its screenshot is taken,
- * but these tests take none.
+ * Limits each delay to 5 seconds. Longer delays are only useful for tests that take a screenshot of
+ * a loading page.
  */
 const hasten = (name: string, value: unknown): unknown =>
   name === 'delayMs' ? Math.min(Number(value), MOST_DELAY_MS) : value;
@@ -44,7 +44,7 @@ export async function openHousehold() {
     return text ? JSON.parse(text) : undefined;
   }
 
-  /** Sign-ins by email address. They are valid until the service restarts with fresh data. */
+  /** The session of each user who has signed in, by email address. */
   const logins = new Map<string, Promise<{ session: string }>>();
 
   function logIn(email: string): Promise<{ session: string }> {

@@ -50,7 +50,7 @@ test.each(
     ['signs in', ...steps].map((_, last) => [user, last] as const),
   ),
 )(
-  'the next user sees nothing of late responses to %s@example.com from step %i of the test',
+  'responses for %s@example.com that arrive after the next user signs in are not shown (step %i)',
   async (user, last) => {
     await household.renew();
     const email = `${user}@example.com`;

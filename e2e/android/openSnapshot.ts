@@ -16,8 +16,8 @@ export const UNFOLDED = 'then: ';
 const MOVES = /(?=, (?:pop|go_back|navigate|push|replace|reset)(?: [A-Z]|,|$))/;
 
 /**
- * Shortens a long part of a snapshot line. Its end usually only lists the data that a press passes
- * to another page.
+ * Cuts off the end of a long part, because it usually only lists the data that a press passes to
+ * another page.
  */
 const shorten = (part: string): string =>
   part.length > LONGEST ? `${part.slice(0, LONGEST)}…` : part;
@@ -45,13 +45,16 @@ function readFile(file: string): Map<string, string[]> {
 
 export const shownBy = (line: string): string => line.split(' → ')[0]!;
 
-/** Returns how an entry differs from the first entry for the same page. */
+/**
+ * Compares a screen with another state of the same page. Returns only the new and the missing
+ * lines.
+ */
 function findDifference(lines: string[], first: string[]): string[] {
   const before = new Set(first.flatMap((line) => [line, shownBy(line)]));
   const now = new Set(lines.map(shownBy));
   const news = lines.filter((line) => !before.has(line));
-  // Ignores new lines if all of them are about controls that appear only after a press. These
-  // controls depend on what the app has stored.
+  // Ignores controls that appear only after a press, if nothing else is new. They vary with the
+  // data that the app has stored.
   const isOther = news.some((line) => !line.startsWith(UNFOLDED));
   return [
     ...(isOther ? news : []),
@@ -62,8 +65,8 @@ function findDifference(lines: string[], first: string[]): string[] {
 }
 
 /**
- * Opens the stored snapshot of the screens in `../tour/tables/TABLE.ts`. `compare` checks a screen
- * against the snapshot, if there is one. With `RECORD=new`, `close` writes a new snapshot instead.
+ * Opens the snapshot of the screens in the file `table` of `../tour/tables`. With `RECORD=new`,
+ * starts an empty snapshot, which `close` saves.
  */
 export function openSnapshot(table: string) {
   const file = path.join(__dirname, `record/${table}.txt`);
@@ -81,8 +84,9 @@ export function openSnapshot(table: string) {
      */
     isKept: isNew || record.size > 0,
     /**
-     * Compares an entry with the snapshot, or adds it to a new one. If `first` names another entry,
-     * the snapshot contains only the differences from that one.
+     * Checks the lines of a screen against the snapshot, or records them with `RECORD=new`. If
+     * `first` is the title of another screen, the snapshot contains only the differences from that
+     * screen.
      */
     compare(title: string, first: string, all: string[]): void {
       const lines = all.map(cut);

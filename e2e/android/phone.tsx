@@ -225,8 +225,7 @@ function inFront(state: State | undefined): State['routes'] {
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /**
- * Sends changes one after another, even if the app makes them at the same time. Otherwise their
- * results in the snapshots could vary.
+ * Sends the app's mutations one after another, so that their results in the snapshots do not vary.
  */
 function send(address: RequestInfo | URL, options?: RequestInit): Promise<Response> {
   const { extensions } = JSON.parse(typeof options?.body === 'string' ? options.body : '{}') as {
@@ -420,8 +419,7 @@ export function openPhone(url: string) {
   let home: State | undefined;
 
   /**
-   * Returns to the first screen without a restart. Returns false if the app has to be restarted
-   * instead.
+   * Goes back to the first screen without a restart. Returns false if only a restart can do that.
    */
   async function goToStart(): Promise<boolean> {
     const start = home;

@@ -9,7 +9,10 @@ import { doAtOnce, holdTimers, isAnythingDue, pause } from './timers.ts';
 
 interface Action {
   type: string;
-  /** The route that requests the action. Missing if the app only asks whether it can go back. */
+  /**
+   * The route that requests the action. A `GO_BACK` without a route only checks whether there is a
+   * previous page.
+   */
   source?: string;
   payload?: { name?: string; params?: object };
 }
@@ -87,8 +90,8 @@ interface Button {
 }
 
 /**
- * Returns the functions that the requested page or alert could call: an alert's buttons, and
- * callbacks without parameters.
+ * Returns the callbacks that a requested page or alert receives, such as those of an alert's
+ * buttons. Leaves out callbacks that need parameters.
  */
 function findAnswers({
   buttons = [],
@@ -107,8 +110,8 @@ function findAnswers({
 }
 
 /**
- * Notes the effects of a control while it is tried. A requested navigation is only noted, so the
- * screen stays open.
+ * Records the effects of a control. While this function is set, the app does not navigate, so that
+ * the tested page stays open.
  */
 let mockNote: ((text: string, params?: object) => void) | undefined;
 
@@ -328,8 +331,8 @@ interface Trial {
 }
 
 /**
- * Returns the texts on the screen, with the effects of each control. Nothing is opened or changed,
- * except by `accepted`.
+ * Tries all controls on the screen. Returns the screen's texts, each with the effects of its
+ * control. The service receives no change except `accepted`.
  */
 export async function readAndTry({ onChange, accepted, follow }: Trial): Promise<string[]> {
   const lines = await readAtRest();
@@ -337,8 +340,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   let draws = countDraws();
   const notes: string[] = [];
   /**
-   * Whether a change was refused. The app may then show an error message, even if it sent the
-   * change by itself.
+   * Whether a change was refused. If so, the test closes the error message that the app may show.
    */
   let isRefused = false;
   let hasAsked = false;
@@ -373,8 +375,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
   let isUsed = false;
 
   /**
-   * Opens a modal again, because an alert accepts only one answer and a closed sheet ignores
-   * presses.
+   * Opens the modal again, so that its other controls can be tried. An alert, for example, accepts
+   * only one answer.
    */
   async function openAgain(): Promise<boolean> {
     isUsed = false;
@@ -487,8 +489,8 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
       ...(NUMERIC.test(keyboardType) ? await type(MUCH) : []).filter((much) => !isItself(much)),
       ...(await type(sampleFor(keyboardType))),
     ];
-    // Restores the field's text. A field that was empty keeps the sample text, so that the form can
-    // be sent. But a search field is emptied, because the sample text would hide other controls.
+    // Restores the field's text if there was any, or if the sample text hides other controls, as in
+    // a search. Otherwise, keeps the sample text, so that the form can be sent.
     const isInTheWay = before.some(({ control }) => control && !isThere(control));
     // If the change will be accepted, adds ` II` to existing names, so that the new name is visible
     // afterwards.

@@ -45,8 +45,8 @@ function findHue(color: Color): string {
 const hues = new Map<Color, string>();
 
 /**
- * Returns the name of a strong color. Grays and pale backgrounds return an empty text, because they
- * have no meaning.
+ * Returns the name of a strong color, such as `red`. For grays and pale colors, returns an empty
+ * text, because they carry no meaning.
  */
 export function hueOf(color: Color): string {
   const hue = hues.get(color) ?? findHue(color);
@@ -84,8 +84,8 @@ function sketchLine({ props }: Element, height: number): string {
 }
 
 /**
- * Matches the properties that describe a shape's geometry. The digest ignores all others, because
- * they may contain random names.
+ * Matches the properties that describe a shape's geometry. The function `digest` ignores all other
+ * properties, because they may contain random names.
  */
 const GEOMETRY =
   /^(d|x|y|width|height|cx|cy|r|rx|ry|x1|y1|x2|y2|matrix|strokeDasharray|strokeDashoffset)$/;

@@ -103,8 +103,8 @@ export function readScreen(): Line[] {
         .join(' | ')
         .replaceAll(/\s+/g, ' ')
         .trim();
-    // Joins an accessible element into one line, unless it contains a control, which needs its own
-    // line.
+    // Joins the texts of an accessible element into one line, unless the element contains a
+    // control. A control needs its own line.
     const isOne = props.accessible && !inner.some(({ control }) => control);
     if (isControl(element) || isOne) {
       const text = join(inner.flatMap((line) => line.text.split(' | ')));

@@ -13,7 +13,7 @@ export const SOON_MS = 500;
  */
 const HASTE = 10;
 
-/** Short timers that have not run yet. A screen at rest has none. */
+/** Short timers that have not run yet. While there are any, the screen may still change. */
 const soon = new Set<unknown>();
 
 export const isAnythingDue = (): boolean => soon.size > 0;

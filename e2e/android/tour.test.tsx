@@ -20,8 +20,8 @@ import {
 } from './readAndTry.ts';
 import { holdTimers, SOON_MS } from './timers.ts';
 
-// Replaces random numbers and page keys with fixed series, because some screens choose their
-// content at random.
+// Makes random numbers and ids predictable. Otherwise, screens that choose their content at random
+// would not match their snapshots.
 let draws = 0;
 Math.random = () => 0.5 + (draws += 1) / 1e9;
 jest.mock('nanoid/non-secure', () => {
@@ -97,8 +97,8 @@ const NEVER_ALIKE = ['CreditScoreEnroll_Questions', 'Onboarding_DetailedAttribut
 let running: string | undefined;
 let hasChanged: boolean | undefined;
 /**
- * Whether the last visit has logged the user out. The app ends the session even if the service
- * refuses the logout.
+ * Whether the tests have logged the user out by pressing a control. If so, the next visit restarts
+ * the app.
  */
 let hasLoggedOut = false;
 
@@ -186,8 +186,8 @@ async function visit(entry: Entry, work = tryControls): Promise<void> {
         'open' in step && step.params ? { ...step, params: noteCalls(step.params) } : step,
       );
     }
-    // A page that only shows progress may already have opened the next page. So it is enough that
-    // the page was open earlier.
+    // A page that only shows progress soon opens the next page by itself. The test also passes if
+    // this has already happened.
     const places = () => [...phone.routes(), ...(stop.isWaiting ? phone.passed : [])];
     await phone.settle(() => places().includes(route));
     expect(phone.errors).toEqual([]);

@@ -2,8 +2,8 @@ import type { Locator, Page } from 'playwright-core';
 import { SIGHTS, lookFor, whenSeen } from './sights.ts';
 
 /**
- * The tabs whose opening is measured until an amount appears. The Goals and Credit Report tabs are
- * missing, because the measured users have neither.
+ * The tabs whose opening time is measured. The Goals and Credit Report tabs are missing, because
+ * the measured users have no goals and no credit report.
  */
 export const TABS = ['Recurring', 'Spending', 'Transactions', 'Net Worth'] as const;
 
@@ -16,8 +16,8 @@ export async function reachTab(page: Page, name: Tab): Promise<Locator> {
 }
 
 /**
- * Returns the milliseconds from the press on a tab to its first amount. The page itself takes both
- * times, because the test's commands reach it with a delay.
+ * Returns the milliseconds until the pressed tab shows an amount. The page itself measures this
+ * time, because the test's commands reach it with a delay.
  */
 export async function timeTab(page: Page, tab: Tab): Promise<number> {
   const opener = await reachTab(page, tab);

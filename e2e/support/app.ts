@@ -74,10 +74,7 @@ async function returnBrowser(): Promise<void> {
   await (await browser).close();
 }
 
-/**
- * Lets `getByText` ignore texts for screen readers, which repeat a message shortly after it
- * appears.
- */
+/** Lets `getByText` ignore the hidden copies of messages that the app adds for screen readers. */
 function onlyWhatIsSeen(page: Page): void {
   const getByText = page.getByText.bind(page);
   page.getByText = (...words) => getByText(...words).locator(NOT_READ_ALOUD);

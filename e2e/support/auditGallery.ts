@@ -1,4 +1,7 @@
-/** The problems on the page, each with its place. */
+/**
+ * The problems that were found. Each text begins with the place in the gallery, such as
+ * `Text, styles`.
+ */
 export interface Findings {
   /**
    * Texts that are cut off, extend beyond the button or card behind them, or break inside a word.

@@ -19,7 +19,10 @@ export const BILL_STEPS = [
   /[Oo]ther recurring expenses\.$/,
 ];
 
-/** Opens a signed-in phone with its own sample data. Adds functions that the budget tests share. */
+/**
+ * Opens a signed-in phone with its own sample data. Returns functions with which the budget tests
+ * control the app.
+ */
 export async function openBudget(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, text } = phone;

@@ -4,7 +4,10 @@ import { lastMail } from './service.ts';
 
 const user = 'sam@example.com';
 
-/** Opens Sam's phone. Adds functions that the cancellation tests share. */
+/**
+ * Opens a phone on which the sample user Sam is signed in. Returns functions with which the
+ * cancellation tests control the app.
+ */
 export async function openCancellation(test: Owner, guidance = 'off') {
   const phone = await openRecurring(test, { variants: { 'educational-guidance': guidance } });
   const { app, page, inFront, follow, press } = phone;

@@ -23,8 +23,8 @@ interface Situation {
   /** Whether the sample user `sam` shares the household with a partner who has linked a bank. */
   isShared?: true;
   /**
-   * The first values to try for some arguments. The keys are the input's type and field, such as
-   * `InviteToOrganizationInput.email`.
+   * The arguments with which the search for suitable values starts. Each key consists of the
+   * input's type and a field, such as `InviteToOrganizationInput.email`.
    */
   given?: (db: DatabaseSync) => Fields;
 }

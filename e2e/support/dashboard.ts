@@ -5,7 +5,10 @@ import { moveFinger } from './finger.ts';
 import { askAs } from './service.ts';
 import { takePhone } from './signIn.ts';
 
-/** Turns off features that replace the card for current spend and remove the greeting. */
+/**
+ * Turns off the spend limit, which would replace the card for current spend, and the streaks, which
+ * would hide the greeting.
+ */
 const PLAIN = { 'spend-monitor-activation': 'off', streaks: 'off' };
 
 export const card = (page: Page, type: string) => page.getByTestId(`dashboard_card_${type}`);

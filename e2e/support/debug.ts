@@ -11,8 +11,8 @@ export const ADMIN = 'admin@example.com';
 export const TESTER = 'tester@example.com';
 
 /**
- * Opens a signed-in phone with its own sample data. Adds functions that the tests of the debug menu
- * share.
+ * Opens a signed-in phone with its own sample data. Returns functions with which the tests of the
+ * debug menu control the app.
  */
 export async function openDebug(test: Owner, email: string, device: object = {}) {
   const app = await startApp(test);
@@ -52,7 +52,10 @@ export async function openDebug(test: Owner, email: string, device: object = {})
       await control('Close Settings Drawer').evaluate((cross: HTMLElement) => cross.click());
       await control('Debug').waitFor({ state: 'detached' });
     },
-    /** Runs an action and returns the session that the phone sends with its requests. */
+    /**
+     * Runs an action, and returns the id of the session in which the phone sends requests
+     * meanwhile.
+     */
     async sessionIn(action: () => Promise<unknown>): Promise<string> {
       const sessionOf = (request: Request) => request.headers()['x-carvolin-session'] ?? '0';
       const [request] = await Promise.all([

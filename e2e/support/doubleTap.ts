@@ -50,8 +50,8 @@ function tapAgain(gaps: readonly number[]): void {
 }
 
 /**
- * Turns each press of a button such as Continue or Save into a double tap. The taps are 60, 150 and
- * 300 ms apart in turn.
+ * Turns each press of a button such as Continue or Save into a double tap. The second tap follows
+ * after 60, 150 or 300 ms, in turn.
  */
 export const doubleTapButtons = (page: Page): Promise<unknown> =>
   page.addInitScript(tapAgain, [60, 150, 300]);

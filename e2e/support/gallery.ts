@@ -34,7 +34,7 @@ export interface GalleryView {
   without?: readonly string[];
   scheme: 'light' | 'dark';
   width: number;
-  /** The user's text size, as a factor. */
+  /** The user's text size, as a factor of the normal size. */
   textScale: number;
 }
 

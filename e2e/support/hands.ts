@@ -9,14 +9,13 @@ await selectors.register('unless', () => ({
   queryAll: (element: Element, selector: string) => (element.matches(selector) ? [] : [element]),
 }));
 
-// Skips covered screens, which stay in the page. Searching them would take most of the time of a
-// search.
+// Skips covered screens, which stay in the page and would make every search slow.
 await selectors.register('uncovered', () => ({
   queryAll({ body }: Document): Element[] {
     const partsOf = (element: Element): Element[] => {
       const children = [...element.children];
-      // Returns an element as a whole if one of its children is a control. Playwright searches only
-      // inside the returned elements, so it would not find a control that is returned itself.
+      // Returns a control's parent instead of the control, because Playwright searches only inside
+      // the returned elements.
       const isPart =
         !element.querySelector('[inert]') ||
         children.some((child) => child.matches('button, [role=button], input, textarea'));
@@ -35,8 +34,8 @@ export const NOT_READ_ALOUD = 'unless=[role=status]';
 export const unless = (selector: string) => `unless=${selector} >> visible=true`;
 
 /**
- * Leaves out covered screens. These stay in the page, and may contain the same texts as the screen
- * in front.
+ * A selector that ignores covered screens. These stay in the page, and may contain the same texts
+ * as the screen in front.
  */
 export const IN_FRONT = unless('[inert] *');
 

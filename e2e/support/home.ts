@@ -6,8 +6,8 @@ const { DISMISSABLES_AFTER_RESET } = (await import(
 )) as Record<string, object>;
 
 /**
- * Turns off the tip about a list's gestures. It appears after a moment, and would cover what a test
- * presses.
+ * Marks the tip about swiping transactions as read. Otherwise, it would appear during a test and
+ * cover buttons.
  */
 const dismissables = { ...DISMISSABLES_AFTER_RESET, swipeEditTooltip: true };
 

@@ -8,8 +8,8 @@ import { button } from './signIn.ts';
 export const SAMPLE_NOTICE = /^This is a sample page/;
 
 /**
- * Opens a signed-in phone that can reach only the local service. Adds functions that the tests of
- * offers share.
+ * Opens a signed-in phone that can reach only the local service. Returns functions with which the
+ * tests of offers control the app.
  */
 export async function openOffers(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);

@@ -13,8 +13,8 @@ export const variant = (experiment: string, name: string) => ({
 });
 
 /**
- * Returns the test control for the layout of the step that links accounts. Each layout has its own
- * button, so the tests use different layouts to press them all.
+ * Returns the setting that selects a layout for the step in which the user links accounts. The
+ * tests use several layouts, because each has a different button.
  */
 export const layout = (name: string) => variant('lower-friction-fla', name);
 

@@ -14,25 +14,28 @@ export interface Listed {
   ignoredFrom: string | null;
 }
 
-/** Returns the first day of a month. The number `ago` counts back from this month. */
+/**
+ * Returns the first day of a month. `month(0)` is the current month, and `month(1)` the previous
+ * one.
+ */
 export const month = (ago: number) =>
   DateTime.local().setLocale('en-US').startOf('month').minus({ months: ago });
 
 /**
- * Opens a signed-in phone with its own sample data. Adds functions that the tests of categories,
- * tags and transactions share.
+ * Opens a signed-in phone with its own sample data. Returns functions with which the tests of
+ * categories, tags and transactions control the app.
  */
 export async function openOrganize(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
   // Closes the tip for the watchlist's stars whenever it appears. Playwright looks for the tip
-  // before each step, and a plain selector is much faster than a search by role.
+  // before each step, so this uses a plain selector, which is faster than a search by role.
   const tip = page.locator('[aria-label="close tooltip"]').first();
   await page.addLocatorHandler(tip, () => tip.click());
   /**
    * Opens the watchlist's own screen. Waits for its options button, because the dashboard shows the
-   * same cards.
+   * same cards, but not this button.
    */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');
@@ -45,8 +48,8 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
     ...phone,
     readTotal,
     /**
-     * Returns a month's bar in the chart above a list of transactions. The number `ago` counts back
-     * from this month.
+     * Returns a month's bar in the chart above a list of transactions. `barOf(0)` is the bar of the
+     * current month, and `barOf(1)` that of the previous one.
      */
     barOf: (ago: number) => control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `)),
     openWatchlist,
@@ -85,9 +88,9 @@ export async function openOrganize(test: Owner, options?: PhoneOptions) {
       };
     },
     /**
-     * Saves a change in three attempts. The service refuses the first one, and its response to the
-     * second one is lost. `showsItself` leaves out the third, for screens that already show the
-     * change.
+     * Tries to save a change three times. The service refuses the first request, and its response
+     * to the second one is lost. With `showsItself`, there is no third attempt, because the screen
+     * already shows the change.
      */
     saveDespiteFailures: async (
       operation: string,

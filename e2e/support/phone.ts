@@ -23,7 +23,10 @@ export interface PhoneOptions {
   prepare?: AppPhoneOptions['prepare'];
 }
 
-/** Opens a signed-in phone with its own sample data. Adds functions that most tests share. */
+/**
+ * Opens a signed-in phone with its own sample data. Returns functions with which most tests control
+ * the app.
+ */
 export async function openPhone(
   test: Owner,
   {

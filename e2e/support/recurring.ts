@@ -1,7 +1,10 @@
 import type { Owner } from './app.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
 
-/** Opens a signed-in phone. Adds functions that the tests of recurring charges share. */
+/**
+ * Opens a signed-in phone. Returns functions with which the tests of recurring charges control the
+ * app.
+ */
 export async function openRecurring(test: Owner, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { press, follow, text } = phone;

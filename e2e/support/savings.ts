@@ -193,7 +193,7 @@ async function loseTransfer(
 
 /**
  * Checks that each transfer moves its money only once, although requests fail, responses are lost
- * and buttons are pressed twice. Then restarts the app and tries each transfer again.
+ * and buttons are pressed twice. Retrying a transfer after a restart must not move the money again.
  */
 export async function transferAgainstAllOdds(saver: Saver, ...transfers: Transfer[]) {
   const tries: (() => Promise<void>)[] = [];

@@ -3,10 +3,7 @@ import { SAMPLE, type TestApp } from './app.ts';
 
 type App = Pick<TestApp, 'url' | 'service'>;
 
-/**
- * Returns a function that sends a whole query or mutation to the service as this user, without the
- * app.
- */
+/** Returns a function that sends queries and mutations directly to the service, as this user. */
 export async function sendAs(app: App, email = SAMPLE.email) {
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', {
     ...SAMPLE,
@@ -16,8 +13,8 @@ export async function sendAs(app: App, email = SAMPLE.email) {
   return async (query: string): Promise<any> => {
     const response = await fetch(new URL('/client-api/graphql', app.url), {
       method: 'POST',
-      // Closes the connection after each request. After a restart, an open one would still lead to
-      // the former service.
+      // Does not keep the connection open, because it would lead to the former service after a
+      // restart.
       headers: {
         'content-type': 'application/json',
         'x-carvolin-session': session,
@@ -39,7 +36,10 @@ export async function askAs(app: App, email = SAMPLE.email) {
     (await send(`{ viewer { ${fields} } }`)).viewer;
 }
 
-/** Returns a list that grows with each operation that the page sends from now on. */
+/**
+ * Returns the names of the operations that the page sends from now on. Each new name is added to
+ * the same list.
+ */
 export function listSent(page: Page): (string | undefined)[] {
   const sent: (string | undefined)[] = [];
   page.on('request', (request) => {

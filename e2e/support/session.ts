@@ -2,8 +2,8 @@ import type { Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 
 /**
- * Prepares a phone on which push notifications are allowed. Other settings of the device can be
- * added.
+ * Simulates a phone that allows push notifications. `device` can contain further settings of the
+ * phone.
  */
 export const withPushes =
   (device: object = {}) =>

@@ -45,9 +45,7 @@ export async function signIn(page: Page, { email, password } = SAMPLE): Promise<
   await waitForHome(page);
 }
 
-/**
- * Signs a user in again after the service has ended the session. The app reports the logout first.
- */
+/** Closes the message that the user was logged out, and signs the user in again. */
 export async function signInAgain(page: Page, user = SAMPLE): Promise<void> {
   await page.getByText('You’ve been logged out').waitFor();
   await button(page, 'OK').click();

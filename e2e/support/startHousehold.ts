@@ -30,8 +30,8 @@ export async function startHousehold(address?: string) {
     service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {
         method,
-        // Closes the connection after each request. After a restart, an open one would still lead
-        // to the former service.
+        // Does not keep the connection open, because it would lead to the former service after a
+        // restart.
         headers: { 'Content-Type': 'application/json', Connection: 'close' },
         body: body && JSON.stringify(body),
       });

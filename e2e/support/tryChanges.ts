@@ -1,7 +1,6 @@
-// Runs a mutation on the real service, reports how it changes the results of the app's queries, and
-// undoes it. Runs in a process of its own, because the test runner of `staleFigures.test.ts` cannot
-// load the service. The test first sends all GraphQL documents, and then the name of one mutation
-// at a time.
+// Runs a mutation, reports how it changes the results of the app's queries, and undoes it.
+// `staleFigures.test.ts` starts this file as a separate process, because its test runner cannot
+// load the service.
 import '../../service/testEvening.ts';
 import type { Session } from 'node:sqlite';
 import {
@@ -56,7 +55,7 @@ function typeWanted(document: DocumentNode, { selectionSet }: FieldNode): string
 }
 
 /**
- * Returns the required variables of a query. Dates cover the current month, and ids lead to the
+ * Chooses values for the required variables of a query: dates in the current month, and ids of the
  * user's own objects.
  */
 function fillIn(document: DocumentNode, user: string): Fields {
@@ -182,8 +181,8 @@ async function findArguments(field: string) {
   const attempt = (given: Map<string, unknown>) => undone(() => send(sender, given));
   let given = new Map(Object.entries(SITUATIONS[field]?.given?.(db) ?? {}));
   let { size } = await attempt(given);
-  // Tries all arguments again if the mutation has not changed anything. Some values work only
-  // together with another one that was found later.
+  // If the mutation still changes nothing, tries all arguments a second time. A value may have
+  // failed at first because a value that it needs was found only later.
   for (let round = 0; round === 0 || (round === 1 && size <= 0); round += 1) {
     for (const slot of sender.call.slots) {
       const name = `${slot.owner}.${slot.name}`;
@@ -205,7 +204,7 @@ const tables = db
 
 const tablesIn = (text: string | Buffer) => tables.filter((table) => text.includes(table));
 
-/** All SQL statements since the set was last cleared. */
+/** Collects the SQL statements of a query, to find the tables that the query reads. */
 const statements = new Set<string>();
 const prepare = db.prepare.bind(db);
 db.prepare = (sql) => {
@@ -233,8 +232,8 @@ async function ask(document: DocumentNode, user: string, context: object): Promi
 
 async function askAll(user: string): Promise<Answer[]> {
   const answers: Answer[] = [];
-  // Each query needs its own context. A shared one keeps the data of earlier queries. The next
-  // query would then read fewer tables, and its `sources` would be incomplete.
+  // Gives each query its own context, so that the query reads all its data from the database.
+  // Otherwise, `sources` would be incomplete.
   for (const document of documents) answers.push(await ask(document, user, contextOf(user)));
   return answers;
 }
@@ -244,8 +243,8 @@ async function askAll(user: string): Promise<Answer[]> {
  * as before.
  */
 async function askAgain(user: string, before: Answer[], session: Session): Promise<Answer[]> {
-  // Creates the context before looking for changes, because a new context may change data, too. It
-  // simulates the time since the user's last request.
+  // Creates the context before reading the changes. A new context simulates the time since the
+  // user's last request, which may change further data.
   const context = contextOf(user);
   const changed = tablesIn(Buffer.from(session.changeset()));
   const answers: Answer[] = [];

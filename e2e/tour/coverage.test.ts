@@ -9,7 +9,7 @@ import { visitsOf } from './visitsOf.ts';
 // A route without a screen. Its name only identifies a part of another screen in the analytics.
 const ONLY_TRACKED = ['CreditScoreEnroll_Intro'];
 
-// Variants that do not change the look of any screen.
+// Variants that the tests need not open, because they do not change the look of any screen.
 const WITHOUT_A_LOOK = [
   'account-sharing-vapor: on',
   'add-account-dashboard-link: on',
@@ -17,7 +17,7 @@ const WITHOUT_A_LOOK = [
   'agent-tier-onboarding-iteration-05-26: on',
   'cancellation-active-actions-redesign: on',
   'drag-and-drop-dashboard: on',
-  // The variant `off` leaves out the question whether the user wants to link the same bank again.
+  // The variant `off` only skips the question whether the user wants to link the same bank again.
   'limit-duplicate-master-accounts-with-intent-screen-march-2026: off',
   'onboarding-chatbot-beta-ios: on',
   'pride-loading-progress-bar: on',

@@ -31,8 +31,8 @@ export function examine(): Sight {
 
   const known = new Map<Element, boolean>();
   /**
-   * Returns whether the content of an element can be visible. Stores the results, because most
-   * texts are on covered pages and share their outer elements.
+   * Returns whether the content of an element can be visible. Stores the results, because many
+   * texts share the same outer elements.
    */
   function isOpen(element: Element | null): boolean {
     if (!element) return true;

@@ -1,7 +1,6 @@
 /**
- * Finds visible layout problems, such as overlapping or cut texts, covered controls, and texts in
- * the color of their background. Runs inside the page, so it cannot use anything from outside this
- * function. Slow checks come last, and examine only elements that seem to have a problem.
+ * Finds visible layout problems, such as overlapping texts and covered controls. Runs inside the
+ * page, so it cannot use anything from outside this function.
  */
 export function findFlaws(onlyTornWords = false): string[] {
   const CONTROLS =
@@ -229,8 +228,8 @@ export function findFlaws(onlyTornWords = false): string[] {
    */
   const suspects = controls.flatMap((control) => {
     const { x, y, width, height } = control.getBoundingClientRect();
-    // Skips large controls, such as the background of a dialog, which closes the dialog when
-    // pressed. The dialog always covers its background.
+    // Skips large controls, such as the background of a dialog. The dialog is meant to cover its
+    // background.
     if (height > innerHeight / 2) return [];
     const { above, below } = surroundingsOf(control.parentElement);
     const [left, end, start] = [x + width / 2, y + height / 2 - below, y + height / 2 + above];
@@ -287,8 +286,8 @@ export function findFlaws(onlyTornWords = false): string[] {
       const both = [one, other];
       const elements = both.map(({ element }) => element);
       const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
-      // For a line, uses the place of its whole drawing. Otherwise, the check would miss other
-      // shapes of the drawing that hide the line behind a text.
+      // For a line, looks for its whole drawing, because another shape of the drawing may hide the
+      // line.
       const places = both.map(({ element, isLine }) =>
         isLine ? pile.indexOf(element) : placeIn(pile, element),
       );
@@ -298,8 +297,8 @@ export function findFlaws(onlyTornWords = false): string[] {
     }
   }
 
-  // Returns the colors of a text or an icon, which must differ from the background. Contrast
-  // checkers skip a text in the color of its background, because they treat it as hidden.
+  // Returns the colors of a text or an icon, to compare them with the background color. Contrast
+  // checkers do not report equal colors, because they treat such a text as hidden.
   const inkOf = ({ element, icon }: Mark) =>
     icon
       ? [...icon.querySelectorAll('path, circle, rect, line')]

@@ -4,8 +4,8 @@ export interface State {
 }
 
 /**
- * Returns the state with only the routes in front. A navigator that is reset to this state keeps
- * the pages of these routes rendered, and removes all others.
+ * Returns the state with only the current route of each navigator. Resetting a navigator to this
+ * state closes all other pages, but keeps the current one rendered.
  */
 export function frontOf({ index = 0, routes }: State): State {
   const { name, key, params, state } = routes[index]!;

@@ -10,8 +10,7 @@ type SignedIn = Awaited<ReturnType<typeof signInBefore>>;
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
 /**
- * Starts a service with sample data for the tour. Each user signs in only once, even if several
- * visits need them.
+ * Starts a service with sample data for the tour. All visits as the same user share one sign-in.
  */
 export async function openHousehold(handset: Handset) {
   let served = await startHousehold();

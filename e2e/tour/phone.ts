@@ -43,7 +43,8 @@ const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
 const LIFTING_MS = 500;
 /**
- * A screen with fewer characters may not show more than its header yet, so the tour waits longer.
+ * If a screen has fewer characters, the tour waits longer, because the content below the header may
+ * still be missing.
  */
 const HEADER_LENGTH = 25;
 
@@ -133,7 +134,8 @@ export async function steer(page: Page, device: object) {
 
   /**
    * Goes back to the screen that `markStart` stored, and resets the user's choices, dismissed tips
-   * and errors. Returns false if a user has signed in or out.
+   * and errors. Returns false if the app has to restart instead, because a user has signed in or
+   * out.
    */
   async function goToStart(): Promise<boolean> {
     errors.length = 0;
@@ -182,7 +184,7 @@ export async function steer(page: Page, device: object) {
       .first();
 
   /**
-   * Repeats `act` if it fails. The first control with the right name may belong to a screen that is
+   * Repeats `act` if it fails, because the first try may find a control on a screen that is
    * closing.
    */
   async function retry(act: (timeout: number) => Promise<void>): Promise<void> {

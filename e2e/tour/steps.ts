@@ -2,7 +2,8 @@ import type { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { Step, Stop } from './Stop.ts';
 
-// Node runs the tour tables directly and cannot load the app's code, so this imports only types.
+// Node runs the tour tables directly and cannot load the app's code. So this file imports only
+// types from the app.
 type RouteName = `${Route}`;
 type Params<Name extends RouteName> = ParamsOf<(typeof Route)[Name]>;
 

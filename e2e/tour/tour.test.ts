@@ -21,8 +21,8 @@ const tables = await readTables();
 const names = tables.map(({ name }) => name.toLowerCase());
 
 /**
- * Returns whether a word of the command line selects a route. If the word is part of a table's
- * name, it selects all routes of that table. Otherwise it must be part of the route's name.
+ * Returns whether a word of the command line selects a route. The word can be the name of a table,
+ * a part of such a name, or a part of the route's name.
  */
 function means(word: string, table: string, route: string): boolean {
   if (names.includes(word)) return table.toLowerCase() === word;
@@ -33,7 +33,7 @@ function means(word: string, table: string, route: string): boolean {
 const isKnown = (word: string) =>
   tables.some(({ name, stops }) => Object.keys(stops).some((route) => means(word, name, route)));
 
-// Reports a misspelled word, which would visit no screen and look like a success.
+// Reports a misspelled word. Otherwise, the tour would succeed without visiting any screen.
 const unknown = words.find((word) => !isKnown(word));
 if (unknown !== undefined) {
   throw new Error(
@@ -80,7 +80,9 @@ describe('every screen opens without problems', { concurrency: views.length * ph
     for (let phone = 0; phone < Math.min(phones, asked.length); phone += 1) {
       const walked = asked.filter((_, index) => index % phones === phone);
       const names = walked.map(({ name }) => name).join(', ');
-      describe(`screens of ${names} in ${view} mode`, { concurrency: 1 }, () => walk(view, walked));
+      describe(`the screens of ${names} open in ${view} mode`, { concurrency: 1 }, () =>
+        walk(view, walked),
+      );
     }
   }
 });

@@ -18,7 +18,9 @@ export interface Outcome {
 }
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
-/** Prevents the checker from copying the HTML of every checked element into its results. */
+/**
+ * Keeps the accessibility checker from copying the HTML of every checked element into its results.
+ */
 const WITHOUT_MARKUP = 'axe.configure({ noHtml: true })';
 
 type Checker = typeof import('axe-core') & {
@@ -59,11 +61,11 @@ async function seriousFindings(page: Page): Promise<string[]> {
       preload: false,
       rules: {
         ...Object.fromEntries(neverSerious.map(({ id }) => [id, { enabled: false }])),
-        // Turned off, because this rule looks for `!important` in inline styles, which React cannot
-        // write.
+        // Turned off as unnecessary, because this rule only reports `!important` in inline styles.
+        // React cannot write such styles.
         'avoid-inline-spacing': { enabled: false },
-        // Turned off, because the name for screen readers may differ from the visible text. For
-        // example, they read the chip "3M" as "3 Months".
+        // Turned off, because some labels for screen readers differ from the visible text on
+        // purpose. For example, the chip "3M" is read as "3 Months".
         'label-content-name-mismatch': { enabled: false },
         // Turned off, because users can scroll a region with the keyboard even if it contains no
         // controls. The browser itself takes care of that.
@@ -73,8 +75,8 @@ async function seriousFindings(page: Page): Promise<string[]> {
     for (const screen of covered) Reflect.deleteProperty(screen, 'childNodes');
     Reflect.deleteProperty(document, 'createTreeWalker');
     Reflect.deleteProperty(document, 'querySelectorAll');
-    // Returns whether a text is on a gradient. The checker overlooks a gradient behind a scrolling
-    // page, and then measures a wrong contrast.
+    // Returns whether a text is on a gradient. The contrast results of such texts are ignored,
+    // because the checker overlooks gradients behind a scrolling page.
     const isOnGradient = (text: Element) => {
       const { x, y, width, height } = text.getBoundingClientRect();
       const ground = document
@@ -147,8 +149,8 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   const problems: string[] = [];
   try {
     for (const [index, step] of steps.entries()) {
-      // Waits until nothing is loading before it opens a route. Otherwise, the route's navigator
-      // may not be ready yet.
+      // Waits until nothing is loading. Otherwise, the navigator that contains the route may not be
+      // ready yet.
       if (index > 0 && 'open' in step) await app.settle(({ loaders }) => loaders.length === 0);
       await app.take(step);
     }

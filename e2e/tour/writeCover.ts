@@ -49,8 +49,8 @@ async function setSideBySide(browser: Browser, pictures: Buffer[]): Promise<Buff
     </style>
     <main>${pictures.map((picture) => `<img src="data:image/jpeg;base64,${picture.toString('base64')}">`).join('')}</main>`);
   const clip = await page.locator('main').boundingBox();
-  // Uses a command of the browser itself, because Playwright's screenshots do not support WebP.
-  // WebP files are much smaller.
+  // Takes the screenshot with a command of the browser, because Playwright cannot save WebP files.
+  // These are much smaller than PNG files.
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setDefaultBackgroundColorOverride', {
     color: { r: 0, g: 0, b: 0, a: 0 },

@@ -1,5 +1,5 @@
-// Compares the speed of the app's exchanges and cache configuration with that of the bare
-// normalized cache. Run `npm run codegen` first, then: npx node scripts/bench/cache.mjs
+// Compares the speed of the app's GraphQL cache with that of the same cache library without the
+// app's additions. Run `npm run codegen` first, then: `npx node scripts/bench/cache.mjs`.
 
 import '../lib/appModules.mjs';
 
@@ -138,7 +138,7 @@ const serviceExchange = () => (operations$) =>
     }),
   );
 
-// The names of the schema's root types. Without them, the bare cache would look for a type named
+// The schema's names for its root types. By default, the cache library expects other names, such as
 // `Query`.
 const __schema = {
   queryType: { name: 'RootQueryType' },
@@ -146,8 +146,8 @@ const __schema = {
   subscriptionType: { name: 'GqlSubscription' },
 };
 /**
- * The result that a cache shows before the response arrives. The bare cache has it, too, so that
- * the additional render does not count as a cost of the app's cache.
+ * The result that the bare cache shows before the response arrives. The app's cache also shows one,
+ * so both do the same work.
  */
 const setTransactionNote = ({ input }) => ({
   __typename: 'SetTransactionNotePayload',

@@ -1,6 +1,4 @@
-/**
- * Writes a module for each icon in `names.mjs`. Run it with `npx node scripts/icons/generate.mjs`.
- */
+/** Writes a module for each icon in `names.mjs`: `npx node scripts/icons/generate.mjs`. */
 import { writeModules } from '../lib/drawings.mjs';
 import { drawingOf } from './drawingOf.mjs';
 import { firstIcons, groups } from './names.mjs';

@@ -1,6 +1,6 @@
 /**
  * The drawing of each icon. A string is the name of an icon in the icon package. A list combines
- * several parts: such names, path data, or `[name, x, y, scale]` to move and resize an icon.
+ * several parts: names of icons, path data, or `[name, x, y, scale]` to move and resize an icon.
  */
 const dollar = 'M21 15h-2.5a1.5 1.5 0 0 0 0 3h1a1.5 1.5 0 0 1 0 3h-2.5M19 21v1m0-8v1';
 

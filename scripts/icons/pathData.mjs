@@ -28,7 +28,7 @@ export function placed(data, x, y, scale) {
   return out;
 }
 
-/** Removes unnecessary spaces from path data, which keeps the shape. */
+/** Removes unneeded spaces from path data. The shape stays the same. */
 export const compact = (data) =>
   data
     .trim()

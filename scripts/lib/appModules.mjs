@@ -1,5 +1,5 @@
-// Lets plain Node import the app's own modules: the `~/` alias, imports without an extension, and
-// TypeScript. Fakes replace third-party SDKs. Components cannot be loaded this way.
+// Lets plain Node import the app's own modules, except for components. Fakes replace third-party
+// SDKs.
 
 import { existsSync } from 'node:fs';
 import { registerHooks } from 'node:module';

@@ -52,9 +52,8 @@ async function bundle(platform, output, variables = {}, flags = []) {
 }
 
 /**
- * Turns off live bindings, which call a function for every use of an import. Without them, the
- * app's start takes a tenth less time. Only exports that change later need them, and the linter
- * forbids such exports.
+ * Turns off live bindings, because they slow down the start of the app. Only exports that change
+ * later need them, and the linter forbids such exports.
  */
 const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
@@ -83,8 +82,8 @@ export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
 export const FEW_WORKERS = ['--max-workers', '2'];
 
 /**
- * The folder for quick builds, and for the full build before the current one. Browser tabs that
- * still show an older build load their files from here.
+ * The folder for quick builds and the previous full build. Browser tabs that still show an older
+ * build load their files from here.
  */
 const DRAFTS = 'dist/drafts';
 
@@ -129,8 +128,8 @@ export function sizeOfFirstDownload() {
 const DRAFT_LIFETIME_MS = 20 * 60_000;
 
 /**
- * Deletes the builds that no running service uses, except for the latest. A browser tab may still
- * show the app from that one.
+ * Deletes the builds that no running service uses. Keeps the latest of them, because a browser tab
+ * may still show it.
  */
 export function clearDrafts(folder) {
   const unused = readdirSync(folder)

@@ -20,8 +20,8 @@ function fileOf(component) {
 }
 
 /**
- * Lets imports from the component library load the component's own file, like the preset does for
- * react-native. Otherwise the index would run every component at the start of the app.
+ * Lets imports from the component library load the component's own file. Otherwise, the library's
+ * index file would run every component at the start of the app.
  */
 module.exports = ({ types: t }) => ({
   visitor: {

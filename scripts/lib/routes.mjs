@@ -9,9 +9,8 @@ export const allRoutes = () =>
     ([, name]) => name,
   );
 
-// `LOADER` finds the routes that have a screen in the folder `features`, and `COMPONENTS` those in
-// the other navigators. `LOADER` skips lines with more indentation, because they only declare a
-// route's parameters.
+// Finds the routes in the files of the folder `features`. Skips lines with more indentation,
+// because they only declare a route's parameters.
 const LOADER = /^ {2}\[Route\.(\w+)\]:/gm;
 const COMPONENTS = [
   /name=\{Route\.(\w+)\}/g,

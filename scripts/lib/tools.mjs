@@ -19,8 +19,8 @@ export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '
 const stamps = path.join(root, '.local/stamps');
 
 /**
- * Prints `sentence`, which tells the user what to do, and ends the program. If there is an `output`
- * that explains the failure, prints its end first.
+ * Ends the program with `sentence`, which tells the user what to do. Before that, prints the last
+ * lines of `output`.
  */
 export function fail(sentence, output = '') {
   if (output) console.error(output.trimEnd().split('\n').slice(-400).join('\n'));
@@ -53,7 +53,7 @@ export const startNode = (args, { env, ...options }) =>
   spawn('node', args, { cwd: root, env: { ...environment(), ...env }, ...options });
 
 /**
- * Ends a program and everything that it has started. Uses force, because they may be too busy to
+ * Ends a program and everything that it has started. Uses force, because a busy program may not
  * react to a request.
  */
 function endGroup(child) {
@@ -143,8 +143,8 @@ function isRunning(pid) {
 }
 
 /**
- * Writes a lock, or the stamp of finished work. If that fails, for example because the disk is
- * full, prints the reason and ends the program.
+ * Writes a lock, or the stamp of finished work. Throws if the lock already exists. Any other error,
+ * such as a full disk, ends the program with a message.
  */
 function write(file, content, options) {
   try {
@@ -206,8 +206,8 @@ export const unlessDone = (name, input, output, work) =>
   inTurn(name, async () => {
     if (isDone(name, input, output)) return false;
     const stamp = path.join(stamps, name);
-    // Deletes the stamp, which says that the output is up to date. If the work is interrupted, the
-    // incomplete output then does not count as finished.
+    // Deletes the stamp of the last run before the work starts. Otherwise, interrupted work could
+    // count as done.
     rmSync(stamp, { force: true });
     await work();
     write(stamp, input);
@@ -268,8 +268,8 @@ export async function install() {
     if (hasPackages()) return;
     console.log('Installing packages. The first time takes a minute or two.');
     let obstacle = await findObstacle();
-    // Without a connection, installs the packages from npm's cache. Does not use `npm ci` then,
-    // because it would first delete all installed packages, even if the cache lacks some of them.
+    // Without a connection, installs the packages from npm's cache. `npm ci` would first delete all
+    // installed packages, even if the cache lacks some of them.
     const command = obstacle === null ? 'ci' : 'install --no-save --offline';
     const options = '--include=dev --no-audit --no-fund';
     const { code, complaint } = await npm(`${command} ${options}`, 'inherit');

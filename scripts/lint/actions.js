@@ -49,8 +49,8 @@ function receiverOf(node) {
 }
 
 /**
- * Returns whether an exported arrow function returns the action. The callers of that function then
- * have to dispatch the action.
+ * Returns whether an expression is the result of an exported arrow function. If it is an action,
+ * the function's callers have to dispatch it.
  */
 const isAnswered = ({ parent }) =>
   parent.type === 'ArrowFunctionExpression' &&

@@ -1,5 +1,5 @@
-// Writes the pictures of the credit offers. Each has three sizes, for screens with different pixel
-// densities. Run it with `npx node scripts/media/creditOfferPictures.mjs`.
+// Writes the pictures of the credit offers: `npx node scripts/media/creditOfferPictures.mjs`. Each
+// picture has three sizes, for screens with different pixel densities.
 import { openBrowser } from '../../e2e/support/browser.ts';
 import { pictogram } from './easel.mjs';
 

@@ -63,8 +63,7 @@ function drawFrame(colours, time) {
   for (const y of [290, 356, 422])
     for (const x of [141, 207, 273, 339]) box(x, y, 46, 46, 12, colours.icon);
 
-  // The video begins and ends with the widget in place, so that its first frame can serve as a
-  // preview.
+  // Shows the widget in the first frame, because this frame serves as the video's preview.
   const shown = 1 - between(time, 0.8, 1.2) + between(time, 3, 3.6);
   const held = between(time, 1.4, 1.7) - between(time, 2.8, 3.1);
   const ring = 44 + 50 * between(time, 1.7, 2.8);

@@ -3,8 +3,8 @@ import { placed } from '../icons/pathData.mjs';
 import { circle } from './shapes.mjs';
 
 /**
- * Symbols for a pictogram's badge, drawn around the center of the badge. Filled parts are marked
- * with `true`.
+ * Each badge symbol is a list of parts: `[pathData, isFilled]`. The point 0, 0 is the center of the
+ * badge.
  */
 const icon = (name, scale = 0.72) => [[placed(outlineOf(name), -12 * scale, -12 * scale, scale)]];
 

@@ -1,5 +1,5 @@
 /**
- * Writes a module for each pictogram in `pictograms.mjs`. Run it with
+ * Writes a module for each pictogram in `pictograms.mjs`:
  * `npx node scripts/pictograms/generate.mjs`.
  */
 import { writeModules } from '../lib/drawings.mjs';

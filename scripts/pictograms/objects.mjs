@@ -37,7 +37,7 @@ export const sheet = (p) =>
       ),
     );
 
-/** Adds two sheets, one partly hidden behind the other. */
+/** Draws two sheets of paper, one partly hidden behind the other. */
 export const sheets = (p) => p.panel(rect(22, 8, 40, 54, 5)).solid(rect(12, 16, 42, 56, 5));
 
 export const clipboard = (p) => p.solid(rect(12, 12, 46, 60, 5)).panel(rect(25, 8, 20, 9, 3));

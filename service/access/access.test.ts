@@ -58,8 +58,8 @@ interface Attempt {
 }
 
 /**
- * Sends a call in which only `value` does not belong to the caller. Fails on an internal error, or
- * if the call changes rows of the `watched` user.
+ * Sends a call with the session of the user `as`. Fails on an internal error, or if the call
+ * changes rows of the `watched` user.
  */
 async function send(call: Call, { as, watched, slot, value }: Attempt): Promise<Reply> {
   const known = (place: Place, isRequired: boolean) =>

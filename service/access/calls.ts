@@ -21,8 +21,8 @@ export interface Slot {
   /** The names that lead from the variable to this field, such as `['input', 'amount']`. */
   path: string[];
   /**
-   * For a field of an input object, the type of that object. For an argument, the name of the
-   * GraphQL field that takes it.
+   * The type of the input object, such as `UpdateAccountInput`. For an argument, the GraphQL field
+   * that takes it, such as `goal`.
    */
   owner: string;
   name: string;

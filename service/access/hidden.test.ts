@@ -29,7 +29,7 @@ async function answers(): Promise<string[]> {
   return told;
 }
 
-test('hidden transactions do not change any response', async () => {
+test('hidden transactions have no effect on any response of the API', async () => {
   const before = await answers();
   const copied = db
     .prepare(

@@ -26,8 +26,8 @@ const PLAIN: Record<string, unknown> = {
 };
 
 /**
- * Returns the variables for a call. `known` supplies real values, and `changed` replaces the value
- * at one path. With `isWhole`, also fills all optional variables.
+ * Returns values for a call's variables: those from the function `known`, and made-up ones for
+ * other required variables. If `isWhole` is true, also makes up values for optional variables.
  */
 export function variablesOf(
   declared: Call['variables'],

@@ -23,8 +23,9 @@ export function sendPasswordReset(service: Surroundings, email: string): void {
 }
 
 /**
- * Signs the user out everywhere, and deletes their links and codes. Also separates the app account
- * from a Velmor account with another email address, whose old password would still work.
+ * Signs the user out everywhere after a password reset, and deletes the user's unused links and
+ * codes. Also disconnects a Velmor account with another email address, because its old password
+ * would still work.
  */
 function endOtherWaysIn(db: DatabaseSync, email: string): void {
   const userId = findUserByEmail(db, email)?.id ?? null;

@@ -131,7 +131,7 @@ test('a refused sign-in or sign-up names the invalid field', async () => {
   }
 });
 
-test('a link to reset the password works once, and its use ends all sessions of the user', async () => {
+test('a link to reset the password works only once, and signs the user out everywhere', async () => {
   const email = 'grace@example.com';
   const user = { ...ada, email, confirmEmail: email };
   const { session } = (await post('/client-api/register', user)).json;

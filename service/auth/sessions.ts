@@ -35,8 +35,8 @@ export function bearerToken(headers: IncomingHttpHeaders): string {
 }
 
 /**
- * Returns the phone's id, or null. Phones without an id all send `unknown`, and must not see each
- * other's users.
+ * Returns the phone's id. Phones without an id send `unknown`, for which this function returns
+ * null. Otherwise, each of these phones could list the users of the others.
  */
 export function deviceUid(headers: IncomingHttpHeaders): string | null {
   const uid = header(headers, 'x-carvolin-device-uid');

@@ -288,7 +288,7 @@ test('an emailed code fails if it is wrong, expired, already used or guessed too
   assert.equal((await sso('verify-email', await send())).status, 412);
 });
 
-test('only the owner of both can join an app account to the company-wide Velmor account', async () => {
+test('an app account and a company-wide Velmor account can be joined only by the owner of both', async () => {
   const email = 'join@example.com';
   await addUser(email, { velmorAccount: 'separate' });
   database
@@ -300,8 +300,7 @@ test('only the owner of both can join an app account to the company-wide Velmor 
   assert.equal((await sso('login-email', { email })).json.status, 'unlinked-velmor-account');
   const signedOn = await signOn(email, password);
   const headers = bearer(signedOn.access_token);
-  // An app account with this email address already exists, so the Velmor account cannot create
-  // another one.
+  // The email address already has an app account, so the service refuses to create another one.
   const VelmorAccountIdToken = signedOn.id_token;
   assert.equal((await sso('create-app-account', {}, { VelmorAccountIdToken })).status, 409);
   const status = () => call('/client-api/auth/sso/protected/auth-status', { headers });
@@ -343,8 +342,8 @@ test('only the owner of both can join an app account to the company-wide Velmor 
   createVelmorAccount(database, { email, firstName: 'A', lastName: 'B', passwordDigest: 'none' });
   assert.equal((await sso('login-email', { email })).json.status, 'password');
 
-  // Anyone can sign up with another person's email address. Once the other person joins the
-  // accounts, the session and the password from that sign-up stop working.
+  // Somebody else may have signed up with this email address before its owner. Once the owner joins
+  // the app account to their Velmor account, the other person's session and password stop working.
   assert.equal((await graphql(VIEWER, early)).status, 401);
   assert.deepEqual(
     [(await login('first-come')).status, (await login(password)).status],
@@ -390,7 +389,7 @@ test('the single sign-on pages say which field is invalid, and keep what the use
   const login = (await post('/client-api/login', { email, password })).json;
   assert.equal(login.name, 'Adele Byron');
 
-  // The token from the response to `update-profile` also joins the app account to a Velmor account
+  // With the token from `update-profile`, the app account can still be joined to a Velmor account
   // that is created later.
   const passwordDigest = digestPassword(password);
   createVelmorAccount(database, { email, firstName: 'Adele', lastName: 'Byron', passwordDigest });
@@ -409,7 +408,8 @@ test('the service tells the app how a user can sign in or sign up with an email 
   database.exec("UPDATE users SET terms_accepted_at = NULL WHERE email = 'legacy@example.com'");
   await addUser('shop@example.com', { velmorAccount: 'separate' });
   database.exec("DELETE FROM users WHERE email = 'shop@example.com'");
-  // The Velmor account with this address belongs to a user who now has another address.
+  // The Velmor account `moved@example.com` belongs to a user who now uses `elsewhere@example.com`
+  // in the app.
   await addUser('moved@example.com');
   database.exec(
     "UPDATE users SET email = 'elsewhere@example.com' WHERE email = 'moved@example.com'",

@@ -53,8 +53,8 @@ function validateForm(request: RestRequest): Answer {
 }
 
 /**
- * Returns how the user of an email address signs in. An unknown address also gets `password`, but
- * the sign-in then refuses every password.
+ * Returns how the user of an email address signs in. An unknown address also gets `password`, so
+ * the user sees an error only after entering a password.
  */
 function loginEmail({ service: { db }, fields }: RestRequest): Answer {
   const email = textField(fields, 'email');

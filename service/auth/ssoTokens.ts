@@ -21,7 +21,7 @@ export interface TokenAnswer {
 }
 
 interface TokenRow {
-  /** A newer token has a higher number. */
+  /** The `rowid`, which is higher for newer tokens. */
   place: number;
   family: string;
   accountId: string;
@@ -89,8 +89,9 @@ function retireOlder(db: DatabaseSync, { family, place }: TokenRow): void {
 }
 
 /**
- * Exchanges a refresh token for new tokens. The old token works until a minute after a new one is
- * first used. If it is used later, it may have been stolen, so the whole sign-in ends.
+ * Exchanges a refresh token for new tokens. The old token still works for one minute after the
+ * first use of a new one. A later use ends the whole sign-in, because the token may have been
+ * stolen.
  */
 export function refreshTokens(
   db: DatabaseSync,

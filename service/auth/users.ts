@@ -95,7 +95,6 @@ export function findUserByEmail(db: DatabaseSync, email: string): StoredUser | u
     StoredUser | undefined;
 }
 
-/** Saves the reasons and goals that the user chose when signing up. */
 export function saveSignupAnswers(
   db: DatabaseSync,
   userId: string,

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 
 /**
- * An account for signing in to all of the company's products. `userId` is null if no user of this
- * app has joined it.
+ * An account for signing in to all of the company's products. `userId` is null if the account is
+ * not connected to a user of this app.
  */
 export interface VelmorAccount {
   id: string;

@@ -54,12 +54,12 @@ export interface SimulationOptions {
   /** The last day of each charge that has ended, by the charge's key. */
   lastDays?: ReadonlyMap<string, string>;
   /**
-   * Returns which share of its usual price a charge costs on a day, such as 0.85 after a
-   * negotiation.
+   * Returns how much of its usual price a charge costs on a day. For example, 0.85 means 85
+   * percent.
    */
   shareOn?: (key: string, day: string) => number;
   /**
-   * Purchases that the simulation does not create itself, such as our own fee for a lowered bill.
+   * Purchases that the simulation does not create itself, such as the fee for a bill negotiation.
    */
   added?: readonly SimulatedTransaction[];
   /**

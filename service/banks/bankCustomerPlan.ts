@@ -45,7 +45,10 @@ export interface PlannedCharge {
   end?: string;
   isIncome?: boolean;
   isNew?: boolean;
-  /** Whether the bank does not recognize the transactions as one recurring charge. */
+  /**
+   * If true, the bank does not recognize the transactions as a recurring charge, so no bill is
+   * added for them.
+   */
   isUndetected?: boolean;
   statement?: string;
   /** The loan that each payment reduces, and by how many cents. */

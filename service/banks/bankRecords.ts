@@ -13,7 +13,7 @@ export const HISTORY_DAYS = 90;
 
 export type BankRecords = ReturnType<typeof simulateDays>;
 
-/** Returns the last day that is too old for a newly linked bank to deliver. */
+/** Returns the day before the oldest transactions that a newly linked bank delivers. */
 export const beforeHistory = (linkedOn: string): string => addDays(linkedOn, -HISTORY_DAYS - 1);
 
 /**

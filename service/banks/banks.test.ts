@@ -132,7 +132,7 @@ test('creating the sample data twice on the same day gives the same rows', () =>
   assert.ok(first === second);
 });
 
-test('adding the transactions of 45 days without requests does not undo the user’s changes', () => {
+test('adding the transactions of the past 45 days does not undo the user’s changes', () => {
   const path = join(mkdtempSync(join(tmpdir(), 'household-')), 'data.sqlite');
   const made = '2027-01-20';
   const db = openWith(made, ['sam', 'banks', 'thousand'], path);

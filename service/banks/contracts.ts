@@ -78,7 +78,8 @@ export const paycheckAndBillsOf = (person: number, since: string): PlannedCharge
       ];
 
 /**
- * Sets of small subscriptions. Each of the first two secondary banks in a household gets one set.
+ * Small subscriptions for secondary banks. The first two sets are for people with an even `person`
+ * number, and the last two for people with an odd one.
  */
 const SMALL: [key: string, name: string, amount: number][][] = [
   [

@@ -167,7 +167,7 @@ export function detectCharges(db: DatabaseSync, options: Options, store: () => v
 
 /**
  * Detects the recurring charges at the banks that are still linked. Call this after a bank was
- * unlinked, because another bank may charge some of the same bills.
+ * unlinked, because some of its bills may now go through another bank.
  */
 export function detectAtOtherBanks(db: DatabaseSync, userId: string): void {
   const isShown = db.prepare(

@@ -65,8 +65,8 @@ export function insertAccounts(
       account.category,
       account.customType,
       isManual ? 'manual' : 'plaid',
-      // A newly linked loan shows its balance before its bank delivers. Users recognize the loan by
-      // this balance when they replace a manual debt with it.
+      // Only loans show a balance before their bank has delivered data. Users recognize a loan by
+      // its balance when they replace a manual debt with it.
       !waiting ? account.opening : account.category === 'loan' ? waiting.balances[account.key]! : 0,
       account.creditLimit ?? null,
       account.apr ?? null,

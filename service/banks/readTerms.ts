@@ -3,7 +3,7 @@ import type { SimulationOptions } from './Ledger.ts';
 
 interface Terms {
   key: string;
-  /** The last day on which the bank may charge the bill, or null if the bill continues. */
+  /** The last day on which the user may be charged for the bill, or null if the bill continues. */
   lastDay: string | null;
   /** The part of the usual price that the user still pays after all negotiations, such as 0.85. */
   share: number;
@@ -40,8 +40,8 @@ export function readTerms(
     ),
     shareOn(key, day) {
       const { share, days } = prices.get(key) ?? { share: 1, days: [] };
-      // Each negotiation lowers the price by the same percentage. For example, if `share` is 0.81
-      // after two negotiations, it was 0.9 after the first one.
+      // All negotiations of a bill lower its price by the same percentage. For example, if `share`
+      // is 0.81 after two negotiations, it was 0.9 after the first one.
       const passed = days.filter((loweredOn) => loweredOn < day);
       return days.length > 0 ? share ** (passed.length / days.length) : share;
     },

@@ -7,8 +7,8 @@ import { firstState, simulateDays } from './simulateDays.ts';
 import { readTerms } from './readTerms.ts';
 
 /**
- * Simulates the last 90 days of an unlinked bank again, after its paycheck or bills have changed.
- * Keeps the transactions of loans and investments, because the change does not affect them.
+ * Simulates the last 90 days of an unlinked bank again. Call this after you have changed the
+ * paycheck or the bills in its plan. The transactions of loans and investments stay the same.
  */
 export function resimulateBank(db: DatabaseSync, bankId: string): void {
   const row = db

@@ -25,8 +25,8 @@ export function storeSimulation(
   today: string,
 ): void {
   const keys = bankCustomerKeys(id);
-  // The last day whose transactions the user sees in each account. Later ones are stored as hidden,
-  // and appear once the account is shown again.
+  // The last day that the user sees in each account. If an account is hidden, later transactions
+  // are stored, but appear only once the account is shown again.
   const shownTo = new Map(
     db
       .prepare('SELECT id, enabled, shown_to FROM accounts WHERE user_id = ?')

@@ -4,8 +4,8 @@ import { beforeHistory } from './bankRecords.ts';
 import { startBankCustomer } from './startBankCustomer.ts';
 
 /**
- * Creates a bank customer as older versions did. Each bank then had its own paycheck and bills,
- * even if the user had several banks. Stored banks may still be like this.
+ * Creates a bank customer like older versions of the service, which gave each bank its own paycheck
+ * and bills. The data file may still contain such customers.
  */
 export const openOldBank = (
   db: DatabaseSync,

@@ -19,8 +19,8 @@ import { ENTERED } from './entered.ts';
 const twin = openTwin(await makeHousehold());
 const { db, schema, as, find, send } = twin;
 
-// Adds Cleo, a user outside the household of Ada and Bea. She sends every mutation that removes
-// nothing, and then unlinks a bank.
+// Adds Cleo, a user outside the household of Ada and Bea. To fill many tables, she sends every
+// mutation except those that undo others.
 const cleo = 'cleo' as Person;
 twin.addUser(cleo);
 for (const bank of ['harborview', 'lakeshore']) await twin.link(bank, cleo, cleo);
@@ -74,8 +74,8 @@ for (const name of PEOPLE) {
   issueTokens(db, findVelmorAccountOfUser(db, id)!.id, 3600);
 }
 
-// The data must contain each word that a column's CHECK allows. Otherwise, the test could not
-// notice that a later version changes the word.
+// Requires a row for each word that a column's CHECK allows. So the test notices if a later version
+// no longer accepts one of these words.
 for (const { name, sql } of db.prepare("SELECT * FROM sqlite_schema WHERE type = 'table'").all())
   for (const [, column, words] of String(sql).matchAll(/CHECK \((\w+) IN \((.+?)\)/g))
     for (const word of words!.split(', '))

@@ -14,8 +14,8 @@ const isMovedByTransactions = ({ source, category }: Account) =>
 const signOf = ({ category }: Account) => (['credit', 'loan'].includes(category) ? -1 : 1);
 
 /**
- * Returns each account's balance before its first transaction. This opening balance must never
- * change, because only transactions change a balance.
+ * Returns each account's balance before its first transaction. If this opening balance changes
+ * later, the account's balance no longer matches its transactions.
  */
 export function openingBalances(
   accounts: readonly Account[],

@@ -4,8 +4,8 @@ import { billsOf } from './billActions.ts';
 export const BUDGET_ACTIONS: Record<string, Action> = {
   'sets up a budget': async (world) => {
     const { random } = world;
-    // Like the app, categorizes the selected deposits as income and the others as "other". Then
-    // saves the budget.
+    // When the app saves a budget, it categorizes the selected deposits as income. This test also
+    // changes some deposits to "other".
     const pay = visible(world).filter(({ amount, paired_id: paired }) => amount < 0 && !paired);
     const filed = pickTransactions(world, pay, 4);
     const file = async (category: string, isChosen: boolean) => {

@@ -32,7 +32,7 @@ const IS_LINKED = `plan ->> 'kind' = 'linked' AND plan ->> 'number' NOT NULL`;
 
 /**
  * SQL condition for people or households with a bank from sample data or an older version of the
- * app. Each such bank has its own paycheck and bills.
+ * app. Some checks skip them, because each such bank has its own paycheck and bills.
  */
 const hasOthers = (column: 'person_id' | 'user_id') =>
   `${column} IN (SELECT ${column} FROM bank_customers WHERE NOT (${IS_LINKED}))`;

@@ -3,8 +3,7 @@ import { addDays } from '../support/days.ts';
 import type { World } from './World.ts';
 
 /**
- * Payments that are older than this many days are not checked, because banks delete their records
- * after 90 days.
+ * Only payments of this many days are checked, because banks delete older records after 90 days.
  */
 const DAYS_IN_BOOKS = 80;
 

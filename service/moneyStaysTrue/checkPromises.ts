@@ -68,8 +68,8 @@ export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>)
     );
   }
 
-  // Two people who have stopped sharing may have duplicate bills: their own, and a manual copy of
-  // the other person's.
+  // Skips the next check for people who have stopped sharing. Besides their own bill, they may have
+  // a manual copy of the other person's.
   if (world.hasParted()) return;
   const isAtBank = (bill: string) =>
     `(${bill}.plan_key NOT NULL AND ${bill}.account_id IN (SELECT id FROM accounts))`;

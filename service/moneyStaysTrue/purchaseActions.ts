@@ -56,8 +56,8 @@ export const PURCHASE_ACTIONS: Record<string, Action> = {
     const unlinked = purchasesAtBanks(world).filter(
       ({ institutionId, name, amount }) =>
         !linked.has(institutionId) &&
-        // Skips a purchase that the user has entered before. Otherwise, the bank's transaction
-        // might replace the earlier entry, and the new one would remain.
+        // Skips a purchase that the user has entered before, because the bank's transaction would
+        // replace only one of the two entries.
         !rows.some((row) => row.manual && row.clean_name === name && row.amount === amount),
     );
     if (unlinked.length === 0) return null;

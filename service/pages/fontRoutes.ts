@@ -8,7 +8,7 @@ const FONTS: Record<string, string> = {
   'newsreader-medium.ttf': '@expo-google-fonts/newsreader/500Medium/Newsreader_500Medium.ttf',
 };
 
-/** Serves fonts to the hosted pages. The app contains its own copies. */
+/** Only the hosted pages load fonts from here, because the app contains its own copies. */
 const routes: Route[] = [
   {
     method: 'GET',

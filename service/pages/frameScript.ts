@@ -1,9 +1,7 @@
 /*
- * On a wide screen, the app runs in an iframe of phone size. In a plain box, the app would still
- * measure the whole window. If the window itself is narrow, the iframe fills it.
- *
- * This script is inserted at the start of the app's page. On a wide screen, it writes the iframe
- * and an open <template>, which keeps the browser from also running the app outside the iframe.
+ * On a wide screen, shows the app in an iframe of phone size, because the app measures its window.
+ * This script is inserted at the start of the app's page. The open <template> keeps the browser
+ * from also running the app outside the iframe.
  */
 
 const FRAME_STYLE = `
@@ -30,8 +28,8 @@ function frameApp(style: string): void {
     frame.src = location.href;
   }
 
-  // Copies the app's address and history from the frame to the page around it. Otherwise,
-  // reloading, copied links and the back button would not work.
+  // Gives the page around the frame the app's address and history, so that reloading, copied links
+  // and the back button work.
   function shareHistory(inner: Window, outer: Window): void {
     const replace = inner.history.replaceState.bind(inner.history);
     if (inner.location.href === outer.location.href) replace(outer.history.state, '');

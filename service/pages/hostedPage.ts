@@ -121,8 +121,8 @@ export interface HostedPage {
   /** A note above everything else on the page. */
   notice?: string;
   /**
-   * Whether the browser treats the page as another site, which cannot read the app's data. This
-   * also applies if the page is opened outside the app's frame.
+   * Whether to keep the page from reading the app's data, even if the page is opened outside the
+   * app's frame.
    */
   isSandboxed?: boolean;
   /** The name above the title. Defaults to the company's name. */

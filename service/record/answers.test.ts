@@ -22,8 +22,8 @@ import { keepRecord } from './keepRecord.ts';
 import { openPages } from './openPages.ts';
 import { summarizeRows } from './summarizeRows.ts';
 
-// Records the responses that sample users get on the last evening of January and six weeks later,
-// and what each day in between changes. README.md says what to do if a snapshot differs.
+// Compares the service's responses, and what it changes from day to day, with snapshots.
+// `README.md` explains what to do if one differs.
 
 const USERS = [
   'sam',
@@ -60,8 +60,8 @@ const counted = countAnswers();
  */
 const firstAsked = new Map<string, string>();
 /**
- * For each query, the users who got the same response later, as in `saver March`. The month is
- * included because the test repeats all queries in March.
+ * The users who got the same response as an earlier query, by the text of that query. Each name
+ * includes the month, as in `saver March`, because the test repeats all queries in March.
  */
 const alike = new Map<string, { call: string; others: string[] }>();
 const addresses = new Set<string>();

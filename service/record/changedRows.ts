@@ -88,9 +88,9 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that lists the columns that were set to the value that they already had. Each
- * call covers the updates since the last one. Without this list, no snapshot would change if the
- * code no longer wrote such a column.
+ * Returns a function that lists the columns that were written since its last call, although their
+ * value stayed the same. With this list, a snapshot also changes if the code stops writing such a
+ * column.
  */
 export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');

@@ -90,8 +90,8 @@ const answerTo = (query: Call, user: string) =>
   );
 
 /**
- * Tries a mutation in many ways, and describes what it writes. `success` is 2 if it wrote something
- * or sent an email, 1 if nothing was refused, and otherwise 0.
+ * Sends a mutation with many different inputs, and describes the effects. `success` is 2 if there
+ * was an effect, 1 if there was none, and 0 if the service refused the mutation.
  */
 async function tryOut(call: Call, user: string, isWhole: boolean) {
   let count = 0;
@@ -256,6 +256,7 @@ test('each column that a mutation changes has at least two different values in t
     const [table, column] = name.split('.');
     return db.prepare(`SELECT DISTINCT ${column} FROM ${table}`).all().length < 2;
   });
-  // If all rows had the same value, nobody would notice a mutation that resets it by mistake.
+  // If a column had the same value in all rows, a mutation could reset it by mistake without
+  // changing the snapshot.
   assert.deepEqual(alike, [], 'Let `prepare` in the domain’s probes.ts change one of them');
 });

@@ -39,8 +39,8 @@ function exceptions(answers: ReadonlySet<string>): string[] {
 }
 
 /**
- * Records a short hash for each field. So the snapshot shows that a response has changed, even if
- * the response is too long to be written out.
+ * Returns functions that record a short hash for each field of the responses. So the snapshot shows
+ * each changed response, even if the response is too long to be written out.
  */
 export function countAnswers() {
   /** For each field of each type, the value in every object, together with the object's id. */

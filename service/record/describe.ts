@@ -34,8 +34,8 @@ function stateOf(value: unknown): string {
 }
 
 /**
- * Whether this is the first object of its type in a certain state, such as paired, ended, hidden or
- * refused.
+ * Whether a field of the object has a state that the snapshot does not contain yet, such as
+ * "paused".
  */
 function isNewKind(value: unknown, isToldNow = false): boolean {
   const { __typename: type, ...fields } = (value ?? {}) as Fields;

@@ -10,8 +10,8 @@ const FIXED =
 /** Tables that keep their values, because the service generates the users' data from them. */
 const UNMIXED = ['bank_customers', 'lived_days', 'sample_users'];
 /**
- * Returns 3 to replace one value in three, or 7 to replace one in seven. If more were replaced,
- * hardly any bank connection would still work.
+ * One value in three is replaced in small tables, and one in seven in larger ones. If more were
+ * replaced, hardly any bank connection would still work.
  */
 const intervalFor = (rows: unknown[]) => (rows.length < 40 ? 3 : 7);
 /** The largest number of values that a column offers as replacements. */

@@ -24,8 +24,8 @@ const stepOf = (row: ChangedRow) =>
     .join(', ');
 
 /**
- * Returns one line for each kind of change in a table, with the sums of the numbers. If `isExact`,
- * adds a hash of all written values.
+ * Returns one line for each kind of change in a table, with the sum of each numeric column. If
+ * `isExact`, adds a hash of all written values.
  */
 export function summarizeRows(rows: ChangedRow[], isExact = false): string[] {
   const alike = new Map<string, { count: number; sums: Map<string, number>; texts: string[] }>();

@@ -17,8 +17,8 @@ const { db, contextOf, moveTo, mail } = openTestHousehold(FIRST_DAY);
 const { write, compare } = keepRecord('days');
 for (const user of USERS) contextOf(user);
 prepareSam(contextOf('sam'), startIdRange);
-// Protected bills are negotiated again a year after a negotiation has ended. Moving these dates a
-// year back starts the next negotiation at once, and another within the 13 months.
+// Protected bills are negotiated again a year after their last negotiation. Moving its end a year
+// back makes room for two more negotiations in the recorded 13 months.
 db.exec(
   `UPDATE negotiation_tickets SET is_protected = 1, ended_on = date(ended_on, '-1 year')
    WHERE ended_on IS NOT NULL`,

@@ -68,8 +68,8 @@ test('a deletion succeeds again if the app repeats it after a lost response', as
     assert.equal(await send(`${mutation} 2`), 'VALIDATION_FAILED', mutation);
   }
 
-  // If the user links the bank again, it gets its former id. Sending the unlink request from above
-  // once more must then unlink the bank, and not count as a repetition.
+  // Adds the unlinked bank again, with the same id. Unlinking it must succeed, even with the key of
+  // the first unlink request.
   const connections = () =>
     sam.db.prepare("SELECT 1 FROM master_accounts WHERE id = 'connection_sam_summit'").all().length;
   sam.db
@@ -150,8 +150,8 @@ test('a repeated request is carried out again if the user has undone the first o
   }
   assert.deepEqual(faults, []);
 
-  // A deleted bill gets its former id when the same request adds it again. The entries above get a
-  // new id.
+  // Tests bills separately, because a deleted bill gets its former id when it is added again. All
+  // entries above get a new one.
   const gym = 'service_name: "Gym", amount: 100, frequency: 1, next_expected_date: "2027-04-02"';
   const addBill = async () =>
     (await send('addManualSubscription', `${gym}, clientMutationId: "gym"`, 'subscription { id }'))
@@ -230,7 +230,7 @@ async function countAll({ ask }: Person, cents: number): Promise<number[]> {
 
 const [NONE, ONE] = [ADDITIONS.map(() => 0), ADDITIONS.map(() => 1)];
 
-test('an entry that the user corrects after a lost response exists once, with its latest values', async () => {
+test('an entry that is corrected and sent again after a lost response is updated, not added twice', async () => {
   const { as, db } = openTestHousehold('2027-03-31');
   const sam = as('sam');
   const suggestion = String(
@@ -238,8 +238,8 @@ test('an entry that the user corrects after a lost response exists once, with it
   );
   for (const cents of [101_010, 202_020, 202_020]) await addAll(sam, cents, suggestion);
   assert.deepEqual([await countAll(sam, 101_010), await countAll(sam, 202_020)], [NONE, ONE]);
-  // Another phone deletes the boat. A correction must then add the boat again, even though the
-  // suggestion that it came from no longer exists.
+  // Deletes the boat, as another phone might. Sending the form again must add the boat, even though
+  // the suggestion for it no longer exists.
   db.exec("DELETE FROM assets WHERE name = 'Boat'");
   await addAll(sam, 303_030, suggestion);
   assert.deepEqual([await countAll(sam, 202_020), await countAll(sam, 303_030)], [NONE, ONE]);

@@ -11,8 +11,8 @@ const withSortedKeys = (_: string, value: unknown) =>
 
 /**
  * Carries out `work` only once, even if the app repeats the request because the response was lost.
- * The repeated request gets the stored result of the first. So `work` should return only ids,
- * because other data may have changed by then.
+ * A repeated request gets the stored result, so `work` should return only ids. Other data may be
+ * outdated by then.
  *
  * - `stands` checks whether the first change still applies. If the user has undone it, `work` runs
  *   again.

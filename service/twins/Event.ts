@@ -7,7 +7,10 @@ export interface Event {
    */
   first?: (twin: Twin) => Promise<unknown>;
   happens: (twin: Twin) => Promise<unknown>;
-  /** The people who still share the household after the event. Defaults to both Ada and Bea. */
+  /**
+   * The people whose data the test compares, by default both. Leave out a person who leaves the
+   * household or deletes their account.
+   */
   seenBy?: Person[];
   /**
    * The fields that the event may change, as `Type.field`, or as `Type.` for all fields of a type.

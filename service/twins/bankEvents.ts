@@ -15,8 +15,8 @@ const NOTIFICATION_FIELDS = [
   'NotificationFeedEvent.',
   'User.notificationFeedEvents',
   'User.badgeItems',
-  // While the bank is unlinked, a task may be missing, such as one about a cleared check. The other
-  // tasks of that day then get different ids.
+  // All fields of tasks may differ, because a task may be missing while the bank is unlinked. That
+  // changes the ids of the day's other tasks.
   'GenericTodoCard.',
   'User.todoCards',
 ];

@@ -61,7 +61,10 @@ export function openTwin(image?: Uint8Array) {
         twin.connection(bank).split('_')[1]!,
       ),
 
-    /** Starts a new range of ids. Call this before each step, with a different number each time. */
+    /**
+     * Starts a new range of ids. Each step needs a number of its own, because two steps with the
+     * same number would create the same ids.
+     */
     begin: (step: number) => restartIds(step * ROOM),
     /** Sends a mutation, and fails if the service refuses it. */
     send: async (

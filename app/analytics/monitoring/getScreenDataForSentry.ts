@@ -1,7 +1,8 @@
 const FIELDS = ['screenType', 'route', 'screenName', 'screenCategory'] as const;
 
 /**
- * Returns the fields of a log entry that name the screen. The crash report contains them as tags.
+ * Returns the fields of a log entry that name the screen. Crash reports contain these fields as
+ * tags.
  */
 export function getScreenDataForSentry(data: unknown): Record<string, string> {
   if (typeof data !== 'object' || data === null) return {};

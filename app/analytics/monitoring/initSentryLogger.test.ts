@@ -38,7 +38,7 @@ it.each<[string, () => void, string[]]>([
     () => logger.warn('odd', { error: twoErrors }),
     [twoErrors.message],
   ],
-])('%s causes the crash reports %j', (_case, log, messages) => {
+])('after logging %s, the sent crash reports are %j', (_case, log, messages) => {
   log();
   expect(captured().map(({ message }) => message)).toEqual(messages);
   expect(breadcrumb().category).toMatch(/^log:/);
@@ -48,7 +48,7 @@ it.each([
   new CombinedError({ graphQLErrors: [graphQL('EXPERIAN_IDENTITY_TRY_AGAIN_ERROR')] }),
   new Error('BrazeKit.ContentCards.Error.disabled: by the service'),
 ])(
-  'an expected error sends no crash report, but is listed in the next one’s history (case %#)',
+  'an expected error sends no crash report, but appears in the history of the next report (case %#)',
   (error) => {
     logger.error('failed', { error });
     expect(captured()).toEqual([]);

@@ -9,7 +9,7 @@ export class DeviceCarrierPlugin implements PipelinePlugin {
     cellular
       .getCarrierName()
       .then((carrier) => carrier && client.updateContext({ network: { carrier } }))
-      // Ignores the error, because many devices have no mobile network and events don't need one.
+      // Ignores errors, because events can also be sent without the network's name.
       .catch(() => {});
   };
 }

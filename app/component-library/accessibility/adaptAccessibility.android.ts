@@ -1,9 +1,8 @@
 import type { AccessibilityProps } from 'react-native';
 
 /**
- * Turns alerts into live regions, because Android's screen reader speaks new text only in live
- * regions. `collapsable: false` keeps the region, because React Native removes views that have no
- * style.
+ * Turns alerts into live regions, because Android's screen reader announces new text only in live
+ * regions. `collapsable: false` prevents React Native from removing the region's view.
  */
 export function adaptAccessibility<Props extends object>(props: Props): Props {
   const { accessible, accessibilityRole, accessibilityLiveRegion }: AccessibilityProps = props;

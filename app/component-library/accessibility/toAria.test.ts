@@ -84,6 +84,6 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     undefined,
     undefined,
   ],
-])('%s', (_, props, aria, role, description) => {
+])('on the web, %s', (_, props, aria, role, description) => {
   expect(toAria(props)).toEqual({ role, description, props: aria });
 });

@@ -28,7 +28,7 @@ test.each([
     [[2]],
   ],
   ['a disabled option does nothing', () => fireEvent.press(screen.getByText('Delete')), []],
-])('pressing %s', async (_name, press, calls) => {
+])('in an action sheet, pressing %s', async (_name, press, calls) => {
   answer.mockClear();
   await render(
     <ActionSheetProvider>

@@ -17,13 +17,16 @@ interface Props {
   placeholder?: string | undefined;
   value: PostalAddress | null | undefined;
   onChange: (address: PostalAddress) => void;
-  /** Called after the user saves an address. */
+  /** Called after the user has saved the address and the address screen has closed. */
   onBlur?: (() => void) | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
   extraValidations?: AddressValidations | undefined;
 }
 
-/** The content of an address field. Its `focus` opens the screen that edits the address. */
+/**
+ * Shows the address inside a form field. Calling `focus` on the `ref` opens the screen to edit the
+ * address.
+ */
 export function Address({ ref, ...props }: Props) {
   const { value, placeholder } = props;
   const { setIndicator } = useContext(InputContext);

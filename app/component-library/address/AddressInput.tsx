@@ -13,10 +13,7 @@ export interface AddressInputProps extends Omit<
   'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
 > {
   formProps: AddressFormProps;
-  /**
-   * The title of the address screen while the user enters a new address. To edit an existing
-   * address, the screen opens without a title.
-   */
+  /** The title of the address screen. Used only while the field is empty. */
   title?: string | undefined;
   saveButtonVariant?: ButtonVariant | undefined;
 }

@@ -7,7 +7,7 @@ interface Options {
   /** The error message for a zip code that does not have exactly five digits. */
   require5DigitZip?: string | null | undefined;
   /**
-   * Additional checks on the address screen. The form that contains the field does not repeat them.
+   * Additional checks of the street, city, state and zip code. They run only on the address screen.
    */
   extraValidations?: AddressValidations | undefined;
   initialValue?: PostalAddress | null | undefined;

@@ -53,7 +53,7 @@ test.each<[string, Partial<ButtonProps>, object, string | undefined, boolean]>([
     undefined,
     false,
   ],
-])('%s', async (_, props, style, hint, isBusy) => {
+])('the states and sizes of a button: %s', async (_, props, style, hint, isBusy) => {
   const onPress = jest.fn();
   await render(<Button label="Save alert" onPress={onPress} {...props} />);
   const button = screen.getByTestId('save_alert');

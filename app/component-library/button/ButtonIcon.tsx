@@ -34,7 +34,6 @@ export interface ButtonIconProps extends Omit<PressableProps, 'children' | 'styl
 
 const HIT_SLOP = { top: 2, bottom: 2, left: 2, right: 2 };
 
-/** A small round button that shows only an icon. */
 export function ButtonIcon({
   icon,
   variant = 'subtle',

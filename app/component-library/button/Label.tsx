@@ -15,7 +15,6 @@ interface Props {
   label: string;
 }
 
-/** The label of a button. A long label wraps to a second line. */
 export function Label({ textColor, size, label }: Props) {
   const Style = STYLES[size];
   return (

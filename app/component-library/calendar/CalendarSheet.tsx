@@ -13,7 +13,7 @@ import { CalendarMonthYearPicker } from './CalendarMonthYearPicker';
 import { Legend } from './Legend';
 
 export interface CalendarSheetProps {
-  /** The selected day, as an ISO date. */
+  /** An ISO date. The calendar opens at this date and marks it with a ring. */
   date?: string | null | undefined;
   /** Receives the picked day as an ISO date. */
   onChange: (date: string) => void;
@@ -28,7 +28,7 @@ export interface CalendarSheetProps {
    * Whether pressing a day selects it. If false, the selection changes only when `date` changes.
    */
   isChangeable?: boolean | undefined;
-  /** Whether `date` is selected. If false, that day only has a ring. */
+  /** Whether `date` is selected when the calendar opens. If false, `date` only has a ring. */
   isDefaultSelected?: boolean | undefined;
 }
 

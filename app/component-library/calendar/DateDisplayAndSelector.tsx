@@ -24,7 +24,7 @@ interface Props {
 
 const FORMAT = 'MMM. d yyyy';
 
-/** The content of a date field. Its `focus` opens the calendar. */
+/** Shows the date inside a form field. Calling `focus` on the `ref` opens the calendar. */
 export function DateDisplayAndSelector({ ref, ...props }: Props) {
   const { value, format = FORMAT } = props;
   const { setIndicator } = useContext(InputContext);

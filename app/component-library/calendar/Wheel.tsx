@@ -37,8 +37,8 @@ export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   };
   const latest = useLatest({ turnTo });
 
-  // Selects an item after a pause in scrolling, because no platform reports reliably when a wheel
-  // stops.
+  // Selects the item in the middle after a pause in scrolling, because no platform reports reliably
+  // when a wheel stops.
   const settle = () => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {

@@ -13,7 +13,7 @@ import { DatePickerInput } from './DatePickerInput';
 
 jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
 
-test('a date field shows a short date, speaks the full date and can be cleared', async () => {
+test('a date field shows a short date, but screen readers announce the full date', async () => {
   const onChange = jest.fn();
   await render(<DateInput label="Target date" formProps={{ value: '2024-03-05', onChange }} />);
   expect(screen.getByText('Mar. 5 2024')).toBeTruthy();
@@ -74,7 +74,7 @@ test('the date picker reports `MM/DD/YYYY`, even if its field shows the date in 
   expect(screen.getByLabelText('Month').props.accessibilityValue).toMatchObject({ text: 'Feb' });
   await turn('Year', 'decrement');
   await userEvent.press(screen.getByText('Confirm'));
-  // 2007 has no February 29.
+  // The day changes from 29 to 28, because 2007 has no February 29.
   expect(onChange).toHaveBeenCalledWith('02/28/2007');
 });
 
@@ -135,7 +135,7 @@ test('the date picker offers only the months and days between the first and the 
   ]);
 });
 
-test('pressing “Confirm” while the date picker still scrolls picks the date that it shows', async () => {
+test('pressing “Confirm” while the date picker still scrolls picks the date shown at that moment', async () => {
   const onChange = jest.fn();
   await render(
     <DatePickerInput
@@ -161,7 +161,10 @@ test.each([
   ['2026-03-10', null],
   ['2026-03-11', 'Must be before 2026-03-10'],
   [null, 'Required'],
-])('the error for the picked date %s is %s', (date, message) => {
-  const { validate } = DatePickerInput.config({ required: 'Required', maxDate: '2026-03-10' });
-  expect(validate(date, date)).toBe(message);
-});
+])(
+  'a required date picker accepts only a date up to 2026-03-10 (picked date: %s)',
+  (date, message) => {
+    const { validate } = DatePickerInput.config({ required: 'Required', maxDate: '2026-03-10' });
+    expect(validate(date, date)).toBe(message);
+  },
+);

@@ -18,32 +18,27 @@ test.each([
 const today = '2026-03-10';
 
 test.each([
-  ['by default, today is the last allowed day', {}, '2026-03-10', '2026-03-11'],
+  ['days up to today by default', {}, '2026-03-10', '2026-03-11'],
+  ['all future days with `allowFutureDates`', { allowFutureDates: true }, '2031-01-01', undefined],
   [
-    'with `allowFutureDates`, all future days are allowed',
-    { allowFutureDates: true },
-    '2031-01-01',
-    undefined,
-  ],
-  [
-    'with only a `minDate` in the future, all later days are allowed',
+    'all days from a future `minDate` on if there is no `maxDate`',
     { minDate: '2026-03-20' },
     '2031-01-01',
     '2026-03-19',
   ],
   [
-    'the `maxDate` is allowed, and the next day is not',
+    'days up to a `maxDate`, even in the future',
     { maxDate: '2026-04-01' },
     '2026-04-01',
     '2026-04-02',
   ],
   [
-    'the time of the `maxDate` is ignored',
+    'days up to the `maxDate`, whatever its time',
     { maxDate: '2026-03-05T23:00:00Z' },
     '2026-03-05',
     '2026-03-06',
   ],
-])('%s', (_, options, allowed, refused) => {
+])('a calendar allows %s', (_, options, allowed, refused) => {
   const bounds = getDayBounds({ ...options, today });
   expect(isWithinBounds(allowed, bounds)).toBe(true);
   if (refused) expect(isWithinBounds(refused, bounds)).toBe(false);

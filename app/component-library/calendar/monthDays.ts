@@ -10,8 +10,8 @@ const WEEKS = 6;
 const DAYS_IN_WEEK = 7;
 
 /**
- * Returns the ISO dates of a month in weeks from Sunday, with null for days of other months. There
- * are always six weeks, so that the calendar keeps its height.
+ * Returns the ISO dates of a month, grouped into weeks that start on Sunday. Days of other months
+ * are null. There are always six weeks, so that the calendar keeps its height.
  */
 export function getMonthWeeks(month: DateTime): (string | null)[][] {
   const first = month.startOf('month');
@@ -38,9 +38,9 @@ interface BoundOptions {
 const toDay = (date: string | undefined) => (date ? date.slice(0, 10) : undefined);
 
 /**
- * Returns the range of days that the user may pick. Future days are excluded unless `maxDate` or
- * `allowFutureDates` is set. A `minDate` of today or later also allows them, because fields for due
- * dates set only `minDate`.
+ * Returns the range of days that the user may pick. Without a `maxDate`, the range ends today,
+ * except in fields for future dates. Such fields set `allowFutureDates`, or a `minDate` of today or
+ * later.
  */
 export function getDayBounds({
   minDate,

@@ -74,7 +74,6 @@ function drawContent(
   }
 }
 
-/** The buttons and links at the bottom of a card. */
 export function CardFooter(props: CardFooterProps) {
   const { footerType, link, hasBorder = false, variant } = props;
   const isOnDark = useIsOnDark(variant);

@@ -29,8 +29,8 @@ export interface CardMediaProps extends Pick<
 const IMAGE_HEIGHTS: Partial<Record<string, number>> = { imageSmall: 80, imageTall: 180 };
 
 /**
- * An image, an icon or a pictogram. With `pictoLeft` and `pictoRight`, texts appear next to the
- * pictogram.
+ * Shows an image, an icon or a pictogram. If `mediaType` is `pictoLeft` or `pictoRight`, also shows
+ * the card's text next to the pictogram.
  */
 export function CardMedia({
   mediaType = 'pictoTop',

@@ -14,7 +14,7 @@ interface Props {
 
 const RADIUS = 'qz-dimension-border-radius-large';
 
-/** The rounded background of a card. Its colors and border depend on the card's state. */
+/** The rounded background of a card, with its border and shadow. */
 export function CardSurface({ variant, isPressed = false, isSelected = false, children }: Props) {
   const { colorScheme } = useTheme();
   const surface = containerVariantConfig[variant];

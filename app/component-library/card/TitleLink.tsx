@@ -14,7 +14,7 @@ interface Props {
   accessibilityHint?: string | undefined;
 }
 
-// Enlarges the touch area, because one line of text is too low for a finger.
+// Enlarges the touch area, because a line of text is too small for a finger.
 const HIT_SLOP = { top: 12, bottom: 12, left: 12, right: 12 };
 
 /** The small link at the end of a card's title. */

@@ -35,18 +35,21 @@ test('on a dark card, the title, text and footer are light, but other content ke
 });
 
 test.each([
-  ['base card can be pressed', Card, 'Tags', undefined, 1],
-  ['base card with a description cannot be pressed', Card, 'Tags', '3 used', 0],
+  ['without either', Card, 'Tags', undefined, 1],
+  ['with a description', Card, 'Tags', '3 used', 0],
   // Expects one button, which is the card itself and not its header.
-  ['clickable card cannot be pressed separately', CardClickable, 'Tags', undefined, 1],
-])('the section header of a %s', async (_, Container, label, description, buttons) => {
-  const onHeader = jest.fn();
-  const header = <CardSectionHeader label={label} description={description} onPress={onHeader} />;
-  await render(<Container sectionHeader={header} />);
-  expect(screen.queryAllByRole('button')).toHaveLength(buttons);
-  await userEvent.press(screen.getByText(label));
-  expect(onHeader).toHaveBeenCalledTimes(Container === Card ? buttons : 0);
-});
+  ['in a clickable card', CardClickable, 'Tags', undefined, 1],
+])(
+  'a section header can be pressed unless it has a description or its card can be pressed (%s)',
+  async (_, Container, label, description, buttons) => {
+    const onHeader = jest.fn();
+    const header = <CardSectionHeader label={label} description={description} onPress={onHeader} />;
+    await render(<Container sectionHeader={header} />);
+    expect(screen.queryAllByRole('button')).toHaveLength(buttons);
+    await userEvent.press(screen.getByText(label));
+    expect(onHeader).toHaveBeenCalledTimes(Container === Card ? buttons : 0);
+  },
+);
 
 test('a card renders any title and media, but only a `CardSectionHeader` as its section header', async () => {
   await render(
@@ -109,15 +112,15 @@ test.each<[Control, string, 'onPress' | 'onChange', unknown[]]>([
 );
 
 test.each([
-  ['a label shows a link', { rightContent: 'link', label: 'Edit' }, 'Edit'],
-  ['no label shows no link', { rightContent: 'link' }, null],
+  ['a link if it has a label', { rightContent: 'link', label: 'Edit' }, 'Edit'],
+  ['no link without a label', { rightContent: 'link' }, null],
   [
-    'a close handler shows "Dismiss" instead of its label',
+    '"Dismiss" instead of its label if it has a close handler',
     { rightContent: 'dismissable', label: 'Edit', onPress: jest.fn() },
     'Dismiss',
   ],
-  ['no close handler shows no "Dismiss"', { rightContent: 'dismissable' }, null],
-] as const)('a card title with %s', async (_, props, link) => {
+  ['no "Dismiss" without a close handler', { rightContent: 'dismissable' }, null],
+] as const)('a card title shows %s', async (_, props, link) => {
   await render(<CardTitle title="Accounts" {...props} />);
   const texts = screen.queryAllByRole('link').map((element) => element);
   expect(texts).toHaveLength(link ? 1 : 0);

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { CardVariant } from './containerVariantConfig';
 
-/** Renders one part of a card, such as its title. */
+/** Returns what to display for a part of a card, such as its title. */
 export type RenderItem = (item: ReactElement) => ReactNode;
 
 export interface SlotContext {

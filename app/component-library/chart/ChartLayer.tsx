@@ -17,8 +17,7 @@ export function ChartLayer({ points, fill }: Props) {
   const scales = use(ChartSurfaceContext);
   const path = useMemo(() => {
     if (!scales) return null;
-    // Cuts off the part below the axis, which would otherwise extend into the space under the
-    // chart.
+    // Cuts off the area at the axis, so that it does not extend into the space under the chart.
     const [lowest = 0] = scales.y.domain();
     return area<Props['points'][number]>()
       .x((point) => scales.x(point.x))

@@ -112,8 +112,8 @@ export function useChartTouchPoints({
     [timer],
   );
 
-  // Forgets the touched position when the caller clears the touched point, so that touching the
-  // same point again is reported.
+  // The caller may clear the touched point. Without this reset, touching the same point again would
+  // not be reported.
   useEffect(() => {
     if (!touchedCoordinates) touchedPosition.set(null);
   }, [touchedCoordinates, touchedPosition]);
@@ -152,8 +152,8 @@ export function useChartTouchPoints({
       activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
       shouldCancelWhenOutside: false,
-      // In a browser, lets a finger scroll the page vertically. `GestureDetector` also accepts
-      // `touchAction`, but would lose it whenever this configuration changes.
+      // In a browser, lets a finger scroll the page vertically. Do not set this on
+      // `GestureDetector`, which would lose it whenever this configuration changes.
       touchAction: 'pan-y',
       onBegin: ({ handlerTag, absoluteY }: PanGestureEvent) => {
         'worklet';

@@ -12,8 +12,8 @@ interface Options<Point extends ChartDataPoint> {
   userSelectedHistoryRange: number | null;
   touchedCoordinates: TouchedCoordinates | null;
   /**
-   * Whether the vertical axis must fit the highest value of the whole history, not only of the
-   * displayed period.
+   * For a manual account, the vertical axis has room for the highest value of the whole history,
+   * not only of the displayed period.
    */
   isManualAccount?: boolean | undefined;
 }

@@ -32,7 +32,7 @@ export interface Emitter<Color> {
   rate: number;
   colors: readonly Color[];
   maxParticles: number;
-  /** How long the strips fade after `stop({ fade: 'remaining' })`, in ms. */
+  /** How long the particles fade out after `stop({ fade: 'remaining' })`, in ms. */
   decayDuration?: number | undefined;
 }
 

@@ -7,7 +7,7 @@ interface Options {
   emitter: Omit<Emitter<unknown>, 'colors'>;
   physics: Physics;
   screen: { width: number; height: number };
-  /** The number of new particles. */
+  /** The number of particles to add in this frame. */
   born: number;
   seconds: number;
 }

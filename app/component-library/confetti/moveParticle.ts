@@ -2,7 +2,7 @@ import type { Particle, Physics } from './Particle';
 
 const GRAVITY_SCALE = 50;
 
-/** Returns the position, speed and rotation of a particle some seconds later. */
+/** Returns the particle as it will be after the given number of seconds. */
 export function moveParticle(
   particle: Particle,
   { gravity, drag }: Physics,

@@ -40,11 +40,11 @@ test.each<[string, Partial<ContentRowProps>, string | null]>([
 });
 
 test.each<[string, Partial<ContentRowProps>, number[]]>([
-  ['only a label has 24 px of padding on both sides', {}, [24, 24]],
-  ['an icon has less padding on the left', { icon: 'info' }, [16, 24]],
-  ['a logo has less padding on the left', { logo: <Icon name="info" /> }, [16, 24]],
-  ['an indicator has less padding on the right', { indicator: 'chevronRight' }, [24, 16]],
-])('a row with %s', async (_, props, sides) => {
+  ['24 px on both sides if the row has only a label', {}, [24, 24]],
+  ['smaller on the left if the row has an icon', { icon: 'info' }, [16, 24]],
+  ['smaller on the left if the row has a logo', { logo: <Icon name="info" /> }, [16, 24]],
+  ['smaller on the right if the row has an indicator', { indicator: 'chevronRight' }, [24, 16]],
+])('the padding of a row is %s', async (_, props, sides) => {
   await render(<ContentRow testID="row" label="Checking" {...props} />);
   expect(sidesOf(styleOf(content()))).toEqual(sides);
 });
@@ -82,9 +82,9 @@ test('a row and its indicator react to presses separately', async () => {
 });
 
 test.each([
-  ["with its own `onPress` is outside the row's touch area", jest.fn(), false],
-  ["without `onPress` is inside the row's touch area", undefined, true],
-])('a custom indicator %s', async (_, onChevron, isInside) => {
+  ['outside the row’s touch area if it has its own `onPress`', jest.fn(), false],
+  ['inside the row’s touch area if it has no `onPress`', undefined, true],
+])('a row’s custom indicator is %s', async (_, onChevron, isInside) => {
   await render(
     <ContentRow
       testID="row"

@@ -87,8 +87,8 @@ export function RowContent({
   );
 
   const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
-  // If the value can move to a second line, each line gets only half of the vertical padding. The
-  // row adds the other half, so that the lines stay close together.
+  // Prevents double padding between the lines if the value moves to a second line. Each line gets
+  // half of the padding, and the row adds the other half.
   const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;

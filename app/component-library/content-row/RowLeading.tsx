@@ -13,10 +13,7 @@ export interface RowLeadingProps {
 export const hasLeading = ({ icon, logo }: RowLeadingProps): boolean => Boolean(icon || logo);
 
 interface Props extends RowLeadingProps {
-  /**
-   * With `auto`, the icon or logo keeps its own height. By default, its space is as high as it is
-   * wide.
-   */
+  /** With `auto`, the icon or logo keeps its own height. By default, it is centered in a square. */
   height?: 'auto' | undefined;
   opacity?: 'qz-utility-opacity-state-disabled' | undefined;
 }

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 
 /**
- * Shows readers of the code that a custom element is allowed as this row's indicator. Returns the
- * element unchanged.
+ * Marks a custom element that is deliberately used as the indicator of a row. Returns the element
+ * unchanged.
  */
 export const createSpecialPermissionContentRowIndicator = <Props>(
   element: ReactElement<Props>,

@@ -15,9 +15,8 @@ const getLongestWord = (texts: readonly (string | undefined)[]): number =>
   Math.max(0, ...texts.flatMap((text = '') => text.split(' ').map(({ length }) => length)));
 
 /**
- * Returns a style that gives the column with a row's label and description a minimum width. If
- * there is too little space, the row's value moves to the next line. Returns undefined if the value
- * never needs to move.
+ * Returns a style with a minimum width for a row's label, so that a long value moves to the next
+ * line. Returns undefined if the value never needs to move.
  */
 export function useValueWrapping(hasValue: boolean, ...texts: (string | undefined)[]) {
   const { textScale, isLarge } = useTextScale();

@@ -57,7 +57,7 @@ test.each<Case>([
   ['mixed checkbox', { input: 'checkbox', formProps: { selected: 'indeterminate' } }, {}, [false]],
   ['switch', { input: 'switch', formProps: { selected: false } }, { checked: false }, [true]],
 ])(
-  'a %s reports the same new value on each press until its caller changes the value',
+  'a %s reports the same value at every press until its caller accepts that value',
   async (_, props, state, reported) => {
     const user = userEvent.setup();
     const formProps = { ...props.formProps, onPress: choose, onChange: toggle, onToggle: toggle };

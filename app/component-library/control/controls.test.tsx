@@ -38,7 +38,7 @@ test('screen readers skip a control with the role `none`, because its row descri
   expect(control.props).toMatchObject({ accessible: false, importantForAccessibility: 'no' });
 });
 
-test('an empty title takes no space above the label', async () => {
+test('a radio button with an empty title has no gap above its label', async () => {
   await render(<Radio title="" label="Weekly" inlineLinks={[]} />);
   expect(screen.queryAllByText('')).toHaveLength(0);
   await screen.rerender(<Radio title="Pay" label="Weekly" />);

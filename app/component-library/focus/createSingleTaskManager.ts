@@ -14,8 +14,8 @@ export function createSingleTaskManager() {
   const start = <Handle>(begin: Start<Handle>, cancelTask?: Cancel<Handle>): void => {
     cancel();
     let isDone = false;
-    // `begin` calls this function when the task ends. That may happen immediately, so
-    // `cancelPending` is set before `begin` runs.
+    // Called by `begin` when the task has ended. `cancelPending` is set before `begin` runs,
+    // because a task may end immediately.
     const forget = () => {
       isDone = true;
       if (cancelPending === cancelThis) cancelPending = undefined;

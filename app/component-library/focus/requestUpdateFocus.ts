@@ -19,10 +19,7 @@ interface FocusRequest {
   afterAnimationFrame: boolean;
 }
 
-/**
- * How long requests for the root view are ignored after a request for another view, in ms.
- * Otherwise navigation would take the focus away from that view.
- */
+/** How long the root view cannot take the focus away from another view, in ms. */
 const GUARD_MS = 1000;
 
 const startTask = createSingleTaskManager();
@@ -77,8 +74,8 @@ function request(options: FocusOptions = {}): void {
 }
 
 /**
- * Calls `moveKeyboardFocus` for a view after the requested delay. The focus does not actually move,
- * because `moveKeyboardFocus` is empty on purpose.
+ * Requests the keyboard focus for a view. This has no effect, because `moveKeyboardFocus` does
+ * nothing on purpose. The comment there explains why.
  */
 export const requestUpdateFocus = /* @__PURE__ */ Object.assign(request, {
   cancel: (): void => {

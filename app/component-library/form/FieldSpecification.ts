@@ -35,8 +35,8 @@ export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
    */
   validateBeforeSubmit?: boolean | undefined;
   /**
-   * Whether the input displays a rounded value, such as dollars without cents. The form then keeps
-   * the exact value until the user edits the field.
+   * If true, the input displays a rounded value, such as dollars without cents. The form keeps the
+   * exact value until the user edits the field.
    */
   isShownRounded?: boolean | undefined;
   toProps(field: Field<Raw>): Props;

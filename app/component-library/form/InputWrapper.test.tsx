@@ -30,11 +30,11 @@ test.each([
       accessibilityRole: 'imagebutton',
     },
   ],
-])('in the options for a field’s indicator, %s', (_, given, expected) => {
+])('the options for a field’s indicator are normalized: %s', (_, given, expected) => {
   expect(normalizeIndicatorOptions(given)).toEqual(expected);
 });
 
-test('a field does not render forever if its content sets an equal indicator after each render', async () => {
+test('a field does not render endlessly if its content sets the same indicator after each render', async () => {
   const onRender = jest.fn();
   const Content = () => {
     onRender();

@@ -40,8 +40,8 @@ export interface InputWrapperProps extends SpacingProps {
   /** The width of the field in twelfths of the available width. Defaults to 12. */
   size?: number | undefined;
   /**
-   * The id of the field's text box, if it has one. Screen readers then use the text box instead of
-   * the whole field.
+   * The id of the field's text box. If set, screen readers use the text box instead of the whole
+   * field.
    */
   textBoxID?: string | undefined;
   accessibilityValue?: AccessibilityValue | undefined;
@@ -66,8 +66,8 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
-  // In a browser, a button cannot have an accessibility value. Its accessibility label is empty by
-  // default, so that screen readers read the displayed value.
+  // In a browser, a button cannot have an accessibility value. Screen readers read the button's
+  // content instead, unless the button has an accessibility label.
   const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',

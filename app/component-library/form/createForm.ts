@@ -122,7 +122,7 @@ export function createForm(source: FormSource, isMounted: () => boolean) {
 
     updateValues: (values: Record<string, unknown>) => {
       for (const [name, given] of Object.entries(values)) setEntry(name, { given });
-      // Clears the errors of these fields, because they belong to the old values.
+      // Removes the error messages about the old values.
       setErrors(Object.fromEntries(Object.keys(values).map((name) => [name, null])));
     },
 

@@ -70,7 +70,7 @@ test('a toast shows the errors of a submission if the user has left the form', a
   show.mockRestore();
 });
 
-test('a form calls `onSubmit` only if all fields are valid, and then shows the errors that it returns', async () => {
+test('a form calls `onSubmit` only if all fields are valid, and shows the errors that `onSubmit` returns', async () => {
   const onSubmit = jest.fn((_values: { email: string }) => ({
     email: 'Email entries must match.',
   }));

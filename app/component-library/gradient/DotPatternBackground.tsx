@@ -12,8 +12,8 @@ export interface DotPatternBackgroundProps extends Omit<BoxProps, 'children'> {
 /** A dotted pattern through which the background remains visible. */
 export function DotPatternBackground({ width, height, ...box }: DotPatternBackgroundProps) {
   const { color } = useTheme();
-  // The id is unique, because a browser uses only the first pattern with a given id. If that
-  // pattern was hidden, all others with its id would disappear.
+  // If several backgrounds had the same id, hiding the first one in a browser would make all of
+  // them disappear.
   const pattern = `PolkaDots${useId()}`;
   return (
     <Box width={width} height={height} position="relative" overflow="hidden" {...box}>

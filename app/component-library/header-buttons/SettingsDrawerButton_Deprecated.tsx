@@ -13,8 +13,7 @@ export const SettingsDrawerButton_Deprecated = ({
   onPress = () => void openSettingsDrawer(),
 }: Props) => (
   <ScreenHeaderButton_Deprecated
-    // Registers the button, because the settings drawer requests the focus for it when the drawer
-    // closes.
+    // When the settings drawer closes, it uses this name to request the focus for the button.
     ref={useViewRef('settingsDrawerButton')}
     icon="settingsGear"
     ml={1}

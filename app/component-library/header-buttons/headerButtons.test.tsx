@@ -22,20 +22,23 @@ test.each([
   [0, null, 'Press to navigate to the notifications feed.'],
   [1, '1', 'You have 1 notification, Press to navigate to the notifications feed.'],
   [5, '5', 'You have 5 notifications, Press to navigate to the notifications feed.'],
-])('with %d unread notifications, the number on the bell is %s', async (count, badge, hint) => {
-  await render(<NotificationsFeedButton_Deprecated />);
-  await act(() => useNotificationsBadgeCountStore.setState({ total: count }));
-  expect(screen.getByTestId('notifications').props.accessibilityHint).toBe(hint);
-  if (badge) expect(screen.getByText(badge)).toBeOnTheScreen();
-  else expect(screen.queryByText('0')).toBeNull();
-});
+])(
+  'the bell shows the number of unread notifications, or no number if there are none (%d)',
+  async (count, badge, hint) => {
+    await render(<NotificationsFeedButton_Deprecated />);
+    await act(() => useNotificationsBadgeCountStore.setState({ total: count }));
+    expect(screen.getByTestId('notifications').props.accessibilityHint).toBe(hint);
+    if (badge) expect(screen.getByText(badge)).toBeOnTheScreen();
+    else expect(screen.queryByText('0')).toBeNull();
+  },
+);
 
 test.each([
   [{}, 1, 0],
   [{ returnHomeOnClose: true }, 0, 1],
   [{ dismissModal: false }, 0, 0],
 ])(
-  'depending on its properties, a modal’s close button closes it, returns home or does neither (%j)',
+  'a modal’s close button closes the modal, opens the home screen or only calls `onClose` (%j)',
   async (props, closed, wentHome) => {
     const onClose = jest.fn();
     await render(
@@ -74,7 +77,7 @@ test.each([
   },
 );
 
-test('a disabled header button ignores presses, and a fixed-width one keeps its width', async () => {
+test('a header button can be disabled or have a fixed width', async () => {
   const onPress = jest.fn();
   const onLayoutDone = jest.fn();
   await render(
@@ -99,7 +102,7 @@ test.each([
   ['arrow', 'left', [{ rotate: '-180deg' }]],
   ['info', 'left', undefined],
 ] as const)(
-  'an indicator of type %s that points %s has the transform %j',
+  'only arrows and chevrons rotate to the direction that is set (%s, %s)',
   async (type, direction, transform) => {
     await render(<Indicator_Deprecated type={type} direction={direction} />);
     expect(StyleSheet.flatten(screen.root?.props.style).transform).toEqual(transform);

@@ -2,7 +2,10 @@ import type { ComponentType } from 'react';
 import type { DrawingProps } from './createDrawing';
 import { baseIcons } from './generated/baseIcons';
 
-/** The icons that users can choose for their own categories. The API stores these keys. */
+/**
+ * The icons that users can choose for their own categories. Never rename a key, because saved
+ * categories contain it.
+ */
 export const CATEGORYCUSTOMICONS = {
   alien: baseIcons.alien,
   atom: baseIcons.atom,

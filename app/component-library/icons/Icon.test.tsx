@@ -67,7 +67,7 @@ test.each<[string, Partial<IconProps>, object | null]>([
     { accessibilityLabel: 'Close', accessible: false },
     { accessible: false },
   ],
-])('%s', async (_case, props, wrapper) => {
+])('the accessibility of an icon: %s', async (_case, props, wrapper) => {
   const { root } = await render(scene({ name: 'close', ...props }));
   if (wrapper) {
     expect(root?.type).toBe('View');

@@ -9,7 +9,10 @@ import { ICONS, type IconName } from './ICONS';
 type RowProps = ComponentProps<typeof Row>;
 
 export interface IconProps extends Omit<RowProps, 'children' | 'color'> {
-  /** A key of `ICONS`. Any string is accepted, because the API names the icons of categories. */
+  /**
+   * A key of `ICONS`. Any other name, such as a new category icon from the API, shows the icon
+   * `other`.
+   */
   name: IconName | (string & {}) | null | undefined;
   /** A color token or the name of a palette color. */
   color?: ColorName | null;

@@ -3,8 +3,7 @@ import { logger } from '~/utilities/logger/logger';
 
 /**
  * Creates a component that loads its code when it first renders, and shows nothing until then.
- * React's `lazy` is no alternative, because it would delay icons by up to 300 ms and never retry a
- * failed download.
+ * React's `lazy` would show icons up to 300 ms later and never retry a failed download.
  */
 export function drawOnDemand<Props extends object>(
   load: () => ComponentType<Props> | Promise<ComponentType<Props>>,

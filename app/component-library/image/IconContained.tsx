@@ -66,8 +66,8 @@ export function IconContained({
       justifyContent="center"
       {...getImageAccessibility(accessibilityLabel)}
       {...box}
-      // Sets the color in `style`, because a property would add a style sheet rule for each color.
-      // Every new rule makes browsers check all rules again, which is slow.
+      // Sets the color in `style`. The property `backgroundColor` would add a CSS rule for each
+      // color, and each new rule slows down the browser.
       style={[ground, style]}
     >
       <Icon name={name} color={iconColor} size={Math.round(size * ICON_SHARE)} />

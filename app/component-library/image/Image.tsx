@@ -16,7 +16,7 @@ export type ImageProps = Omit<NativeProps, keyof ImageLayoutProps | 'borderColor
   ImageLayoutProps &
   ShorthandProps;
 
-/** The platform's image, with the layout properties and color tokens of the design system. */
+/** React Native's image, with the layout properties and color tokens of the design system. */
 export const Image = memo(function Image({ color, resizeMode = 'contain', ...props }: ImageProps) {
   const { color: resolve } = useTheme();
   const tint = color == null ? undefined : { tintColor: resolve(color) };

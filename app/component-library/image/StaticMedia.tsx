@@ -44,10 +44,7 @@ function drawVector(source: VectorSource, preserveAspectRatio: string) {
   );
 }
 
-/**
- * An illustration that is scaled to its box. The platform scales it, so this component does not
- * need to know the size of the box.
- */
+/** An illustration that is scaled to the given `width` and `height`. */
 export function StaticMedia({
   height,
   width,

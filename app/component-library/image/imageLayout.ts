@@ -5,7 +5,7 @@ import type { BorderRadiusValue } from '../styling/LayoutProps';
 import type { Theme } from '../theme/Theme';
 import type { ColorName } from '../tokens/ColorName';
 
-/** The properties that an image has in addition to the platform's own. */
+/** The properties that the design system adds to React Native's image. */
 export interface ImageLayoutProps {
   /** The default for `width` and `height`, in px. */
   size?: number | undefined;

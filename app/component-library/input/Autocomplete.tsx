@@ -29,7 +29,7 @@ interface Props<Result> {
 
 const NAME = 'Autocomplete Text Input';
 
-/** A text field that suggests results for the typed text. */
+/** A text field that lists `results` below it. The caller searches for them in `onChange`. */
 export function Autocomplete<Result>({
   value,
   error = null,

@@ -8,9 +8,9 @@ import type { HostTextInputProps } from './HostTextInput';
 type Keyboard = Pick<ComponentProps<typeof TextInput>, 'keyboardType' | 'inputMode'>;
 
 /**
- * Opens the keyboard for e-mail addresses. The capital letter is intended: for `email`, React
- * Native for Web would also set the field's type to `email`. Browsers would then change the typed
- * text and hide the caret's position.
+ * Opens the keyboard for e-mail addresses. With `email` instead of `Email`, React Native for Web
+ * would also set the field's type to `email`. In such a field, browsers change the typed text and
+ * hide the caret's position.
  */
 const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
 
@@ -18,7 +18,7 @@ const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'addre
 
 /**
  * Selects the whole text after the click that focuses the field. React Native for Web's own
- * `selectTextOnFocus` may do this only after the first key press. The second key would then replace
+ * `selectTextOnFocus` may select the text too late. The second typed character would then replace
  * the first.
  */
 function useSelectionOnFocus(): object {
@@ -35,7 +35,7 @@ function useSelectionOnFocus(): object {
   };
 }
 
-/** Adds to React Native's text field what it lacks in browsers, such as ARIA attributes. */
+/** React Native's text field, extended for browsers, for example with ARIA attributes. */
 export function HostTextInput({
   labelID,
   messageID,

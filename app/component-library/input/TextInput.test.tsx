@@ -86,8 +86,7 @@ test('after typing over a selected amount, the caret is behind the new digit', a
   await typeAt(1, 'Amount', '5');
   expect(valueOf('Amount')).toBe('$5');
   expect(moveCaret).not.toHaveBeenCalled();
-  // If the user deletes "$20" from "$205" instead, the text is the same, but the caret must be in
-  // front of the 5.
+  // Deleting "$20" from "$205" results in the same text, but the caret must be in front of the 5.
   await typeInto('Amount', '$205');
   await typeAt(0, 'Amount', '5');
   expect(moveCaret).toHaveBeenLastCalledWith(expect.anything(), '$'.length);
@@ -177,7 +176,7 @@ test.each([
   },
 );
 
-test('a 0 that is added to “2,00” later, or before its end, does not turn it into $2,000', async () => {
+test('“2,00” stays $2.00 if the user adds a 0 in its middle, or at its end after leaving the field', async () => {
   const Field = () => {
     const [value, onChange] = useState('');
     return <Input.Text.Currency label="Amount" formProps={{ value, onChange }} />;

@@ -75,7 +75,7 @@ export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIO
    * instead of `5.000`.
    */
   hasCents?: boolean | undefined;
-  /** Whether password managers fill in the account's user name here. */
+  /** Lets password managers recognize the e-mail address in this field as the user name. */
   isUsernameInput?: boolean | undefined;
   selectionColor?: ColorValue | undefined;
   cursorColor?: ColorValue | undefined;
@@ -237,8 +237,6 @@ export function TextInputBase(props: TextInputBaseProps) {
       value={isMasked ? maskLeading(shown) : shown}
       onChange={({ nativeEvent }) => {
         const { text, selection } = nativeEvent;
-        // A browser's "Redo" inserts the typed keys again, so `change` ignores it in a field with a
-        // mask.
         isRedone.current = 'inputType' in nativeEvent && nativeEvent.inputType === 'historyRedo';
         // If Android's autofill reports no caret, the caret is at the end of the text.
         behind.current = selection && selection.end >= 0 ? text.length - selection.end : 0;

@@ -10,8 +10,8 @@ function groupThousands(digits: string): string {
 
 /**
  * Formats an amount while the user types it. `shouldPad` completes the cents: `12.5` becomes
- * `$12.50`. `keepsZeros` lets the user replace the 5 of `$5,000`, because the zeros stay when the 5
- * is deleted.
+ * `$12.50`. With `keepsZeros`, deleting the 5 of `$5,000` leaves `$000`, so that the user can type
+ * another digit.
  */
 export function autocompleteDollarAmount(
   text: string,

@@ -167,7 +167,7 @@ test.each([
     'Please input at least 4 characters',
   ],
 ] as [string, FieldSpecification<unknown, string>, string, string | null][])(
-  '%s',
+  'the validation of a text field: %s',
   (_, field, text, message) => {
     expect(check(field, text)).toBe(message);
   },
@@ -185,7 +185,7 @@ test.each([
   ['production', '6789', 4, true],
   ['production', '0000', 4, false],
 ])(
-  'production accepts real Social Security numbers, and staging only test numbers (%s: %s)',
+  'production rejects test Social Security numbers, and staging rejects real ones (%s: %s)',
   (name, text = '', maxLength, isValid) => {
     jest.mocked(getCurrentEnvironment).mockReturnValue(name as Environment);
     expect(check(Text.Ssn.config({ required, maxLength }), text)).toBe(

@@ -6,7 +6,7 @@ import type { CentsMode } from './CentsMode';
 import type { TextFormProps } from './textInputConfig';
 
 export interface CurrencyInputConfigOptions {
-  /** The message for a missing or invalid amount. */
+  /** The error message for a missing or invalid amount. Defaults to "Invalid amount". */
   required?: string | null | undefined;
   /** In cents, like `minimum` and `maximum`. */
   initialValue?: number | null | undefined;
@@ -53,8 +53,8 @@ export function currencyInputConfig(
   const validate = (cents: number | null, text = ''): string | null => {
     if (cents === null) {
       if (required) return required;
-      // A half-typed amount is invalid even in an optional field. Otherwise, submitting would
-      // discard it.
+      // An optional field may be empty, but must not contain an incomplete amount, because
+      // submitting would discard the amount.
       return allowNull && text === '' ? null : 'Invalid amount';
     }
     const problem = extraValidate?.(cents);

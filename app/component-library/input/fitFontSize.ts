@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Returns a font size at which the whole text fits its field. No platform shrinks the text of a
- * field itself, so the end of a long amount would be cut off.
+ * Returns a font size at which the whole text fits its field. Text fields do not shrink a long
+ * amount themselves, but cut off its end.
  */
 export function fitFontSize(text: string, { fontSize, width, maxScale }: Options): number {
   const drawn = fontSize * getTextScale(maxScale);

@@ -50,7 +50,7 @@ test.each([
   },
 );
 
-test('amounts can be completed to full cents, and Social Security numbers can hide all but four digits', () => {
+test('an amount is completed to “$1,234.50”, and a Social Security number is hidden as “•••-••-6789”', () => {
   expect(autocompleteDollarAmount('1234.5', true)).toBe('$1,234.50');
   expect(maskLeading('123-45-6789')).toBe('•••-••-6789');
 });
@@ -74,7 +74,7 @@ test('the caret stays behind the typed digit when the field formats its text', (
   expect(placeCaret('$.50', 2, '$0.50')).toBe(3);
 });
 
-test('fields of every type mask very long texts, emoji and other scripts in less than a second', () => {
+test('fields of every type format very long texts, emoji and other scripts in less than a second', () => {
   const texts = [
     '9'.repeat(10_000),
     '👩‍👩‍👧'.repeat(2000),

@@ -40,15 +40,15 @@ const maskMoney: Mask = ({ text, isDeletion }) =>
 const DATE_PARTS = /^\d{0,2}\/\d{0,2}(\/\d{0,4})?$/;
 
 /**
- * Adds a zero in front of a month or day of one digit: "5" becomes "05". In "125", the slash after
- * the month is still missing, so the result is "1205".
+ * Adds a zero in front of a month or day of one digit: "5" becomes "05". The text may contain both,
+ * so "125" (December 5) becomes "1205".
  */
 const padLastDigit = (digits: string): string =>
   digits.length % 2 === 0 ? digits : `${digits.slice(0, -1)}0${digits.slice(-1)}`;
 
 /**
- * Formats a date as `MM/DD/YYYY`. A typed "5/" becomes "05", because the slash shows that the month
- * is complete. A pasted date may begin with the year.
+ * Formats a date as `MM/DD/YYYY`, and adds missing zeros: "5/1/2026" becomes "05/01/2026". A pasted
+ * date may begin with the year.
  */
 const maskDate: Mask = ({ text, digits, isDeletion, isInside }) => {
   if (isDeletion || isInside) return DATE_PARTS.test(text) ? text : group(digits, [2, 4], '/');

@@ -22,8 +22,8 @@ export function runAfterPress(task: () => void): void {
     controller.abort();
     task();
   };
-  // Runs the task before the click handler of the pressed button. A submit button, for example,
-  // then finds the field already validated.
+  // Runs the task before the pressed button's click handler, so that a submit button finds the
+  // field already validated.
   document.addEventListener('click', run, options);
   document.addEventListener('pointerup', () => setTimeout(run), options);
   document.addEventListener('pointercancel', run, options);

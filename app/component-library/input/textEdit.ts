@@ -12,8 +12,8 @@ export interface Edit {
 }
 
 /**
- * Finds the characters that an edit removed and inserted. Returns null if the edit was made in
- * another text than `before`.
+ * Finds the characters that an edit removed and inserted. Returns null if `before` is not the text
+ * that was edited.
  */
 function findReplacement(before: string, { text, caret }: Edit) {
   const behind = text.slice(caret);
@@ -97,8 +97,8 @@ interface PointEdit {
 }
 
 /**
- * Matches an amount with three decimals, such as `5.000`. Its point may replace a typed comma that
- * separates thousands. Does not match `0.125`, because an amount below 1 has no thousands.
+ * Matches `5.000`, which is a typed `5,000`: the comma was first read as a decimal point. Does not
+ * match `0.125`, because an amount below 1 has no thousands.
  */
 const THIRD_CENT = /[1-9].*\.\d{3}$/;
 

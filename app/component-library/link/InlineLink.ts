@@ -10,7 +10,7 @@ export interface InlineLink {
   testID?: string | undefined;
 }
 
-/** Callers pass null instead of a link that should not be shown. */
+/** The links to show. Entries that are null or undefined are left out. */
 export type InlineLinks = readonly (InlineLink | null | undefined)[];
 
 export const presentLinks = (links: InlineLinks): InlineLink[] =>

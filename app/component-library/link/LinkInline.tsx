@@ -7,7 +7,7 @@ import { LinkPressedProvider } from './LinkPressedContext';
 
 export interface LinkInlineProps extends Omit<PressableProps, 'children' | 'color'> {
   textType?: TextType | undefined;
-  /** The color of the text around the words in `Text.WithLinkInline`. */
+  /** The color of the words that are not in `Text.WithLinkInline`. */
   color?: ColorName | undefined;
   align?: TextStyle['textAlign'] | undefined;
   children?: ReactNode;

@@ -18,7 +18,7 @@ describe.each(['light', 'dark'] as const)('in the %s color scheme', (colorScheme
     [{ variant: 'white', hasContainer: true, size: 100 }, brand, light, 56],
     [{ variant: 'sunbeam', hasContainer: true, size: 100 }, light, null, 56],
   ])(
-    'with the properties %j, a logo has its symbol on the background %s',
+    'a logo with the properties %j has the background color %s',
     async (props, background, mark, markSize) => {
       const { getByRole, toJSON } = await render(
         <ThemeProvider theme={theme}>

@@ -18,8 +18,8 @@ export interface LogoProps extends Omit<RowProps, 'children'> {
 const GRAYSCALE = { filter: 'grayscale(1)' };
 
 /**
- * A white background, because many logos are made for white pages. In the browser, the white ends
- * before the edge of the logo, and so leaves no pale ring on a dark page.
+ * A white background, because many logos are made for white pages. In the browser, the white fades
+ * out at the edge, to avoid a pale ring around the logo on a dark page.
  */
 const GROUND: object =
   Platform.OS === 'web'

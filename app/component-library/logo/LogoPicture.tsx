@@ -16,8 +16,8 @@ interface Props {
 
 const MAX_REMEMBERED = 1000;
 
-// The URLs of pictures that were already shown. Without them, a row that scrolls back into view
-// would briefly show its `placeholder`.
+// The URLs of pictures that were already shown. These pictures need no `placeholder` when they
+// scroll back into view.
 const shown = new Set<string>();
 
 function remember(uri: string) {

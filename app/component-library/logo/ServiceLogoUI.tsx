@@ -63,7 +63,7 @@ function Letter({ name, size, fill, isInactive }: LetterProps) {
     <LetterText
       weight={size > SMALLEST_BOLD_SIZE ? 'demibold' : 'regular'}
       color={isInverse ? 'qz-color-text-inverse' : 'qz-color-text-default'}
-      // The letter must fit the disc, which does not grow with the text size.
+      // The disc does not grow with the system's text size, so its letter must not grow, either.
       allowFontScaling={false}
     >
       {letter.toUpperCase()}

@@ -55,7 +55,7 @@ export function TextIcon({
     >
       {createElement(
         getTextStyle(size),
-        // The text must fit the tile, which does not grow with the text size.
+        // The tile does not grow with the system's text size, so its text must not grow, either.
         { weight: 'demibold', align: 'center', color: textColor, allowFontScaling: false },
         Array.from(text).slice(0, charCount).join(''),
       )}

@@ -5,7 +5,7 @@ const MAX_DRAWINGS = 300;
 const loaded = new Map<string, JsxAST>();
 const loading = new Map<string, Promise<JsxAST>>();
 
-/** Returns the SVG if another row has already loaded it, so that it can be shown immediately. */
+/** Returns the SVG if it was loaded before, so that it can be shown immediately. */
 export const getLoadedDrawing = (uri: string): JsxAST | undefined => loaded.get(uri);
 
 async function load(uri: string): Promise<JsxAST> {
@@ -18,7 +18,7 @@ async function load(uri: string): Promise<JsxAST> {
 }
 
 /**
- * Fetches and parses an SVG only once, even if several rows show it. After a failure, the next call
+ * Fetches and parses an SVG only once, even if several logos use it. After a failure, the next call
  * tries again.
  */
 export function loadDrawing(uri: string): Promise<JsxAST> {

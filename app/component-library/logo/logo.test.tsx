@@ -17,26 +17,16 @@ const subscription = {
 };
 
 test.each<[string, ServiceLogoProps, string, string]>([
-  ['of a company is labeled with the name of the company', { service }, 'Juniper logo', 'J'],
+  ['the name of its company', { service }, 'Juniper logo', 'J'],
+  ['the name that the user gave the recurring charge', { subscription }, 'Power bill logo', 'P'],
   [
-    'of a recurring charge is labeled with the name that the user gave the charge',
-    { subscription },
-    'Power bill logo',
-    'P',
-  ],
-  [
-    'of a recurring charge without its own name is labeled with the name of the company',
+    'the name of the company if the recurring charge has no name of its own',
     { subscription: { ...subscription, custom_name: '' } },
     'Juniper logo',
     'J',
   ],
-  [
-    'with a label from the caller keeps that label',
-    { service, accessibilityLabel: 'Mine' },
-    'Mine',
-    'J',
-  ],
-])('a logo %s', async (_, props, label, letter) => {
+  ['the label that its caller sets', { service, accessibilityLabel: 'Mine' }, 'Mine', 'J'],
+])('a logo is labeled with %s', async (_, props, label, letter) => {
   await render(<ServiceLogo {...props} />);
   expect(screen.getByLabelText(label)).toHaveTextContent(letter);
 });
@@ -51,26 +41,26 @@ test('a logo renders nothing if it has no company, or if `hideFallback` is set a
 const color = lightModeTheme.color;
 test.each<[string, ServiceLogoUIProps, string]>([
   [
-    'a logo with a translucent color has an opaque background',
+    'opaque, even if the color of the logo is translucent',
     { serviceColor: 'rgba(10, 20, 30, 0.5)' },
     '#0A141E',
   ],
   [
-    'the logo of a paycheck has the background color for success',
+    'the color for success if the logo belongs to a paycheck',
     { isPayroll: true, logoURL: 'a.png' },
     color('qz-color-fill-semantic-success'),
   ],
   [
-    'the logo of an inactive paycheck has the background color for disabled elements',
+    'the color of disabled elements if the logo belongs to an inactive paycheck',
     { isPayroll: true, isInactive: true },
     color('qz-color-fill-disabled'),
   ],
   [
-    'a logo with a picture has a transparent background',
+    'transparent if the logo has a picture',
     { logoURL: 'https://a.test/b.png' },
     color('transparent'),
   ],
-])('%s', async (_, props, background) => {
+])('the background of a logo is %s', async (_, props, background) => {
   await render(<ServiceLogoUI accessibilityLabel="it" name="x" {...props} />);
   expect(styleOf(screen.getByLabelText('it')).backgroundColor).toBe(background);
 });
@@ -94,7 +84,7 @@ test('a logo shows a letter until its picture has loaded, and keeps the letter i
   expect(screen.queryByText('J', hidden)).toBeNull();
 });
 
-test('after a failed download, an SVG logo is downloaded only once more for all rows that show it', async () => {
+test('rows that show the same SVG logo download it only once, even if an earlier download failed', async () => {
   const markup = '<svg viewBox="0 0 8 8"><path d="M0 0h8"/></svg>';
   const answer = { ok: true, status: 200, text: () => Promise.resolve(markup) };
   const fetch = jest

@@ -13,22 +13,27 @@ const pair = (name: string) => ({
 const both = { static: pair('still'), animated: pair('moving') };
 
 test.each<[string, AdaptiveMediaProps, boolean, string | null]>([
-  ['the animated picture is shown if motion is allowed', both, false, 'moving dark'],
-  ['the static picture is shown if motion is reduced', both, true, 'still dark'],
+  ['the animated picture if motion is allowed', both, false, 'moving dark'],
+  ['the static picture if motion is reduced', both, true, 'still dark'],
   [
-    'the static picture is shown if the caller forces it',
+    'the static picture if `forceStatic` is set',
     { ...both, forceStatic: true },
     false,
     'still dark',
   ],
-  ['a single picture is shown in both color schemes', { static: <Text>any</Text> }, false, 'any'],
   [
-    'nothing is shown if there is no picture for the color scheme',
+    'a picture without variants in the dark color scheme',
+    { static: <Text>any</Text> },
+    false,
+    'any',
+  ],
+  [
+    'nothing if it has no picture for the color scheme',
     { static: { light: <Text>light</Text> } },
     false,
     null,
   ],
-])('%s', async (_, props, isStill, expected) => {
+])('`AdaptiveMedia` shows %s', async (_, props, isStill, expected) => {
   mockIsStill = isStill;
   await render(
     <ThemeProvider theme={{ colorScheme: 'dark' }}>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 export interface OverlayEntry {
   id: number;
-  /** The `OverlayHost` that shows the element, or 0 while there is no host. */
+  /** The id of the `OverlayHost` that shows the element, or 0 while there is no host. */
   hostId: number;
   element: ReactNode;
 }
@@ -18,8 +18,8 @@ function publish(next: readonly OverlayEntry[]): void {
 }
 
 /**
- * Returns the highest id, which belongs to the host in front. The list may not be sorted, because a
- * host registers after the hosts inside it if they mount together.
+ * Returns the highest id, because the newest host is in front of the others. The highest id is not
+ * always the last in `hostIds`, because React may add an inner host before the host around it.
  */
 const frontHost = (): number => Math.max(0, ...hostIds);
 
@@ -35,8 +35,8 @@ export const overlayStore = {
   createHostId: (): number => nextId++,
 
   /**
-   * Adds a host. Returns a function that removes the host, and moves its elements to the host that
-   * is then in front.
+   * Adds a host. The returned function removes the host, and moves its elements to the frontmost of
+   * the remaining hosts.
    */
   addHost(hostId: number): () => void {
     hostIds = [...hostIds, hostId];

@@ -8,7 +8,10 @@ export interface PictogramProps {
   name?: PictogramName | '';
   /** The width and height in px. */
   size?: number;
-  /** Shows a named pictogram smaller, in a round container of the given size. */
+  /**
+   * Shows the pictogram smaller, inside a circle that is `size` px wide. Has no effect on a custom
+   * picture.
+   */
   hasContainer?: boolean;
   /**
    * A custom picture, which is shown if there is no `name`. This is the picture itself, not a

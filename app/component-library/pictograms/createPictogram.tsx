@@ -11,8 +11,8 @@ interface Layers {
   ink?: string;
 }
 
-// Pictograms look the same in the light and the dark color scheme. Like these two colors, `gray800`
-// is the same in both.
+// Pictograms look the same in the light and the dark color scheme, so these colors are fixed. The
+// theme's `gray800` is the same in both schemes, too.
 const lavender = '#E7E2F2';
 const paleRed = '#FEE7E7';
 

@@ -69,7 +69,7 @@ function withLongPress({
   };
 }
 
-/** Adds to React Native's pressable view what it lacks in browsers, such as `hitSlop`. */
+/** React Native's pressable view, extended for browsers, for example with `hitSlop`. */
 export function HostPressable({ hitSlop, accessible, children, ...props }: HostPressableProps) {
   const adapted = adaptAccessibility({ accessibilityRole: 'button' as const, ...props });
   // Keyboard users do not need a pressable with `accessible={false}`, so the Tab key skips it.

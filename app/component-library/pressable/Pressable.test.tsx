@@ -59,10 +59,10 @@ test('a disabled pressable gets `accessible: false` only after its first layout'
 });
 
 test.each([
-  ['TalkBack ignores a pressable that is not accessible', { accessible: false }, false],
-  ['TalkBack finds a disabled pressable', { accessible: false, isDisabled: true }, true],
-  ['TalkBack finds an enabled pressable', {}, true],
-])('%s', async (_, props, isControl) => {
+  ['is ignored if it is not accessible', { accessible: false }, false],
+  ['can be reached while it is disabled', { accessible: false, isDisabled: true }, true],
+  ['can be reached while it is enabled', {}, true],
+])('with TalkBack, a pressable %s', async (_, props, isControl) => {
   await render(<Pressable testID="it" onPress={jest.fn()} {...props} />);
   const { focusable, importantForAccessibility } = screen.getByTestId('it').props;
   expect([focusable, importantForAccessibility !== 'no']).toEqual([isControl, isControl]);
@@ -134,13 +134,16 @@ describe.each([
   test.each([
     ['Back', ['Back']],
     ['Spending', ['Spending', 'Back']],
-  ])('after a press on %s, only these buttons react immediately: %j', async (pressed, atHand) => {
-    await press(pressed);
-    onPress.mockClear();
-    blockAccidentalPresses();
-    for (const name of NAMES) await press(name);
-    expect(onPress.mock.calls.flat()).toEqual(atHand);
-  });
+  ])(
+    'right after a press on %s has opened a page, only these buttons react: %j',
+    async (pressed, atHand) => {
+      await press(pressed);
+      onPress.mockClear();
+      blockAccidentalPresses();
+      for (const name of NAMES) await press(name);
+      expect(onPress.mock.calls.flat()).toEqual(atHand);
+    },
+  );
 
   test('a tap right after the new page appears is ignored, even if the app receives the tap late', async () => {
     const touched = Date.now();

@@ -45,7 +45,7 @@ export interface PressableProps extends HostProps, LayoutProps {
    * immediately, even on a new page, where other buttons ignore presses for a moment.
    */
   actsAtOnce?: boolean | undefined;
-  /** The vibration on each press. `true` is a medium impact. */
+  /** The vibration on each press. `true` is a vibration of medium strength. */
   haptic?: HapticPattern;
   onPressChanged?: ((isPressed: boolean) => void) | undefined;
   onPress?: (() => void) | undefined;
@@ -77,7 +77,9 @@ function timeOf(event?: GestureResponderEvent): number | undefined {
   return touch?.timestamp ?? (touch?.detail ? touch.timeStamp : undefined);
 }
 
-/** The base of every control that can be pressed. */
+/**
+ * Ignores accidental taps on a page that has just appeared, unlike React Native's own `Pressable`.
+ */
 export const Pressable = memo(function Pressable({
   isDisabled = false,
   pressedStyle = 'opacity',

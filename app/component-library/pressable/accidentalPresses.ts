@@ -42,8 +42,8 @@ export function blockAccidentalPresses(): void {
 }
 
 /**
- * Blocks accidental taps if the button that disappears was pressed last. The next step or row may
- * now be under the finger.
+ * Call this function when a button disappears. If the user pressed that button last, accidental
+ * taps are blocked, because another button may now be under the finger.
  */
 export function blockIfLastPressed(button: object): void {
   if (button === pressed) blockAccidentalPresses();

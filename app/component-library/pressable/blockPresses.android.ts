@@ -7,8 +7,8 @@ let heldKinds: readonly PressKind[] = [];
  */
 let heldUntil = -Infinity;
 /**
- * Taps whose touch was before this time are blocked, too. A busy phone may deliver such a tap only
- * after `heldUntil`.
+ * A busy phone may report a tap only after `heldUntil`. The tap is still blocked if the finger
+ * touched the screen before this time.
  */
 let heldUntilTouch = -Infinity;
 

@@ -8,7 +8,7 @@ const PROMPT: ReadonlySet<unknown> = new Set<IconName>([
 ]);
 
 /**
- * Whether this icon belongs to a button that closes, goes back or moves between months. The result
- * sets the button's `actsAtOnce`.
+ * Whether a button with this icon closes, goes back or moves between months. Callers pass the
+ * result to the button as `actsAtOnce`.
  */
 export const isExitIcon = (icon: unknown): boolean => PROMPT.has(icon);

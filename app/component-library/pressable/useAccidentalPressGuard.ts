@@ -2,8 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import { blockAccidentalPresses } from './accidentalPresses';
 
 /**
- * Blocks accidental taps whenever `shown` changes. For steps, questions or cards that replace each
- * other on one page.
+ * Blocks accidental taps for a moment whenever `shown` changes. Use this hook if steps, questions
+ * or cards replace each other on one page.
  */
 export function useAccidentalPressGuard(shown: unknown): void {
   const last = useRef(shown);

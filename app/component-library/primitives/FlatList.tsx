@@ -7,7 +7,7 @@ type Props<Item> = FlatListProps<Item> &
   LayoutProps &
   SafeBottomProps & { ref?: Ref<NativeFlatList<Item>> | undefined };
 
-/** The platform's virtualized list, with the layout properties of a `Box`. */
+/** React Native's virtualized list, with the layout properties of a `Box`. */
 export const FlatList = <Item,>(props: Props<Item>) => (
   <NativeFlatList {...useScrollBoxProps(props)} />
 );

@@ -4,5 +4,5 @@ import { adaptAccessibility } from '../accessibility/adaptAccessibility';
 
 export type HostViewProps = ComponentProps<typeof View>;
 
-/** The platform's view, with accessibility properties that also work in the browser. */
+/** React Native's view, with accessibility properties that also work in the browser. */
 export const HostView = (props: HostViewProps) => <View {...adaptAccessibility(props)} />;

@@ -10,8 +10,8 @@ type EdgeMode = 'off' | 'additive' | 'maximum';
 
 export interface SafeAreaBoxProps extends BoxProps {
   /**
-   * The edges at which the box adds the device's inset to its padding. Defaults to all. "maximum"
-   * uses the larger of the two instead of their sum.
+   * The edges at which the box adds the device's inset to its padding. Defaults to all. With
+   * "maximum", only the inset or the padding applies, whichever is larger.
    */
   edges?: readonly Edge[] | Partial<Record<Edge, EdgeMode>> | undefined;
 }

@@ -25,11 +25,11 @@ const standingAt = (top: number, height: number) => ({
 afterEach(hideKeyboard);
 
 test.each([
-  ['below a header moves above the keyboard', 80, 720, true, 300],
-  ['above a tab bar moves above the keyboard', 0, 740, true, 240],
-  ['that the keyboard does not cover stays in place', 0, 400, true, undefined],
-  ['stays in place if `enabled` is false', 80, 720, false, undefined],
-])('a footer %s', async (_, top, height, enabled, room) => {
+  ['with a header makes room for it', 80, 720, true, 300],
+  ['above a tab bar makes room for it', 0, 740, true, 240],
+  ['that the keyboard does not cover stays as it is', 0, 400, true, undefined],
+  ['stays as it is if `enabled` is false', 80, 720, false, undefined],
+])('when the keyboard opens, a page %s', async (_, top, height, enabled, room) => {
   jest
     .spyOn(View.prototype as HostInstance, 'measureInWindow')
     .mockImplementation(standingAt(top, height).measureInWindow);

@@ -40,13 +40,11 @@ export interface ContentRowProgressProps extends RowLeadingProps {
 const BORDER = { bb: 1, borderColor: 'qz-color-border-default' } as const;
 
 const FILLING = { flex: 1 } as const;
-// Lets the label and the value wrap at a large text size, because they don't fit next to each
-// other.
+// At a large text size, the value moves to its own line if it does not fit next to the label.
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 
 const toRecord = (label: RowLabel) => (typeof label === 'string' ? { text: label } : label);
 
-/** A row with a progress bar under its label. */
 export function ContentRowProgress({
   label,
   value,

@@ -14,8 +14,8 @@ export const ProgressBarMetricsConfig = {
 export type ProgressBarProps = Partial<StaticProgressBarProps> &
   Partial<WaitingProgressBarProps> & {
     /**
-     * Fills the bar gradually within `durationInSeconds`, instead of showing `progress`. For waits
-     * whose real progress is unknown.
+     * Fills the bar gradually within `durationInSeconds`, instead of showing `progress`. Use this
+     * if the real progress is unknown.
      */
     isAnimated?: boolean | undefined;
   };

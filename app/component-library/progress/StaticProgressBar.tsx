@@ -17,7 +17,7 @@ export interface StaticProgressBarProps extends BoxProps {
 }
 
 /**
- * At a progress of 99%, only this percentage of the bar is filled. Otherwise, the bar would look
+ * The percentage of the bar to fill at a progress of 99%. If 99% were filled, the bar would look
  * complete.
  */
 const ALMOST_FULL = 98.5;

@@ -4,9 +4,11 @@ interface ProgressColors {
   /** The color of the filled part. */
   bar: ColorToken;
   track: ColorToken;
-  /** The text color of the left caption. */
+  /** The color of the text under the left end of the bar. */
   strongLabel: ColorToken;
-  /** The text color of the right caption, or of the text above an animated bar. */
+  /**
+   * The color of the text under the right end of the bar, and of the text above an animated bar.
+   */
   label: ColorToken;
 }
 

@@ -4,8 +4,8 @@ import { RefreshControl, type RefreshControlProps } from 'react-native';
 export type ListRefresh = Pick<RefreshControlProps, 'refreshing' | 'onRefresh'>;
 
 /**
- * Returns the properties with which a list reloads when the user pulls it down. `header` appears
- * above the first row, and scrolls with the rows.
+ * Lets the user refresh a list by pulling it down. Pass the returned properties to the list. They
+ * include the `header`, which appears above the first row.
  */
 export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: ReactElement) {
   const refreshControl = useMemo(

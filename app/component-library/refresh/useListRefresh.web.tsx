@@ -18,8 +18,8 @@ const ENOUGH = 64;
 const WEIGHT = 0.5;
 
 /**
- * The spinner stays visible for this many ms after the refresh has finished, so that users notice
- * even a fast refresh.
+ * The time in ms for which the spinner stays visible after a refresh, so that users notice even a
+ * fast one.
  */
 const SHORTEST = 500;
 
@@ -32,8 +32,8 @@ function findList(within: HostInstance | null): HTMLElement | null {
 }
 
 /**
- * A disc with a spinner above the first row. It follows the finger when the user pulls down the
- * list.
+ * A disc with a spinner that follows the finger when the user pulls down the list. The disc has its
+ * own component, because a state change in the list would render all rows again.
  */
 function Pull({ refreshing, onRefresh }: ListRefresh) {
   const [list, setList] = useState<HTMLElement | null>(null);
@@ -56,8 +56,8 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   const toDistance = (dy: number) => Math.min(FURTHEST, Math.max(0, dy * WEIGHT));
 
   const follow = useFinger({
-    // Enabled only at the top of the list. Everywhere else, the browser would have to wait for
-    // these handlers before it scrolls.
+    // Browsers wait for `useFinger` before they scroll. So the hook is enabled only at the top of
+    // the list, where the user can pull the list down.
     isEnabled: isTop && !isRefreshRequested,
     wants: ({ dx, dy, canScrollUp }) => {
       const isPull = dy > Math.abs(dx) && !canScrollUp();
@@ -112,10 +112,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   );
 }
 
-/**
- * Returns the properties with which a list reloads when the user pulls it down. The spinner has its
- * own component in the list's header, so that showing it does not render all rows again.
- */
+/** Lets the user refresh a list by pulling it down. Pass the returned properties to the list. */
 export function useListRefresh({ refreshing, onRefresh }: ListRefresh, header?: ReactElement) {
   const ListHeaderComponent = useMemo(
     () => (

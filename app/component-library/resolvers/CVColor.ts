@@ -11,9 +11,6 @@ const LIGHTNESS = 0.45;
  */
 export const CVColor = {
   render: renderColor,
-  /**
-   * Returns the color for a hue in degrees. White text and icons are legible on all of these
-   * colors.
-   */
+  /** Returns a color with this hue, in degrees. White text and icons are legible on it. */
   createFromHue: (hue: number) => formatColor({ ...hslToRgb(hue, SATURATION, LIGHTNESS), a: 1 }),
 };

@@ -10,10 +10,7 @@ function color(this: Theme, name: AnyColor): RawColor {
   return resolveColor(name, () => this);
 }
 
-/**
- * Resolves a color and changes it. Returns an invalid color unchanged, because `resolveColor` has
- * already logged it.
- */
+/** Applies `change` to a color. An invalid color is only logged, and returned unchanged. */
 function derive(theme: Theme, name: AnyColor, change: (parsed: Rgba) => Rgba): RawColor {
   const resolved = resolveColor(name, () => theme);
   const parsed = parseColor(resolved);

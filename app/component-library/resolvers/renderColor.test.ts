@@ -52,7 +52,7 @@ test.each([
   );
 });
 
-test('a theme fades, lightens and darkens colors', () => {
+test('a theme can fade, lighten and darken a color', () => {
   const { color } = lightModeTheme;
   expect(color.fade('#FF0000', 1)).toBe('rgba(255, 0, 0, 0)');
   expect(color.fade('rgba(0,0,0,0.4)', 0)).toBe('rgba(0, 0, 0, 0.4)');

@@ -4,8 +4,8 @@ import type { AnyColor, RawColor } from '../tokens/ColorName';
 import { resolveColor } from './resolveColor';
 
 /**
- * Resolves a token, a palette name or a color value to a color value. Without a theme, it uses the
- * color scheme that the user has currently set.
+ * Returns the value of a named color, and leaves a color value such as `#FFFFFF` unchanged. Without
+ * a `theme`, uses the user's current color scheme.
  */
 export function renderColor(color: AnyColor, theme?: Theme | null): RawColor {
   return resolveColor(color, () => theme ?? getCurrentTheme());

@@ -25,8 +25,8 @@ export interface ProgressRingProps {
   /** The icon to show if there is no `logo`. */
   iconKey?: IconName | undefined;
   /**
-   * The largest ring shows all three texts, and the second largest only `value`. In other sizes,
-   * the texts are only announced by screen readers.
+   * The largest ring shows `label`, `value` and `description`. The second largest shows only
+   * `value`. By default, screen readers announce all three texts in every size.
    */
   label?: string | undefined;
   value?: string | undefined;

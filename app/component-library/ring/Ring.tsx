@@ -17,7 +17,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** An arc that grows clockwise from the top. The children are shown in its middle. */
+/** A ring that fills clockwise from the top. The children are shown in its middle. */
 export function Ring({
   progress,
   size,

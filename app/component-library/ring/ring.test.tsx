@@ -24,7 +24,7 @@ test.each<[number, number[] | null, number[] | null]>([
   [0.98, [0, 113.9], null],
   [1, [0, 116.2], null],
 ])(
-  'a small ring with the progress %p has the filled arc %j and the remaining arc %j, in px',
+  'the filled and the remaining arc of a small ring match the progress %p',
   (progress, done, left) => {
     const dashes = getRingDashes(progress, 'small');
     const circumference = 2 * Math.PI * dashes.radius;

@@ -36,7 +36,7 @@ function chooseTokens(config: StatusBarConfig | undefined, color: AnyColor, them
   };
 }
 
-/** Returns how often the screen has come to the front. */
+/** Returns a number that changes each time that the user comes back to the screen. */
 function useReturns(): number {
   const navigation = useContext(NavigationContext);
   const [returns, setReturns] = useState(0);

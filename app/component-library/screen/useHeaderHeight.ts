@@ -5,6 +5,9 @@ interface Options {
   skipAndroid?: boolean | undefined;
 }
 
-/** Returns the height in px to add to a background that extends behind the status bar. */
+/**
+ * Returns how many px to add to the height of a background, so that it also fills the area behind
+ * the status bar.
+ */
 export const useHeaderHeight = ({ skipAndroid = true }: Options = {}): number =>
   useStatusBarHeight({ skipAndroid }) + (StatusBar.currentHeight ?? 0);

@@ -30,7 +30,10 @@ export interface ScrollBoxWithFooterProps
    * screens and above the keyboard.
    */
   disablePadding?: boolean | undefined;
-  /** Removes the footer's bottom padding wherever it would otherwise be halved. */
+  /**
+   * Removes the footer's bottom padding instead of halving it, on small screens and above the
+   * keyboard. With `disablePadding`, this applies to all screens.
+   */
   removeBottomPadding?: boolean | undefined;
   color?: ColorName | undefined;
   footerColor?: ColorName | undefined;

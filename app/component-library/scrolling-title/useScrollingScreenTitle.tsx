@@ -13,7 +13,10 @@ interface Measures {
 
 export interface ScrollingScreenTitleOptions extends Omit<HeaderTitleProps, 'visible'> {
   setNavigationOptions: (options: Partial<NativeStackNavigationOptions>) => void;
-  /** By default, the title is visible once the heading has scrolled out of sight. */
+  /**
+   * Decides whether the header shows the title. By default, the title appears once the heading in
+   * the content has scrolled out of sight.
+   */
   isTitleVisible?: ((measures: Measures) => boolean) | undefined;
   showShadow?: boolean | undefined;
   /** Delays the title in the header until 100 ms after the screen opens. */
@@ -65,8 +68,8 @@ export function useScrollingScreenTitle({
       ...(headerStyle && { headerStyle }),
       ...(showShadow !== undefined && { headerShadowVisible: showShadow }),
     });
-    // The dependencies leave out the other options, because these may be new objects on each
-    // render. Updating the header for them would cause an endless loop.
+    // `headerStyle` and `TitleComponent` may be new objects on each render. As dependencies, they
+    // would cause an endless loop of header updates.
     // oxlint-disable-next-line react/exhaustive-deps
   }, [visible, isFirstPass, title.title, title.color]);
 

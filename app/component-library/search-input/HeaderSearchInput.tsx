@@ -28,8 +28,8 @@ export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyT
   placeholder?: string | undefined;
   initialValue?: string | undefined;
   /**
-   * Called with the text after a pause in typing, or with null if the field is empty. Pass the same
-   * function on each render. If it changes during the pause, the old function is called.
+   * Called with the text after a pause in typing, or with null if the field is empty. If this
+   * function changes during the pause, the previous one is called.
    */
   onQueryChange?: ((query: string | null) => void) | undefined;
   /** The length of the pause before `onQueryChange` is called, in ms. */

@@ -8,8 +8,7 @@ export const searchInputConfig = {
   white: {
     ...caret,
     backgroundColor: 'qz-component-input-fill-default',
-    // Separates the field from pages with nearly the same color. The variant `clear` needs no
-    // outline, because it contrasts with its colored background.
+    // Makes the field visible on pages with nearly the same color.
     outline: { borderWidth: 1, borderColor: 'qz-color-icon-placeholder' },
     iconBackground: 'qz-color-fill-iconContainer',
     iconColor: 'qz-color-icon-default',

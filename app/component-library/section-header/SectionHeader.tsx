@@ -18,13 +18,13 @@ export interface SectionHeaderProps extends Omit<RowProps, 'children'> {
   onPress?: (() => void) | null | undefined;
 }
 
-// A long label shrinks first, so that the amounts next to it stay complete.
+// Shortens a long label instead of the description next to it, which often is an amount.
 const LABEL: TextStyle = { flexShrink: 1 };
 const DESCRIPTION: TextStyle = { flexShrink: 0, maxWidth: '70%' };
 const OWN_LINE: TextStyle = { flexShrink: 1 };
 
-// Enlarges the touch area, because the strip is only 40 px high. The area grows only at the bottom,
-// because a card often cuts it off at the top.
+// The header is only 40 px high, so it also reacts to touches just below it. Above it, the edge of
+// a card often cuts off the touch area.
 const HIT_SLOP = { bottom: 4 };
 
 /** The strip with the name of a section, in a list or at the top of a card. */

@@ -6,7 +6,10 @@ export const checkboxMeta = {
 } as const;
 
 interface Options {
-  /** The message for an unchecked field. If absent, the field may stay unchecked. */
+  /**
+   * The error message if the user does not check the box. If absent, the user may leave it
+   * unchecked.
+   */
   required?: string | null | undefined;
   initialValue?: boolean | undefined;
 }
@@ -42,7 +45,7 @@ function config({ required, initialValue = false }: Options = {}): FieldSpecific
 }
 
 /**
- * The form field for a checkbox. It has a `config` but no component, because screens render the
- * control themselves, for example with `Checkbox`.
+ * Describes a checkbox to `useForm`. Screens render the control themselves, for example with
+ * `Checkbox`.
  */
 export const CheckboxInput = { config };

@@ -121,7 +121,7 @@ test.each<[string, Checked, unknown, string | null]>([
     true,
     null,
   ],
-])('%s', (_, specification, value, message) => {
+])('the validation of fields with choices: %s', (_, specification, value, message) => {
   expect(specification.validate(value, value)).toBe(message);
 });
 

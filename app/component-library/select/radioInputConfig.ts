@@ -3,12 +3,12 @@ import type { OptionValue, SelectOption } from './SelectOption';
 
 interface Options<Value extends OptionValue> {
   options: readonly SelectOption<Value>[];
-  /** The message if nothing is chosen. If absent, the field may stay empty. */
+  /** The error message if the user chooses nothing. If absent, the field is optional. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
   /**
-   * Called before the form stores the new value. `RadioInput` has its own `onChange`, which is
-   * called afterwards.
+   * Called before the form stores the new value. To run code afterwards, use the `onChange` of
+   * `RadioInput`.
    */
   onChange?: ((value: Value) => void) | undefined;
 }

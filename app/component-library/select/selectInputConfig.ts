@@ -3,12 +3,12 @@ import type { OptionValue, SelectOption } from './SelectOption';
 
 interface Options<Value extends OptionValue> {
   options: readonly SelectOption<Value>[];
-  /** The message if nothing is chosen. If absent, the field may stay empty. */
+  /** The error message if the user chooses nothing. If absent, the field is optional. */
   required?: string | null | undefined;
   initialValue?: Value | null | undefined;
   /**
-   * Called before the form stores the new value. `SelectInput` has its own `onChange`, which is
-   * called afterwards.
+   * Called before the form stores the new value. To run code afterwards, use the `onChange` of
+   * `SelectInput`.
    */
   onChange?: ((value: Value | null) => void) | undefined;
   showSelectedIcon?: boolean | undefined;
@@ -26,8 +26,8 @@ export interface SelectFormProps<Value extends OptionValue = OptionValue> {
 }
 
 /**
- * Describes a select field to `useForm`. Each choice is validated immediately, so
- * `validateBeforeSubmit` has no effect.
+ * Describes a select field to `useForm`. The field validates each choice immediately, even without
+ * `validateBeforeSubmit`.
  */
 export function selectInputConfig<Value extends OptionValue>({
   options,

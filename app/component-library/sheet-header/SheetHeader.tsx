@@ -42,7 +42,8 @@ export function SheetHeader({
           {typeof children === 'string' ? (
             <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
           ) : (
-            // The title may be a centered `Text`. Inside another `Text`, it would not be centered.
+            // A component is not wrapped in `Text`, because a centered title would lose its
+            // alignment inside it.
             children
           )}
           {subTitle}

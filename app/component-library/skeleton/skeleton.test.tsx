@@ -13,7 +13,7 @@ const spans = () => fake.calls.map(({ method, args }) => [method, ...args]);
 
 beforeEach(() => fake.reset());
 
-test('measuring a loading time ends even if the loading placeholder disappears before it starts', async () => {
+test('a loading placeholder’s timer stops, even if it starts after the placeholder has disappeared', async () => {
   let begin = (_id: string) => {};
   fake.script({ startSpan: () => new Promise((resolve) => (begin = resolve)) });
   const inScreen = (screenName: string | null) => (
@@ -49,10 +49,13 @@ test('screen readers announce a screen that is still loading', async () => {
   expect(screen.getByLabelText('The Transactions tab is currently loading')).toBeOnTheScreen();
 });
 
-test.each(Object.entries(ScreenSkeletons))('the placeholder %s renders', async (_name, Screen) => {
-  await render(<Screen />);
-  expect(screen.toJSON()).not.toBeNull();
-});
+test.each(Object.entries(ScreenSkeletons))(
+  'the loading placeholder `%s` is not empty',
+  async (_name, Screen) => {
+    await render(<Screen />);
+    expect(screen.toJSON()).not.toBeNull();
+  },
+);
 
 test('a box in a loading placeholder does not pulse if it has a fixed opacity', async () => {
   await render(<SkeletonBox testID="box" opacity={0.3} />);

@@ -12,7 +12,7 @@ async function finish(started: Promise<string>) {
 
 /**
  * Measures how long a placeholder is visible. `parentComponentType` is the name of the component
- * that shows it.
+ * that calls this hook.
  */
 export function useLoadingPerformanceSpan(parentComponentType: string): void {
   const { screenName } = useScreenWrapperContext();

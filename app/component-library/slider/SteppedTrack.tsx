@@ -66,7 +66,8 @@ export function SteppedTrack({
     const drag = Gesture.Pan()
       .runOnJS(true)
       .enabled(!isDisabled)
-      // Starts only for horizontal drags, so that the page around the slider still scrolls.
+      // Ignores vertical drags, so that the user can still scroll the page when a drag begins on
+      // the slider.
       .activeOffsetX([-4, 4])
       .failOffsetY([-12, 12])
       .onStart(() => latest.current.onSlidingChange?.(true))

@@ -7,7 +7,7 @@ import type { ColorName } from '../tokens/ColorName';
 interface Props extends Omit<ViewProps, 'style' | 'children'> {
   direction?: 'right' | 'left' | 'up' | 'down' | undefined;
   type?: 'regular' | 'chevron' | 'short' | 'block' | undefined;
-  /** Only chevrons have several sizes. */
+  /** Only has an effect on chevrons. */
   size?: 'regular' | 'small' | 'extraSmall' | undefined;
   color?: ColorName | undefined;
   opacity?: number | undefined;

@@ -16,10 +16,7 @@ const getLevel = (length: number): keyof typeof LEVELS => {
   return length < MIN_LENGTH ? 'short' : 'enough';
 };
 
-/**
- * The bar under a new password, whose colors show the password's strength. Screen readers announce
- * the strength in words.
- */
+/** The bar under the field for a new password. It shows whether the password is long enough. */
 export function PasswordMeter({ currentPassword }: { currentPassword: string }) {
   const { colors, label } = LEVELS[getLevel(currentPassword.length)];
   return (

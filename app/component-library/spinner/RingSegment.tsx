@@ -20,7 +20,7 @@ function point(angle: number, radius: number): string {
   return `${x.toFixed(3)} ${y.toFixed(3)}`;
 }
 
-/** A segment of a ring with straight ends. */
+/** A part of a ring. Its ends are straight, not rounded. */
 export const RingSegment = memo(function RingSegment({ size, color, from, to }: Props) {
   const isLarge = to - from > 180 ? 1 : 0;
   const path =

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { RingSegment } from './RingSegment';
 
-// A CSS animation, because one in JavaScript would stop while the page is busy loading.
+// Uses a CSS animation, because a JavaScript animation would stop while the page is busy loading.
 const styles = StyleSheet.create({
   turning: {
     animationKeyframes: [

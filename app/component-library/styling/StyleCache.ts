@@ -1,6 +1,7 @@
 import type { Theme } from '../theme/Theme';
 
-// Limits the cache, because values that follow a finger or a measurement would fill it endlessly.
+// Limits the cache, because constantly changing values, such as the position of a dragged view,
+// would fill the memory.
 const MAX_ENTRIES = 3000;
 
 /**

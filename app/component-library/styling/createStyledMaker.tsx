@@ -28,8 +28,8 @@ interface Config<Props> {
   /** The style of the scrolled content, for lists and scroll views. */
   contentContainerStyle?: (props: Props, theme: Theme) => StyleProp<StyleRecord>;
   /**
-   * The properties that the dynamic style reads. If this list is set, the style is cached, and the
-   * native component does not receive the listed properties.
+   * The properties that the dynamic style reads. If this list is set, the style is cached for each
+   * combination of their values. The native component does not receive these properties.
    */
   styleProps?: readonly (keyof Props)[];
 }

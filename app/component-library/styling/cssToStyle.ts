@@ -18,7 +18,10 @@ const NUMBER = /^[+-]?(?:\d+\.?\d*|\.\d+)(?:px)?$/;
 const toCamelCase = (name: string) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 const toValue = (text: string): Value => (NUMBER.test(text) ? parseFloat(text) : text);
 
-/** Splits a text at its spaces, but not inside the parentheses of a color. */
+/**
+ * Splits a text at its spaces, but not inside parentheses. For example, `1px rgb(0, 0, 0)` becomes
+ * `1px` and `rgb(0, 0, 0)`.
+ */
 const toWords = (text: string) => text.match(/(?:[^\s(]|\([^)]*\))+/g) ?? [];
 
 /** Expands a CSS shorthand to its four values: `8px 12px` becomes 8, 12, 8 and 12. */
@@ -67,7 +70,8 @@ function setFlex(draft: Draft, text: string) {
   if (basis !== undefined) draft.flexBasis = basis;
 }
 
-// The CSS declarations that a native style writes differently, such as `margin: 8px 12px`.
+// Converts the CSS declarations that need more than a new name. For example, `margin: 8px 12px`
+// becomes one native property for each side.
 const SPECIAL: Record<string, (draft: Draft, text: string) => void> = {
   margin: setSides('margin'),
   padding: setSides('padding'),

@@ -52,7 +52,7 @@ test.each<[string, BoxProps, object]>([
     { shadow: 'shadow03', style: { boxShadow: 'none' } },
     shadowToStyle('shadow03'),
   ],
-])('a `Box` with %s: the properties %j become the style %j', async (_, props, expected) => {
+])('the properties of a `Box` become its style: %s', async (_, props, expected) => {
   expect(await styleOf(<Box testID="it" {...props} />)).toMatchObject(expected);
 });
 

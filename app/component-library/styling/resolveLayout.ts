@@ -15,8 +15,8 @@ type LayoutKind = 'view' | 'box' | 'row';
 
 interface LayoutStyles {
   /**
-   * The style that the caller's own `style` can override. If the caller has no `style`, this is the
-   * complete style.
+   * The styles that the caller's own `style` overrides. Without a `style` from the caller, `base`
+   * also contains the styles of `overlay`.
    */
   base: ViewStyle;
   /** The styles for `shadow` and `borderRadius`, which override the caller's own `style`. */

@@ -12,7 +12,7 @@ test('a switch alternates between true and false, even if the caller does not ch
   expect(onToggle.mock.calls).toEqual([[true], [false], [true]]);
 });
 
-test('after the caller has changed `isToggled`, the next press reports the opposite value', async () => {
+test('pressing a switch reports the opposite of `isToggled`, even after its caller has undone a change', async () => {
   const onToggle = jest.fn();
   await render(<Switch isToggled={false} onToggle={onToggle} title="Reminder" />);
   await press();

@@ -40,8 +40,8 @@ export function Switch({
   hitSlop = HIT_SLOP,
   ...box
 }: SwitchProps) {
-  // The next press reports the opposite of `value`. Unless `waitsForCaller` is set, `value` changes
-  // with each press, even if `isToggled` does not.
+  // Remembers the value of the last press, so that the next press reports the opposite even if
+  // `isToggled` has not changed.
   const [held, setHeld] = useState({ given: isToggled, value: isToggled });
   if (held.given !== isToggled) setHeld({ given: isToggled, value: isToggled });
 

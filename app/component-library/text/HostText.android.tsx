@@ -8,8 +8,8 @@ import { SystemTextSizeContext } from './SystemTextSizeContext';
 export type HostTextProps = ComponentProps<typeof Text>;
 
 /**
- * The component that renders the texts of all text styles. It scales its text itself, because
- * Android applies the maximum text size to the letters, but not to the line height.
+ * The base component of all text styles. It scales its text itself, because Android applies the
+ * maximum text size to the letters, but not to the line height.
  */
 export function HostText({
   allowFontScaling,

@@ -21,7 +21,7 @@ function withKeyboard({ onPress, ...props }: HostTextProps): HostTextProps {
   return { accessibilityRole: 'button', ...props, onPress, ...keyboard } as HostTextProps;
 }
 
-/** The component that renders the texts of all text styles. */
+/** The base component of all text styles. */
 export function HostText({
   allowFontScaling,
   maxFontSizeMultiplier = getMaxFontSizeMultiplier(),

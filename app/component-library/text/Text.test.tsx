@@ -69,7 +69,7 @@ test.each<[string, () => ReactElement, object]>([
     () => <Text.FinEdHeadingXXLarge>It</Text.FinEdHeadingXXLarge>,
     { fontFamily: 'Dadezu Davidir', fontSize: 48, letterSpacing: -1.44, color },
   ],
-])('%s', async (_, draw, expected) => {
+])('text styles: %s', async (_, draw, expected) => {
   await render(draw());
   expect(StyleSheet.flatten(screen.getByText('It').props.style)).toMatchObject(expected);
 });

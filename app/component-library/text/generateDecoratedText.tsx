@@ -70,7 +70,7 @@ function toPiece(pattern: string, text: string, settingsText: string, fullString
 
 /**
  * Applies the decoration patterns in a text. For example, `{words, {weight: medium}}` shows `words`
- * in medium weight. If a pattern contains an error, its words are still shown.
+ * in medium weight. Settings that are not valid are ignored.
  */
 export function generateDecoratedText(fullString: ReactNode): ReactNode {
   if (typeof fullString !== 'string' || fullString === '') return fullString;

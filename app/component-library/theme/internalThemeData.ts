@@ -8,8 +8,8 @@ export interface InternalThemeData {
   utilities: Table;
 }
 
-// The key of a theme's internal data. Because it is a symbol, no other object contains it by
-// accident. `{ ...theme }` copies the data, too, so the copy is also a valid theme.
+// A symbol, so that only themes have this key. `{ ...theme }` copies its value, so the copy is a
+// valid theme, too.
 const THEME_DATA = Symbol('themeData');
 
 export const withInternalThemeData = <Value extends object>(

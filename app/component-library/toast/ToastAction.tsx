@@ -18,7 +18,6 @@ export type ToastActionConfig =
 
 interface Props {
   action?: ToastActionConfig | null | undefined;
-  /** Dismisses the toast. */
   fadeOut: () => void;
 }
 

@@ -3,7 +3,9 @@ import { showOverlay } from '../overlay/showOverlay';
 import { EXITING_DURATION, InternalToast, type InternalToastConfig } from './InternalToast';
 import { toastStack } from './toastStack';
 
-/** The extra time that a toast's exit animation gets before the toast is removed anyway, in ms. */
+/**
+ * If the exit animation does not end on time, the toast is removed this many milliseconds later.
+ */
 const REMOVAL_MARGIN = 100;
 
 let nextId = 1;

@@ -6,8 +6,8 @@ interface Movement {
 }
 
 /**
- * The maximum distance that a toast can be dragged up, in px. A toast that is dragged down by more
- * than this distance disappears.
+ * The minimum distance that a toast must be dragged down to disappear, in px. Also the maximum
+ * distance that it can be dragged up.
  */
 export const MIN_HEIGHT = 32;
 const MIN_HORIZONTAL_MOVEMENT = 80;

@@ -13,8 +13,8 @@ export function useTabStop(isVisible: boolean): ((view: HostInstance | null) => 
     if (!isVisible || !element) return undefined;
     let origin: Element | null = null;
     const goBack = () => {
-      // Takes the focus away from the toast. `focus()` alone has no effect if `origin` is the page
-      // itself or has been removed.
+      // Calls `blur()` first, because `focus()` has no effect if `origin` is the page itself or has
+      // been removed. The toast would then keep the focus.
       (document.activeElement as HTMLElement).blur();
       (origin as HTMLElement).focus({ preventScroll: true });
     };

@@ -2,7 +2,7 @@ interface TokenMeta {
   description?: string;
 }
 
-/** Returns the tokens of `table`, each with its description, if there is one. */
+/** Returns an object for each token in `table`, with the token's description if it has one. */
 export function describeTokens<Token extends string>(
   table: Readonly<Record<Token, unknown>>,
   descriptions: Partial<Record<Token, string>> = {},

@@ -27,8 +27,8 @@ export function useKeyboardEntry(
     };
     element.setAttribute('tabindex', '-1');
     element.style.setProperty('outline', 'none');
-    // Waits until the finger is lifted before the focus moves. If a pressed element lost the focus,
-    // a long press would count as a short one.
+    // Moves the focus only after the press has ended. Otherwise, the pressed button would lose the
+    // focus and treat a long press as a short one.
     runAfterPress(() => {
       if (isClosed) return;
       origin = document.activeElement;

@@ -27,8 +27,8 @@ const pointOf = ({ touches, timeStamp }: TouchEvent): Point => ({
 });
 
 /**
- * Follows one finger on an element. With `isPassive`, scrolling is not delayed, but this function
- * stops following the finger once the browser scrolls.
+ * Follows one finger on an element. Meanwhile, the finger cannot scroll the page, unless
+ * `isPassive` is true.
  */
 export function followFinger(element: HTMLElement, finger: Finger, isPassive = false): () => void {
   let start: (Point & { target: Element }) | null = null;

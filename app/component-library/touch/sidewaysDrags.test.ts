@@ -29,10 +29,7 @@ const useChart = () =>
 
 type Way = [dx: number, dy: number][];
 
-/**
- * Returns whether a finger that moves along `way` would start a drag. On Android, only the
- * gesture's own offsets prevent a drag while the page scrolls.
- */
+/** Returns whether a finger that moves along `way` would start a drag. */
 function startsDrag({ config }: PanGesture, way: Way): boolean {
   const isPast = (moved: number, start: unknown = -Infinity, end: unknown = Infinity) =>
     moved < Number(start) || moved > Number(end);

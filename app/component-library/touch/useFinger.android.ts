@@ -5,8 +5,8 @@ export interface FingerMove {
   startX: number;
   startY: number;
   /**
-   * The distance that the finger has moved, in px. It starts again at 0 once `wants` has returned
-   * true.
+   * The distance that the finger has moved, in px. `onMove` and `onEnd` receive the distance since
+   * `Finger.wants` was called.
    */
   dx: number;
   dy: number;
@@ -34,7 +34,7 @@ export interface Finger {
 }
 
 /**
- * Does nothing, because it is needed only in browsers, which cancel all gestures when a page
+ * Does nothing, because only browsers need this hook. They cancel a gesture as soon as the page
  * scrolls.
  */
 export const useFinger = (_finger: Finger): ((view: HostInstance | null) => void) | undefined =>

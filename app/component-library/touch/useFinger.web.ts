@@ -5,8 +5,8 @@ import { followFinger } from './followFinger';
 import type { Finger } from './useFinger';
 
 /**
- * Lets a component handle a finger's movements, which would otherwise scroll the page. Browsers
- * wait for this hook before they scroll, so enable it on large views only while needed.
+ * Lets a component handle a finger's movements, which would otherwise scroll the page. This hook
+ * delays scrolling, so enable it on large views only while needed.
  */
 export function useFinger({ isEnabled = true, ...finger }: Finger) {
   const [view, setView] = useState<HostInstance | null>(null);

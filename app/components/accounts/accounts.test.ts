@@ -9,7 +9,7 @@ test.each([
   [undefined, undefined, 'update_accounts'],
   [undefined, 'transactions', 'transactions'],
 ] as const)(
-  'a repair that a bank needs takes precedence over the requested purpose of a link (%s, %s)',
+  'linking a bank also repairs its connection if necessary (needed: %s, requested: %s)',
   (action, asked, sent) => {
     expect(getLinkPurpose(action, asked)).toBe(sent);
   },

@@ -113,7 +113,8 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
 }
 
 /**
- * The inputs of a postal address. Choosing a street from the search results fills in all of them.
+ * The inputs of a postal address. A search result for the street also fills in the city, the state
+ * and the zip code.
  */
 export const AddressInputGroup = /* @__PURE__ */ Object.assign(AddressFields, {
   FormConfig: addressFormConfig,

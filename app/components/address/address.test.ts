@@ -51,7 +51,7 @@ const address_components = [
   part('administrative_area_level_1', 'Illinois', 'IL'),
 ];
 
-test('an apartment that is typed while the chosen place loads becomes part of the address', async () => {
+test('an apartment number typed while an address suggestion loads becomes part of the address', async () => {
   const { promise, resolve } = Promise.withResolvers<Response>();
   jest.mocked(placeAutocomplete).mockReturnValue(promise);
   const onAddressChosen = jest.fn();

@@ -21,16 +21,13 @@ interface Options {
 
 const REQUIRED = 'Required';
 
-/**
- * Configures a text field whose error disappears as soon as the text is valid. The error may appear
- * before the user reaches the field, because choosing a street validates the whole form.
- */
+/** Configures a text field whose error disappears as soon as the user has typed a valid text. */
 function textField(options: TextInputConfigOptions) {
   const { required, extraValidate } = options;
   const specification = textInputConfig({
     ...options,
-    // Rejects a text that contains only spaces. Otherwise, only the service would reject it, when
-    // the field is no longer visible.
+    // Rejects a required text that contains only spaces, because the service would reject it only
+    // after the user has left this screen.
     extraValidate: (text) => extraValidate?.(text) || (!text.trim() && required),
   });
   const toProps: typeof specification.toProps = (field) => {
@@ -44,7 +41,7 @@ function textField(options: TextInputConfigOptions) {
   return { ...specification, toProps };
 }
 
-/** Configures the five fields of an address for `useForm`. */
+/** Creates the `inputs` of `useForm` for an `AddressInputGroup`. */
 export function addressFormConfig({
   initialAddress,
   allowAPOFPO = false,

@@ -11,10 +11,11 @@ const schema = object({
   }),
 });
 
-// The parts of a place that can serve as its city, best first. Some places do not belong to a city.
+// The first of these parts that a place has serves as its city, because some places have no
+// `locality`.
 const CITY = ['locality', 'postal_town', 'sublocality_level_1', 'administrative_area_level_3'];
 
-/** Converts the details of a place to an address. Leaves out parts that the place does not have. */
+/** Converts the details of a place, as the place search returns them, to an address. */
 export function googleResponseToAddress(response: unknown): AddressValue {
   const { name, formatted_phone_number, address_components } = schema.parse(response).result;
   const find = (type: string) => address_components.find(({ types }) => types.includes(type));

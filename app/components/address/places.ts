@@ -13,7 +13,9 @@ const searchSchema = object({ predictions: array(predictionSchema) });
 
 export type PlacePrediction = Infer<typeof predictionSchema>;
 
-/** The parameters of all requests. The API ignores `key`, so this is only a placeholder. */
+/**
+ * The parameters of all requests. The value of `key` is a placeholder, because the API ignores it.
+ */
 const SHARED = { language: 'en', key: 'PLACEHOLDER' };
 
 async function request(path: string, query: Record<string, string>): Promise<unknown> {

@@ -26,8 +26,7 @@ export function useGooglePlaces({
   queryType = 'address',
 }: Options) {
   const [address, setAddress] = useState<AddressValue>(initialValue ?? {});
-  // Contains the current address even in a handler that has waited for a place's details. The user
-  // may have typed in the meantime.
+  // A ref, so that a handler that has waited for a place's details still reads the latest input.
   const held = useRef(address);
   const { predictions, loading, search, clear } = usePlaceSearch(queryType);
 

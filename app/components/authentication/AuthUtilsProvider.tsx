@@ -20,7 +20,9 @@ import { checkSignupEmail } from './checkSignupEmail';
 import { SIGN_UP } from './SIGN_UP';
 
 interface Props {
-  /** The navigation of the root screen that contains all screens for signed-out users. */
+  /**
+   * The `navigation` property of `SignedOutApp`, which contains all screens for signed-out users.
+   */
   navigation: Pick<AppNavigation, 'dispatch'>;
   children: ReactNode;
 }
@@ -89,8 +91,8 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
         goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
       handleChooseFirstUserSegment({ answer }) {
         if (answer !== true) return goTo(Route.Authentication_UserSegmentsSecondQuestion);
-        // Deletes the savings obstacle, because a user who is satisfied with their savings has
-        // none. They may have chosen one before they went back to this question.
+        // Deletes the obstacle to saving that the user may have chosen earlier. It no longer
+        // applies, because they are satisfied with their savings.
         setUserSegmentAnswer('savingsObstacle', null);
         return goTo(SIGN_UP);
       },

@@ -3,7 +3,7 @@ import { checkSignupSSOEmail } from '~/api/checkSignupSSOEmail';
 import { Route } from '~/navigation/helpers/Route';
 import type { Names } from './AuthUtils';
 
-/** The next screen of a sign-up, or the reason why it cannot continue. */
+/** The next screen of a sign-up, or the message that explains why the sign-up cannot continue. */
 export type SignupEmailOutcome =
   | { route: Route.Authentication_SignInWithVelmor | Route.Authentication_VelmorSignup }
   | { errorMessage: string };

@@ -15,7 +15,7 @@ interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'pla
   /** If false, the dots are invisible, but keyboards and screen readers can still use them. */
   isVisible?: boolean;
   onTurn: (by: 1 | -1) => void;
-  /** Called when the dots are tapped. Keyboards and screen readers turn the pages instead. */
+  /** Called when the user taps the dots. Keyboards and screen readers call `onTurn` instead. */
   onPress?: (() => void) | undefined;
 }
 

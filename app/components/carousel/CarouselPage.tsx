@@ -11,7 +11,7 @@ interface Props {
   /** The number of rendered pages if the carousel is endless, otherwise null. */
   ring: number | null;
   position: SharedValue<number>;
-  /** The distance between two pages, in px. */
+  /** The distance from the start of one page to the start of the next, in px. */
   step: number;
   placePage: PlacePage | undefined;
   isInFront: boolean;

@@ -136,7 +136,8 @@ export function PagedCarousel<Item>({
 
   if (count === 0) return null;
 
-  // If a loop has only two pages, renders both twice, so that each has a neighbor on both sides.
+  // If an endless carousel has only two pages, repeats them, so that each has a neighbor on both
+  // sides.
   const slots = isLoop && count === 2 ? [...data, ...data] : data;
 
   return (

@@ -2,8 +2,8 @@
 const MOMENTUM = 0.3;
 
 /**
- * Returns the page on which a drag ends. Assumes that the drag continues for `MOMENTUM`, and turns
- * one page if it covers a third of a page in total. All positions are in pages.
+ * Returns the page to show after a drag, which turns one page at most. A short drag is enough if it
+ * is fast. All positions are in pages.
  */
 export function getTargetPage(from: number, position: number, pagesPerSecond: number): number {
   'worklet';

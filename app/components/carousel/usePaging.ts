@@ -7,7 +7,7 @@ import { getTargetPage } from './getTargetPage';
 interface Options {
   count: number;
   isLoop: boolean;
-  /** The distance between two pages, in px. */
+  /** The distance from the start of one page to the start of the next, in px. */
   step: number;
   firstPage: number;
   pageChangeMs?: number | undefined;
@@ -50,8 +50,8 @@ export function usePaging({
         // Lets the browser scroll the page when a finger moves vertically.
         touchAction: 'pan-y' as const,
         activeOffsetX: [-10, 10] as [number, number],
-        // Android does not cancel this gesture when the screen starts to scroll. Without a limit,
-        // the scroll would also drag the carousel.
+        // Ignores a finger that moves vertically. Otherwise, scrolling the screen on Android would
+        // also drag the carousel.
         failOffsetY: [-10, 10] as [number, number],
         onActivate: () => {
           'worklet';

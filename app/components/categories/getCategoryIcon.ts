@@ -1,9 +1,6 @@
 import type { ColorName, IconContainedProps } from '~/component-library';
 
-/**
- * Returns the icon of a category. `color` is a string from the API, which the icon converts for the
- * current theme.
- */
+/** Returns the icon of a category. `color` is a design token or a hex code, such as `#2E2D8D`. */
 export const getCategoryIcon = (iconKey: string, color: string | undefined) =>
   ({
     name: iconKey,

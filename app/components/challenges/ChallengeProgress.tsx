@@ -11,7 +11,7 @@ import type { DaysLeftProps } from './ProgressLabels';
 
 const WARN_FROM_PERCENT = 90;
 
-/** Shows the progress of a challenge, both on its card and in its sheet. */
+/** Shows a challenge's progress as money spent, logins or reviews, depending on its type. */
 export function ChallengeProgress({
   challenge,
   ...days

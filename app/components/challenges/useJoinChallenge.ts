@@ -4,8 +4,8 @@ import type { ValidationResult } from '~/models/challenges/Challenge';
 import { perSession } from '~/utilities/session/perSession';
 import { joinChallenge, type Join } from './joinChallenge';
 
-// Whether the user is joining any challenge. All buttons share this value, because several are
-// visible, but the user can join only one challenge.
+// Whether a request to join a challenge is running. All join buttons share this value, so that the
+// user cannot join two challenges at the same time.
 const inSession = perSession(() => ({ isAnyJoining: false }));
 
 /** Lets the user join a challenge. If this fails, `join` shows the error and returns null. */

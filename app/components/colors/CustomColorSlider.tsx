@@ -3,7 +3,7 @@ import { SteppedTrack } from '~/component-library/slider/SteppedTrack';
 
 interface Props {
   currentHslHue: number;
-  /** Missing if the selected color does not come from this slider. */
+  /** If undefined, the slider's color has no checkmark. */
   checkmarkColor: ColorName | undefined;
   caption: string;
   setIsSliding: (isSliding: boolean) => void;

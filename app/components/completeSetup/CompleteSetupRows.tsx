@@ -8,8 +8,8 @@ interface Props {
   useDefaultBorder?: boolean | undefined;
 }
 
-// Shows only one side of a dashed border, because Android cannot dash a single side. The other
-// three sides are clipped.
+// Draws all four sides of a dashed border and hides three of them, because Android cannot dash a
+// single side.
 const DashedLine = () => (
   <Box height={1} overflow="hidden">
     <Box height={4} mh={-0.25} b={1} borderStyle="dashed" borderColor="qz-color-border-premium" />

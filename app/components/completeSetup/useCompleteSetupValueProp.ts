@@ -3,9 +3,9 @@ import { useQuery } from '~/graphql/useQuery';
 import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.generated';
 
 /**
- * Returns the variant of the dashboard's setup card. `off` is a checklist, and all others are
- * layouts of a compact card. The query is not `isEssential`, so its failure does not replace the
- * home screen with an error page.
+ * Returns the variant of the dashboard's setup card. `off` is a checklist, and the other variants
+ * are compact cards. If the request fails, the dashboard shows the checklist instead of an error
+ * page.
  */
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({

@@ -22,30 +22,38 @@ const card = (id: string, extras: ContentCard['extras'] = {}, more = {}): Conten
 const level = (priority_level: string) => ({ priority_level });
 
 test.each([
-  ['all cards with the same priority are shown', [card('a'), card('b')], ['a', 'b']],
-  ['priority 10 is higher than 9', [card('a', level('9')), card('b', level('10'))], ['b']],
-  ['a card without a priority ranks below priority 0', [card('a'), card('b', level('0'))], ['b']],
+  ['marketing cards with the same priority all appear', [card('a'), card('b')], ['a', 'b']],
   [
-    'an invalid priority is treated like a missing one',
+    'a marketing card with priority 10 hides one with priority 9',
+    [card('a', level('9')), card('b', level('10'))],
+    ['b'],
+  ],
+  [
+    'a marketing card with priority 0 hides one without a priority',
+    [card('a'), card('b', level('0'))],
+    ['b'],
+  ],
+  [
+    'a marketing card with an invalid priority ranks like one without a priority',
     [card('a', level('high')), card('b')],
     ['a', 'b'],
   ],
   [
-    'a card for a control group is not shown, but still hides cards with a lower priority',
+    'a marketing card for a control group does not appear, but still hides cards with a lower priority',
     [card('a'), card('b', { ...level('1'), isControl: 'true' })],
     [],
   ],
   [
-    'a card that the messaging SDK itself marks as a control card hides no other card',
+    'a marketing card that the messaging SDK marks as a control card hides no other card',
     [card('a'), card('b', level('1'), { isControl: true })],
     ['a'],
   ],
   [
-    'a card for another placement hides no other card',
+    'a marketing card hides only cards that appear in the same place',
     [card('a'), card('b', { ...level('1'), placement: 'Card_1' })],
     ['a'],
   ],
-])('selecting marketing cards: %s', (_, cards, shown) => {
+])('%s', (_, cards, shown) => {
   expect(selectContentCards(cards, ['Spending_1']).contentCards.map(({ id }) => id)).toEqual(shown);
 });
 

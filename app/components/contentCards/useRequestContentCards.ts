@@ -4,8 +4,8 @@ import { messaging } from '~/platform/messaging/messaging';
 const SECOND_REQUEST_MS = 3000;
 
 /**
- * Requests the cards twice, because a campaign that this screen triggers delivers its card a moment
- * later.
+ * Requests the marketing cards twice. Opening a screen can trigger a campaign, which delivers its
+ * card a moment later.
  */
 export function useRequestContentCards(): void {
   useEffect(() => {

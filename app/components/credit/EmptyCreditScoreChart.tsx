@@ -4,9 +4,7 @@ import { arcPath, pointOnRing } from './arcPath';
 
 const THICKNESS = 6.8;
 const RING = { x: 34, y: 34, radius: 34 - THICKNESS / 2 };
-/**
- * Shortens both ends of the half ring, because their rounded caps add to the length. In degrees.
- */
+/** The angle that each round end of the half ring covers, in degrees. */
 const CAP = 6.4;
 const SEGMENTS = [
   [180 - CAP, 83.41],

@@ -4,10 +4,7 @@ import { setVelmorCreditScoreEligibility } from '~/state/slices/reports/setVelmo
 import { useRedux } from '~/state/store/useRedux';
 import { VelmorCreditScoreEligibilityDocument } from './VelmorCreditScoreEligibility.generated';
 
-/**
- * Returns whether the user can get a credit score. Until the service responds, this is the stored
- * value of the last launch.
- */
+/** `isEligibleForCreditScore` is the last known value until the service responds. */
 export function useVelmorCreditScoreEligibility() {
   const isEligibleForCreditScore = useRedux(
     (state) => state.reports.isEligibleForVelmorCreditScore,

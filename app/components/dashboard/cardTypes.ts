@@ -27,8 +27,8 @@ export interface DashboardCardProps {
 }
 
 /**
- * A card of the dashboard's card list. It has its own margins, and no height if there is nothing to
- * show.
+ * A card of the dashboard's card list. It adds its own margins, so that a card without content
+ * takes no space.
  */
 export interface SystemDashboardCard {
   cardType: DashboardCardType;
@@ -42,7 +42,9 @@ export interface ChartCardProps {
   viewer: SwipeyCardContainer_ViewerFragment;
 }
 
-/** A card of the dashboard's carousel. Its height is `CARD_HEIGHT`. */
+/**
+ * A card of the dashboard's carousel. Its height is `CARD_HEIGHT`, but it can grow with large text.
+ */
 export interface SystemSwipeyCard {
   cardType: SwipeyCardsType;
   label: string;

@@ -13,7 +13,10 @@ export interface MembershipAddressProps {
   ) => void;
 }
 
-/** Options for all fields of the same type in a form. */
+/**
+ * Additional options for a form's inputs. Each key is a type of field, and its options apply to all
+ * fields of that type.
+ */
 export interface InputProps {
   checkbox?: {
     useCardInsteadOfCheckboxInput?: boolean;

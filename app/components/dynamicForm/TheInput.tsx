@@ -48,8 +48,9 @@ export function TheInput({ item, formProps, inputProps }: Props) {
         <Input.Text.Password
           {...common}
           returnKeyType="done"
-          // The user enters another company's password here. Browsers ignore "off" and would fill
-          // in this app's password. On Android, "new-password" would offer to generate a password.
+          // The user enters their password for another company here. Browsers ignore "off" and
+          // would fill in this app's password. On Android, "new-password" would offer to generate a
+          // password.
           autoComplete={Platform.OS === 'android' ? 'off' : 'new-password'}
           placeholder={placeholder}
           resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}

@@ -28,7 +28,8 @@ async function showInvalidModalAndSubmit({
   trackEvent('Dynamic Form Email Validation Modal Shown', { formName });
   const values = await new Promise<DynamicValues>((resolve) => {
     const answer = (userAction: string, chosen: DynamicValues) => ({
-      // Closes the alert first, because submitting the form may open a screen or another alert.
+      // Closes the alert before `onSubmit` is called, because submitting may open a screen or
+      // another alert.
       shouldWait: false,
       onPress: () => {
         trackEvent('Dynamic Form Email Validation Button Pressed', { userAction, formName });

@@ -17,7 +17,7 @@ const told = (customAttributes: object) => ({ method: 'updateUser', args: [{ cus
 
 afterEach(() => supportChat.reset());
 
-test('choosing “Love it” sends the face to the service, and asks the user to rate the app', async () => {
+test('pressing “Love it” sends this feedback to the service, and asks the user to rate the app', async () => {
   const { service, opened } = await renderScreen(
     () => <FeedbackPrompt featureIdentifier="carvolin" featureName="it" />,
     options,

@@ -31,8 +31,8 @@ export function tellSupportChat(attribute: string, face: FaceName): void {
 }
 
 /**
- * Submits a positive emoji with which the user rates a feature. For a negative one, returns false,
- * so that the caller can ask for the reason.
+ * Submits a positive rating and returns true. Returns false for a negative rating without
+ * submitting it, so that the caller can ask for the reason.
  */
 export function submitFace(face: FaceName, feature: string): boolean {
   const positive = POSITVE_EMOJIS.has(face);

@@ -25,7 +25,10 @@ export interface SentTransfer {
 interface Options {
   type: GoalTransferType;
   savingsPlanNodeId: string;
-  /** Called only while the screen is open. After that, a toast informs the user instead. */
+  /**
+   * Called if the transfer succeeds while the screen is open. If the user has left the screen, a
+   * message appears instead.
+   */
   onSent: (transfer: SentTransfer) => void;
 }
 
@@ -115,8 +118,8 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
     transfer: (amount: number): Promise<void> => runAlone(() => attempt(amount, {})),
     isSending,
     /**
-     * Returns whether this amount may already have been transferred. If so, the balances may
-     * already include the transfer, and a form must not check the amount against them.
+     * Returns whether the same transfer was sent before and its outcome is unknown. The money may
+     * already have left the account, so a low balance must not prevent another try.
      */
     isRetry: (amount: number) => transferKeys.hasRequestKey(type, { savingsPlanNodeId, amount }),
   };

@@ -14,7 +14,7 @@ const CAROUSEL_SOURCE: Partial<Record<string, PictogramName>> = {
 };
 
 /**
- * A medal with the picture of a level. Like all pictograms, it has the same colors in light and
+ * A medal with the picture of a level. Its colors, including `gray800`, are the same in light and
  * dark mode.
  */
 export function LevelBadge({ level }: { level: string }) {

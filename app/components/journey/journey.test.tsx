@@ -27,9 +27,12 @@ test.each([
   [[80], { length: 0, dashes: 0 }],
   [[30, 30], { top: 21, length: 30, dashes: 2 }],
   [[80, 80, 80], { top: 36, length: 172, dashes: 10 }],
-])('for steps with the heights %j px, the dashed line next to them is %j', (heights, line) => {
-  expect(getLine(heights, 12)).toMatchObject(line);
-});
+])(
+  'if the financial journey’s steps are %j px high, the line next to them has the dimensions %j',
+  (heights, line) => {
+    expect(getLine(heights, 12)).toMatchObject(line);
+  },
+);
 
 test.each([
   ['skipped', ['a'], ['b', 'c']],
@@ -90,7 +93,7 @@ test.each([
   [6, true],
   [0, false],
 ])(
-  'the opening animation finishes even if no badge moves (%i badges, reduced motion: %s)',
+  'the journey card’s opening animation ends even if no badge moves (%i badges, reduced motion: %s)',
   async (count, isReduced) => {
     jest.useFakeTimers();
     const { result } = await renderHook(() =>

@@ -25,8 +25,8 @@ async function markSkipped(stepNames: string[]): Promise<void> {
 }
 
 /**
- * Skips the open steps of a level. Sends an analytics event whenever the user skips or completes a
- * level.
+ * `handleSkip` skips all open steps of the level. The hook also sends an analytics event when the
+ * user skips or completes a level.
  */
 export function useJourneyCardHandleSkip(
   level: string,

@@ -5,7 +5,8 @@ const PANEL = '#E7E2F2';
 const BADGE = '#FEE7E7';
 
 /**
- * A bank book with a plus sign. Like all pictograms, it has the same colors in light and dark mode.
+ * A bank book with a plus sign. Its colors, including `gray800`, are the same in light and dark
+ * mode.
  */
 export function LinkAccountPicture() {
   const ink = useTheme().color('gray800');

@@ -106,8 +106,8 @@ async function link(
 }
 
 /**
- * Links a new bank. Opens the bank picker only if the bank is unknown and the sign-in window has no
- * list of banks.
+ * Links a new bank. If `options` contains no bank, the user chooses one in the app's bank picker or
+ * in the sign-in window.
  */
 export async function connectNewMasterAccount(
   context: Context,

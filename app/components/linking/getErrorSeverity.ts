@@ -1,7 +1,7 @@
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import type { ClassifiedError } from './linkTypes';
 
-/** Errors that the user or the bank must fix, because they are not caused by the app. */
+/** Errors that the user or the bank must fix, so the app logs them only as information. */
 const EXPECTED = new Set([
   'INSUFFICIENT_CREDENTIALS',
   'INVALID_CREDENTIALS',

@@ -24,7 +24,9 @@ function getText({ errorType, error }: ClassifiedError): string {
 /** The error code if the bank's sign-in window fails to open or returns no result. */
 const NO_RESULT = 'No result returned.';
 
-/** Logs a failed link according to its severity, and passes the error to the caller. */
+/**
+ * Logs an error that occurred while linking or updating a bank, and passes the error to `onError`.
+ */
 export function handleLinkError(details: Failure): void {
   const { failure, metadata, institutionConnectPurpose, onError } = details;
   const classified = getErrorWithType(failure);

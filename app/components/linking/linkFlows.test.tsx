@@ -199,8 +199,8 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
     expect(told).toEqual(['start', ...expected]);
     expect(reports().map(({ method }) => method)).toEqual(reported);
     expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
-    // If the sign-in window never opened, the app must lock as usual the next time that the user
-    // leaves the app.
+    // While `androidPlaidBackground` is true, the user can stay away longer before the app locks.
+    // If no sign-in window opened, it must be false again.
     const neverLeft = expected.includes('empty_token');
     expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
     told.length = 0;
@@ -210,7 +210,7 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
   },
 );
 
-test('if the bank’s sign-in window fails to open, the caller receives the error', async () => {
+test('if the bank’s sign-in window fails to open, `onError` receives the error', async () => {
   bankLink.script({
     create: () => {
       throw new Error('No browser');

@@ -26,8 +26,8 @@ function parseDetails(json: unknown): Record<string, unknown> {
 }
 
 /**
- * Reads a connection issue from an event of the bank's sign-in window. If the description or the
- * date is missing, reads it from the `metadata_json` field.
+ * Reads a connection issue from an event of the bank's sign-in window. If the event has no
+ * description or date, the `metadata_json` field may contain them.
  */
 export function readFollowedIssue(metadata: Record<string, unknown>): FollowedIssue {
   const read = (key: keyof typeof UNKNOWN, value = metadata[key]): string =>

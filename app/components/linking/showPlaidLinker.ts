@@ -34,8 +34,8 @@ interface LinkerOptions<Token extends TokenResult> extends LinkCallbacks {
   disablePolling?: boolean | undefined;
   linkMetadata: PlaidLinkMetadata;
   /**
-   * Return a promise that settles after the last request, because later analytics events do not
-   * contain the bank's data.
+   * If this function returns a promise, analytics events contain the bank's data until the promise
+   * settles.
    */
   onSuccess: (success: LinkerSuccess<Token>) => Promise<void> | void;
 }
@@ -69,8 +69,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
-    // Lets the app lock as usual again, because the bank's sign-in window did not open. While that
-    // window is open, the app locks later.
+    // The app locks later while the user is in the bank's sign-in window. This window did not open,
+    // so the app must lock as usual.
     setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;
@@ -93,8 +93,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   let hasEnded = false;
   const endSession = () => {
-    // Ends the session only once, because the window can report a success even after it was closed.
-    // By then, the stored metadata may belong to another link.
+    // Runs only once, because the window can report a success after it was closed. A second run
+    // could delete the metadata of another link.
     if (hasEnded) return;
     hasEnded = true;
     setPlaidLinkMetadata(null);

@@ -214,7 +214,7 @@ test('if the service refuses to link a new bank, an alert appears', async () => 
   expect(lastAlert(opened).message).toMatch('unable to link this account');
 });
 
-test('if a new bank must be linked again, the alert’s button starts again with the same bank', async () => {
+test('if linking a new bank must be started again, the alert’s button does so for the same bank', async () => {
   const { opened, service } = await startNew(
     { institution },
     { ...mayLink(true), CreateNewLinkToken: refusal('RELINK_REQUIRED_ERROR', 'Once more') },

@@ -49,8 +49,8 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
   }, [isComplete, known, answered]);
 
   /**
-   * Waits until the response has arrived, and returns it. The user may choose a bank earlier,
-   * because the app remembers the popular institutions.
+   * Waits for the service's response and returns it. The user may choose a bank before the response
+   * arrives, because the app remembers the popular banks.
    */
   const waitForAnswer = async () =>
     shown ?? (await executeGraphQLQuery(SelectBankDocument, variables)).data;

@@ -50,7 +50,7 @@ function drawSpan(span: string, position: number, options: Options): ReactNode {
     ...options.tagProps?.[opening],
   };
   const Tag = (TAGS.get(name) ?? Bold) as ComponentType<SpanProps>;
-  // Ignores a `style` attribute in the text, because a string is not a valid style.
+  // Ignores a `style` attribute that is written in the tag, because a string is not a valid style.
   const ownStyle = typeof style === 'object' ? style : undefined;
   return (
     <Tag key={position} {...props} style={[getStyle(opening, options), ownStyle]}>
@@ -60,8 +60,8 @@ function drawSpan(span: string, position: number, options: Options): ReactNode {
 }
 
 /**
- * Converts a text with simple tags to elements for the inside of a `Text`. Tags cannot be nested or
- * contain line breaks.
+ * Converts a text with simple tags, such as `<i>`, to children of a `Text` component. Tags cannot
+ * be nested or contain line breaks.
  */
 export function htmlToComponent(text: string | null | undefined, options: Options = {}): ReactNode {
   if (!text) return text;

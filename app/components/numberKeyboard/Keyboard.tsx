@@ -23,7 +23,9 @@ const SPOKEN: Record<string, string> = { [POINT]: 'Decimal point', [BACKSPACE]: 
 const HALF_FLASH = { duration: 200, easing: Easing.linear };
 const THIRD = '33.33%';
 
-/** A key of the keyboard. It flashes if `onTouch` returns true. */
+/**
+ * A key of the keyboard. `onTouch` returns false if the key is not allowed, so it does not flash.
+ */
 function Key({ value, onTouch }: { value: string; onTouch: () => boolean }) {
   const isSmall = useMediaQueries().mediaHeight === 'small';
   const isDark = useTheme().colorScheme === 'dark';

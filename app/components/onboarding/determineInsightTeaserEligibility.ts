@@ -5,8 +5,8 @@ import { InsightTeaserDocument } from './InsightTeaser.generated';
 import { OnboardingTeaserScreenNoDataDocument } from './OnboardingCohorts.generated';
 
 /**
- * Returns whether to show the teaser of the user's insights. In an experiment, users without
- * insights see a general teaser instead. Once they have seen it, no teaser appears again.
+ * Returns whether to show the insights teaser. Users without insights see a general version, at
+ * most once and only if an experiment enables it.
  */
 export async function determineInsightTeaserEligibility(): Promise<boolean> {
   if (getStore().getState().dismissables.noDataTeaserScreenShown) return false;

@@ -24,8 +24,8 @@ const TEXTS: Record<VerificationStep, Partial<Record<string, string>> & { other:
 };
 
 /**
- * Returns the error message for a failed verification step. If the service could not be reached,
- * the message does not say that the code is invalid.
+ * Returns the error message for the user. After a network error, the message does not call the code
+ * invalid, because the service has not checked it.
  */
 export function describeVerificationError(step: VerificationStep, error: unknown): string {
   const code = error instanceof CombinedError ? parseGraphQLError(error)?.code : undefined;

@@ -65,8 +65,8 @@ export function useVerifyPhoneNumber(options: Options) {
   };
 
   /**
-   * Submits a code. Once a code was accepted, another call only repeats `onVerificationSuccess`,
-   * because each code can be used only once.
+   * Submits a code. If the code is accepted but `onVerificationSuccess` fails, the next call
+   * repeats only this callback, because each code works only once.
    */
   const verifyCode = async (code: string): Promise<void> => {
     if (!phoneNumber) return;

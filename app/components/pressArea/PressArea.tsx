@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '~/component-library';
 
 /**
- * Makes a whole card pressable although it contains buttons. The press area lies behind the
- * buttons, because browsers do not allow nested buttons. All other content of the card must let
- * touches through.
+ * Makes a whole card pressable. The press area lies behind the card's buttons, because browsers do
+ * not allow buttons inside a button. Set `pointerEvents` on all other content, so it lets touches
+ * through.
  */
 export const PressArea = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable

@@ -12,10 +12,7 @@ export type BillCardLogoViewer = FragmentType<typeof BillCardBadgeLogo_ViewerFra
 interface Props {
   viewer: BillCardLogoViewer | null | undefined;
   subscription: FragmentType<typeof BillCardBadgeLogo_SubscriptionFragmentDoc>;
-  /**
-   * The place where the logo appears: "recurring-list" or "dashboard". Analytics events of offers
-   * contain it.
-   */
+  /** The place where the logo appears, for analytics: "recurring-list" or "dashboard". */
   position: string;
   size?: number | undefined;
   isPayroll?: boolean | undefined;
@@ -24,7 +21,7 @@ interface Props {
 
 const OFFSET = { top: -8, right: -7, left: 0 };
 
-/** The logo of a recurring charge, with a badge for its status. */
+/** The logo of a recurring charge, with a badge for a status such as "Paid" or "Free trial". */
 export function BillCardBadgeLogo({ size = 32, isPayroll = false, ...props }: Props) {
   const subscription = getFragment(BillCardBadgeLogo_SubscriptionFragmentDoc, props.subscription);
   const viewer = getFragment(BillCardBadgeLogo_ViewerFragmentDoc, props.viewer);

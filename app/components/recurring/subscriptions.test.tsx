@@ -33,7 +33,7 @@ describe('the transaction history', () => {
     ],
     [[], {}, null],
   ])(
-    'the history of a charge with the transactions %j and the fields %j has the text %s',
+    'the transaction history shows a total only if the charge has transactions (amounts %j, charge %j)',
     async (amounts, charge, sentence) => {
       const nodes = amounts.flatMap((amount) => [
         { amount, ignoredFrom: 'budget' },
@@ -74,7 +74,7 @@ test.each([
   [{ active: true }, 'payment_submitted', 'Paid'],
   [{ active: true }, 'payment_pending', undefined],
 ])(
-  'if a charge has %j and the payment status %s, the label of its badge is %s',
+  'a charge’s badge says whether it is a free trial, inactive or paid (%j, payment status: %s)',
   async (charge, paymentStatus, mark) => {
     await render(
       <SubscriptionBillBadge
@@ -116,7 +116,7 @@ describe('the offers for a recurring charge', () => {
     expect(offers.map(({ serviceOfferId }) => serviceOfferId)).toEqual(['b', 'c']);
   });
 
-  test('dismissing another offer does not replace the offer that a charge shows', async () => {
+  test('a charge keeps its visible offer when the user dismisses a different offer', async () => {
     jest.spyOn(Math, 'random').mockReturnValue(0.5);
     let shown: string | null | undefined;
     const withDismissed = (...ids: string[]) => (
@@ -153,7 +153,7 @@ describe('the offers for a recurring charge', () => {
     [{ active: false }, false, false],
     [{ active: false, cancellationTicket: { status: 'needs_more_info' } }, false, false],
   ])(
-    'an active charge shows its offer, unless the user must first provide information (%j)',
+    'an offer appears only for an active charge that needs no information from the user (%j)',
     async (fields, isAsking, hasOffer) => {
       const subscription = { _id: 7, active: true, alerts: [offer('a')], ...fields };
       const show = jest.fn(() => null);
@@ -208,8 +208,8 @@ describe('the offers for a recurring charge', () => {
       await fireEvent.press(screen.getByText('Learn more'));
       await waitFor(() => expect(externalLinks.calls).toHaveLength(1));
       expect(externalLinks.calls[0]?.args[0]).toBe('https://partner.example/cable');
-      // Waits for two requests: one tracks the press, and the other one loads whether there is a
-      // survey.
+      // Waits until two requests are sent: one tracks the press, and the other one asks whether to
+      // show a survey.
       await waitFor(() => expect(service.requests).toHaveLength(2));
       await act(() => sleep(0));
       await fireEvent.press(screen.getByText('Dismiss'));

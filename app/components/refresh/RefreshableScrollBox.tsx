@@ -8,8 +8,8 @@ interface Props extends ScrollBoxProps {
 }
 
 /**
- * The props with which a list reloads when the user pulls it down. On Android, `useListRefresh`
- * returns only `refreshControl`, and in browsers only the other two.
+ * The props that `useListRefresh` returns: `refreshControl` on Android, and the header with its
+ * style in browsers.
  */
 interface Refresh {
   refreshControl?: ReactElement<RefreshControlProps>;

@@ -6,7 +6,7 @@ const ACTIONS = [
   { name: 'decrement', label: 'Move down' },
 ];
 
-/** Returns the actions with which a screen reader can move a draggable item. */
+/** Returns the props that let the user move a draggable item with a screen reader. */
 export const getMoveActions = ({
   moveEarlier,
   moveLater,

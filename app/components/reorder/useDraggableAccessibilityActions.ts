@@ -1,7 +1,9 @@
 import { getMoveActions } from './getMoveActions';
 import { type Movable, useMoveKeys } from './useMoveKeys';
 
-/** Lets screen readers and the arrow keys move a draggable item. */
+/**
+ * Returns the props that let the user move a draggable item with a screen reader or the arrow keys.
+ */
 export function useDraggableAccessibilityActions({
   count,
   ...item

@@ -9,7 +9,7 @@ export interface Movable {
   moveLater: () => void;
 }
 
-/** Lets the arrow keys move a draggable item. */
+/** Returns the props that let the user move a draggable item with the arrow keys. */
 export function useMoveKeys({ frame, index, moveEarlier, moveLater }: Movable): object {
   const wasMovedByKey = useRef(false);
   const byKey = (move: () => void) => () => {

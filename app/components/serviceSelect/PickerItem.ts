@@ -17,7 +17,7 @@ export interface Selectable {
     | SelectableSubscriptionFragment
     | null
     | undefined;
-  /** The name that the user typed. */
+  /** The name that the user typed for a service that is not in the list. */
   customServiceName?: string | null | undefined;
 }
 

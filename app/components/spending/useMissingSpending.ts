@@ -3,9 +3,8 @@ import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { UseMissingSpending_ViewerFragmentDoc } from './UseMissingSpending.generated';
 
 /**
- * Returns why there is no spending to show: no bank is linked, or the linked banks have not
- * delivered any data yet. Returns null if a bank has delivered data, or if there are manual
- * transactions.
+ * Returns what is missing before the app can show spending: a linked bank, or the first data from
+ * it. Returns null if nothing is missing, for example because there are manual transactions.
  */
 export function useMissingSpending(
   fragment: FragmentType<typeof UseMissingSpending_ViewerFragmentDoc>,

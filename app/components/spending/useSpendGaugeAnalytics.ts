@@ -27,8 +27,8 @@ const trackGaugeLoaded = (gauge: Gauge): void =>
   });
 
 /**
- * Returns a function that reports a visible gauge to analytics, at most once in 24 hours. Each call
- * reads the time of the last report, because another gauge may just have been reported.
+ * Returns a function that reports a visible gauge to analytics, at most once in 24 hours for all
+ * gauges together.
  */
 export const useSpendGaugeAnalytics = (gauge: Gauge) => (): void => {
   if (gauge.spendLimitStatus === 'NotEnabled') return;

@@ -4,10 +4,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { getSpendMonitorActivation } from './getSpendMonitorActivation';
 import { SimpleSpendMonitorActivationCohortDocument } from './SimpleSpendMonitorActivationCohort.generated';
 
-/**
- * Returns whether and how the user can activate a spend limit. All values are false until the
- * response arrives.
- */
+/** Returns how the user can activate a spend limit, which depends on an experiment. */
 export function useSpendMonitorActivationEligibility() {
   const [state] = useQuery({ query: SimpleSpendMonitorActivationCohortDocument });
   const answer = state.data?.viewer?.ssmActivationCohort.slug;

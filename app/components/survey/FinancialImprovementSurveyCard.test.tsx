@@ -14,7 +14,10 @@ afterEach(() => {
   Settings.now = () => Date.now();
 });
 
-/** Shows the card just after midnight, this many calendar days after a sign-up in the evening. */
+/**
+ * Shows the card at 0:00, `days` calendar days after a sign-up at 23:59. The app must count
+ * calendar days, not periods of 24 hours.
+ */
 const show = (days: number, variant: string, answered: string[] = []) => {
   const now = CREATED.plus({ days }).startOf('day').toMillis();
   Settings.now = () => now;

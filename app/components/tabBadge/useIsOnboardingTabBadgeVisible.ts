@@ -5,7 +5,7 @@ import { OnboardingTabBadgeWrapperDocument } from './OnboardingTabBadgeWrapper.g
 
 export type TabBadgeKey = 'onboardingTabBadgeRecurring' | 'onboardingTabBadgeSpending';
 
-/** Returns whether a tab has the badge "1", which new users see until they open the tab. */
+/** Controls the badge "1" on a tab, which new users see until they open the tab. */
 export function useIsOnboardingTabBadgeVisible(key: TabBadgeKey) {
   const isVisible = !useDismissedValue(key);
   const isIdle = useIsIdle();

@@ -24,14 +24,11 @@ interface Props {
   /** The amounts to choose from, in cents, from left to right. */
   values: readonly number[];
   disabled?: boolean;
-  /**
-   * Called when the selected amount changes. Also called at the start, with the middle one of
-   * `values`.
-   */
+  /** Called at the start with the middle amount, and again after each change. */
   onSelectedValueChange: (amount: number) => void;
 }
 
-/** The strip has stopped if it has not moved for this time, in ms. */
+/** The strip of tick marks has stopped if it has not moved for this time, in ms. */
 const AT_REST = 160;
 
 /**

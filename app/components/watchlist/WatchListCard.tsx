@@ -61,8 +61,8 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
 );
 
 /**
- * The content of a watchlist card. The caller renders the card around it, except for the type
- * `addToWatchlist`, which includes the card.
+ * Wrap this component in a `Card`, unless the `cardType` is `addToWatchlist`. That type renders its
+ * own card.
  */
 export const WatchListCard = memo(function WatchListCard({
   watchListCard,

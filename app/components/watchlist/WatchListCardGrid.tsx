@@ -8,7 +8,6 @@ interface Props {
   handleLongPress?: (() => void) | undefined;
 }
 
-/** Shows the cards in order, with two in each row. */
 export const WatchListCardGrid = ({ watchListCards, handleLongPress }: Props) => (
   <Row wrap mh={1} rowGap={2}>
     {watchListCards.map((card) => (

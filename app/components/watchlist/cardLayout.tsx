@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Box, Row, Text, useMediaQueries, useTextScale } from '~/component-library';
 
 /**
- * Lays out the content of a card. Presses go through it to the card, except on the button in the
- * corner.
+ * Lays out the content of a card. Only a button in the corner reacts to presses. All other presses
+ * reach the card behind the content.
  */
 export function ContentContainer({
   iconContent,

@@ -9,9 +9,12 @@ test.each([
   ['abcde', 'abced', 0],
   ['abcdef', 'abcde', null],
   ['abcde', 'abcde', null],
-])('when the cards change from %s to %s, the slide to move to is %s', (before, now, slide) => {
-  expect(getSlideAfterChange(before.split(''), now.split(''))).toBe(slide);
-});
+])(
+  'the watchlist carousel moves only if cards are added or reordered (%s becomes %s)',
+  (before, now, slide) => {
+    expect(getSlideAfterChange(before.split(''), now.split(''))).toBe(slide);
+  },
+);
 
 test('the carousel moves to a new card once, and not at every refresh', async () => {
   const scrollTo = jest.fn();

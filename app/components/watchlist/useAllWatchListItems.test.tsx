@@ -30,24 +30,27 @@ test.each([
     Route.HomeStack_ServiceTransactionsList,
     { serviceId: 'cafe' },
   ],
-])('the card of a %s opens its details for the current month', async (type, item, name, params) => {
-  const dispatch = jest.fn();
-  navigationRefs.root.current = { dispatch } as never;
-  navigationRefs.homeOrOnboarding.current = {} as never;
-  await act(async () => setTimePeriod(getStandardLastMonthPeriod()));
-  const watchListItems = [
-    { __typename: `${type}WatchListItem`, id: 'item', currentMonthSpend: 1250, ...item },
-  ];
-  const { result } = await renderHook(() =>
-    useAllWatchListItems({
-      viewer: { watchListItems } as never,
-      allowNavigationToDetailScreens: true,
-    }),
-  );
-  const [card] = result.current as { handleCardPress: () => void }[];
-  await act(async () => card!.handleCardPress());
-  await waitFor(() => expect(dispatch).toHaveBeenCalledTimes(1));
-  expect(dispatch.mock.lastCall[0].payload).toMatchObject({ name, params });
-  const { interval } = getStore().getState().reports.timePeriod;
-  expect(interval.toISODate()).toBe(getStandardThisMonthPeriod().interval.toISODate());
-});
+])(
+  'the watchlist card of a %s opens the details for the current month',
+  async (type, item, name, params) => {
+    const dispatch = jest.fn();
+    navigationRefs.root.current = { dispatch } as never;
+    navigationRefs.homeOrOnboarding.current = {} as never;
+    await act(async () => setTimePeriod(getStandardLastMonthPeriod()));
+    const watchListItems = [
+      { __typename: `${type}WatchListItem`, id: 'item', currentMonthSpend: 1250, ...item },
+    ];
+    const { result } = await renderHook(() =>
+      useAllWatchListItems({
+        viewer: { watchListItems } as never,
+        allowNavigationToDetailScreens: true,
+      }),
+    );
+    const [card] = result.current as { handleCardPress: () => void }[];
+    await act(async () => card!.handleCardPress());
+    await waitFor(() => expect(dispatch).toHaveBeenCalledTimes(1));
+    expect(dispatch.mock.lastCall[0].payload).toMatchObject({ name, params });
+    const { interval } = getStore().getState().reports.timePeriod;
+    expect(interval.toISODate()).toBe(getStandardThisMonthPeriod().interval.toISODate());
+  },
+);

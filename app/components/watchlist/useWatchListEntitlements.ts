@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import { useAbTest } from '~/experiments/useAbTest';
 
-/** Returns where the user can see and manage watchlists. A single experiment decides all of it. */
 export function useWatchListEntitlements() {
   const isOn = useAbTest('watchListItemsRc1') === true;
   return useMemo(

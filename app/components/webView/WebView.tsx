@@ -17,7 +17,7 @@ export interface AppWebViewProps extends Omit<WebViewProps, 'ref' | 'style'> {
   backgroundColor?: ColorName | undefined;
   /** Covers the page until it has loaded for the first time. */
   showLoadingScreen?: boolean | undefined;
-  /** The only URLs that the page may open. The part after `#` does not matter. */
+  /** If set, the page may open only these URLs. The comparison ignores the part after `#`. */
   allowedUrls?: readonly string[] | undefined;
 }
 

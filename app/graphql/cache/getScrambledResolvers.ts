@@ -126,8 +126,8 @@ const scrambleEvent = replace((value, cache) => {
 const CHALLENGE_AMOUNTS = new Set(['spend', 'spend_limit']);
 
 /**
- * Replaces only the amounts in the `data` of a challenge, which also contains numbers of days and
- * reviews.
+ * In demo mode, changes the amounts in the `data` of a challenge. Other numbers, such as days, stay
+ * the same.
  */
 const scaleChallenge = replace((value, cache) =>
   Object.fromEntries(

@@ -4,8 +4,8 @@ import { getViewerKey } from './getViewerKey';
 const FIELDS = ['todoCards', 'badgeItems'];
 
 /**
- * Marks the to-do cards as stale, and the badge that counts them. Nearly every mutation may
- * complete a card or create one.
+ * Marks the to-do cards as stale, together with the badge that counts them. Runs after nearly every
+ * mutation, because the mutation may have completed or created a card.
  */
 export function invalidateTodoCards(cache: Cache): void {
   const viewer = getViewerKey(cache);

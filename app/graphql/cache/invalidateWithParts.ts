@@ -19,8 +19,8 @@ const SHARED: ReadonlySet<string> = new Set([
 
 /**
  * Marks one field of an object as stale, or all fields if `fieldKey` is missing. Also marks the
- * objects inside. Otherwise, fields that the next query does not request would keep their old
- * values.
+ * objects that these fields contain, because the next query may reload only some of their values.
+ * Skips the types in `spared`.
  */
 export function invalidateWithParts(
   cache: Cache,

@@ -18,7 +18,7 @@ const SPECIAL = new Set([
 ]);
 
 /**
- * Returns whether debuggers, serializers or test runners look up this property in any object.
- * `createLookupTable` creates no entry for it, because the app does not need one.
+ * Whether debuggers, serializers or test runners look up this name in every object.
+ * `createLookupTable` computes no value for such a name.
  */
 export const isSpecialPropertyKey = (name: string): boolean => SPECIAL.has(name);

@@ -45,7 +45,7 @@ test.each([
   [{ customName: 'Bills' }, ['Bills', 'checking', true]],
   [{ customType: 'saving' }, ['Everyday', 'saving', true]],
 ])(
-  'updating an account with %j changes only this value, before the service responds',
+  'the account update %j is visible before the service responds, and changes no other value',
   async (input, shown) => {
     const account = {
       __typename: 'Account',
@@ -453,7 +453,7 @@ test.each([
   ['completed', ['Dashboard']],
   ['rated', ['Dashboard']],
 ])(
-  'after an article is %s, the screens that load their articles again are %j',
+  'the dashboard’s articles load again only if an article is completed or rated (this one: %s)',
   async (eventType, asked) => {
     const content = { __typename: 'FinancialEducationCenter', contentSets: [] };
     for (const [name, field] of [

@@ -2,7 +2,7 @@ import type { Resolver, ResolverConfig } from '@urql/exchange-graphcache';
 import { getScrambledResolvers } from './getScrambledResolvers';
 import { QUERY_ROOT } from './rootTypes';
 
-/** The types of objects that `node` looks for in the cache, in this order. */
+/** The resolver `node` looks for cached objects of these types, in this order. */
 const NODE_TYPES = [
   'Transaction',
   'TransactionCategory',

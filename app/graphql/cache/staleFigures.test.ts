@@ -18,7 +18,10 @@ type Document = TypedDocumentNode<Fields, Fields>;
 /** Fields whose value is new in every response. The test does not compare them. */
 const ALWAYS_NEW = /(?:Url|Token|lastUpdatedAt)$/;
 
-/** Queries that the app always sends to the service, even if the cache has their data. */
+/**
+ * Queries that the test skips. The app always sends them to the service, even if the cache has
+ * their data.
+ */
 const ALWAYS_ASKED = new Set([
   'BasicCreditData',
   'CreditReport',

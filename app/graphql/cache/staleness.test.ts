@@ -36,7 +36,7 @@ function open(
   return { client, hold, change: () => client.mutation(document, {}).toPromise() };
 }
 
-it('if a mutation changes a sum while it is loading, the cache loads the sum again', async () => {
+it('if a mutation changes a sum while the sum is loading, the cache loads it again', async () => {
   const { client, hold, change } = open();
   let shown: OperationResult | undefined;
   client.query(SUM, {}).subscribe((result) => (shown = result));
@@ -167,7 +167,7 @@ it('after the user stops sharing a household, the partner’s payment cards are 
 });
 
 /**
- * Mutations that change a name, each with another object that also contains this name. For example,
+ * Maps a mutation that changes a name to an object that contains a copy of this name. For example,
  * `editFinancialGoal` renames a goal, and a transaction contains the goal's name.
  */
 const REPEATED = {

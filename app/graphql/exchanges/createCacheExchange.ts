@@ -5,8 +5,8 @@ import { mutationAnswersExchange } from './mutationAnswersExchange';
 import { parkedQueriesExchange } from './parkedQueriesExchange';
 
 /**
- * Creates the normalized cache, inside two exchanges that correct how it treats mutations and
- * waiting queries.
+ * Creates the normalized cache, inside two exchanges that make sure that each query and mutation
+ * gets its response.
  */
 export const createCacheExchange = (isScrambled: boolean): Exchange =>
   parkedQueriesExchange(

@@ -60,8 +60,8 @@ async function withHeaders(operation: Operation): Promise<Operation> {
 }
 
 /**
- * Adds headers that identify the user and the device. Waits for the access token, so requests may
- * change their order.
+ * Adds the access token, and headers that describe the device. Waits for the token, so a later
+ * request may be sent before an earlier one.
  */
 export const headersExchange: Exchange =
   ({ forward }) =>

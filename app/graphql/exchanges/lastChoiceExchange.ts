@@ -5,8 +5,8 @@ import { getQueryName } from '../getQueryName';
 const PATIENCE_MS = 5000;
 
 /**
- * Finds the id of the object that a mutation changes. It must be the first id in the variables,
- * before the ids of new values, such as a category.
+ * Returns the first id in a mutation's variables, which belongs to the object that the mutation
+ * changes. Ids of other objects, such as a new category, must come after it.
  */
 function findFirstId(value: unknown): string | undefined {
   if (typeof value !== 'object' || value === null) return undefined;

@@ -95,9 +95,9 @@ function handleError(error: ClientError, operation: Operation): void {
 }
 
 /**
- * Handles the error of a failed operation: ends the session, starts maintenance mode, checks for a
- * lost change, or logs the error. Also copies the service's message to the error, so that screens
- * can show it.
+ * Handles the error of a failed operation, for example by ending the session or starting
+ * maintenance mode. If a mutation may have been carried out despite its error, reloads the app's
+ * data.
  */
 export const onCompletedExchange: Exchange =
   ({ forward }) =>

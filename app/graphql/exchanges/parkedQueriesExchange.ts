@@ -77,8 +77,8 @@ export const parkedQueriesExchange =
         if (startAt === now) void Promise.resolve().then(() => release(refresh));
         else runLater(() => release(refresh), startAt - now);
       }
-      // Repeats the last result, marked as stale. The mark tells screens that newer data will
-      // follow, and lets the client run the query again.
+      // Repeats the last result, because the client ignores new requests for a query until it has a
+      // result. The result is marked as stale, so that screens expect newer data.
       if (answer) repeated.next({ ...answer, stale: true });
     };
 
@@ -110,7 +110,7 @@ export const parkedQueriesExchange =
       return merge([
         pipe(shared$, runCache, tap(answer)),
         repeated.source,
-        // Comes last, so that the cache handles each operation before `settle` does.
+        // Must stay last, because `settle` looks for queries that the cache has left unanswered.
         pipe(
           shared$,
           tap(settle),

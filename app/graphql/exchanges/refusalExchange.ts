@@ -29,8 +29,8 @@ export const refusalExchange: Exchange =
         repeated.next(makeOperation(operation.kind, operation, { fetchOptions: { headers } }));
         return null;
       } catch (error) {
-        // Removes the refused response's data. It contains no user, so screens would look empty
-        // instead of showing the error.
+        // Removes the response's data, in which the user is null. With this data, screens would
+        // look empty instead of showing the error.
         const networkError = error as Error;
         return { ...result, data: undefined, error: new CombinedError({ networkError }) };
       }

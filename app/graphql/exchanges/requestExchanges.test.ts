@@ -202,7 +202,7 @@ test.each([
   ['query SubmitBillMFA { a }', 'https://api.test/graphql'],
   ['mutation Rename { a }', 'https://api.test/graphql'],
   ['mutation { a }', 'https://api.test/graphql'],
-])('%s is sent to %s', (text, url) => {
+])('the operation "%s" is sent to %s', (text, url) => {
   const { next, sent } = runExchange(secureMutationUrlExchange);
   next(makeTestOperation(text));
   expect(sent[0]?.context.url).toMatch(new RegExp(`${url}$`));

@@ -9,7 +9,8 @@ export const sessionExchange: Exchange = ({ forward }) => {
   return (operations$) =>
     pipe(
       operations$,
-      // A canceled operation still passes, so that its connection is closed.
+      // Lets canceled operations pass even after the session has ended, so that their connections
+      // are closed.
       filter(({ kind }) => kind === 'teardown' || isCurrent()),
       forward,
       filter(isCurrent),

@@ -80,7 +80,7 @@ function getFirstState({ client, request, context, pause, previous }: Options): 
   return { ...toState(first), stale: context.requestPolicy === 'cache-and-network' };
 }
 
-/** Runs a query for a screen and keeps its state, starting with the first render. */
+/** Runs a query for a screen, and notifies the screen when the result changes. */
 export function createQueryObserver(options: Options): QueryObserver {
   const { client, request, context, pause } = options;
   const listeners = new Set<() => void>();
@@ -142,8 +142,8 @@ export function createQueryObserver(options: Options): QueryObserver {
     getState: () => state,
     subscribe: (listener) => {
       listeners.add(listener);
-      // Waits until the app's first screen is visible, because more queries would delay it. The
-      // first screen's own data was requested earlier.
+      // Waits until the app's first screen is visible, because other queries would delay it.
+      // Start-up has already requested the data of that screen.
       const callOff = afterFirstRender(() => {
         if (!pause && !subscription) start();
       });

@@ -26,8 +26,8 @@ interface Observed {
 
 function observe(client: Client, args: QueryArgs, last?: Observed): Observed {
   const { query, variables, context, pause } = args;
-  // Keeps old data only within a session, because another session may belong to another user. A
-  // cleared cache does not end the session, so open forms keep their data.
+  // Keeps the previous data while new data is loading, but only within a session. Another session
+  // may belong to another user.
   const isSameQuery = last && isSameSession(last.client, client) && last.args.query === query;
   const previous = isSameQuery ? last.observer.getState() : undefined;
   const request = createRequest(query, variables);

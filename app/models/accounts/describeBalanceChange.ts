@@ -35,8 +35,8 @@ function measure(
     const percent = Math.round((Math.abs(change) / base.balanceCents) * 100);
     return { change, amount: `${percent}%` };
   }
-  // Returns dollars even for an investment if no balance in the range is positive. A percentage can
-  // only be calculated from a positive balance.
+  // If an investment has no positive balance in the time range, its change is returned in dollars,
+  // too. A percentage can only be calculated from a positive balance.
   const change = balance - first.balanceCents;
   return { change, amount: formatWholeAmount(Math.abs(change)) };
 }

@@ -4,8 +4,8 @@ interface Connection {
   status: string;
   metaStatus: string;
   /**
-   * Whether transactions arrive from the bank: `healthy`, `degraded`, `down` or `unsupported`. Null
-   * means `healthy`.
+   * The state of data deliveries from the bank: `healthy`, `degraded` (delayed), `down` or
+   * `unsupported`. Null means `healthy`.
    */
   updateStatus: string | null | undefined;
 }

@@ -1,7 +1,7 @@
 import { shiftDecimal } from '~/utilities/money/shiftDecimal';
 
 const write = (quantity: number): string => {
-  // `String` would write a tiny amount of a cryptocurrency as `1e-8`.
+  // Avoids `String`, which would write a tiny amount of a cryptocurrency as `1e-8`.
   const [whole = '', fraction] = shiftDecimal(quantity, 0).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return fraction ? `${grouped}.${fraction}` : grouped;

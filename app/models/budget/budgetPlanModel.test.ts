@@ -81,7 +81,7 @@ test.each([
   },
 );
 
-test('a savings target of 0 is a target, and editing a plan without a target does not add one', () => {
+test('a budget distinguishes a savings target of 0 from no savings target, even after an edit', () => {
   expect(hasSavingTarget(planWith(0))).toBe(true);
   const budgetItem = { categoryId: 'dining', targetAmount: 200 };
   const changed = setBudgetItemTargetBaseBudgetPlan({ budget: planWith(null), budgetItem });

@@ -47,7 +47,8 @@ test('income statistics skip records that the user unchecked, even after they ar
   expect(figures({})).toEqual([0, 0, 0]);
   expect(figures(all, '2026-11-01')).toEqual(figures(all));
   expect(figures(all, '2026-11-30')).toEqual([1500, 5250, 5250]);
-  // With a bank history since January 2, there is no complete month, so all known income counts.
+  // The bank’s history begins on January 2, so no month with income is complete. All months count
+  // instead of none.
   expect(figures(all, '2027-01-02')).toEqual(figures(all));
 
   // Interest counts for the average. The lowest and the median income skip months that have only
@@ -159,7 +160,7 @@ test.each([
   ['1.', '.', false, '1.', true],
   ['', '<', false, '', true],
 ])(
-  'with "%s" typed, the keyboard for amounts shakes only if it refuses the key "%s"',
+  'the typed amount "%s" and the key "%s" (leading 0 allowed: %s) result in "%s"',
   (before, key, allowZero, value, shakes) => {
     expect(pressKey(before, key, allowZero)).toMatchObject({ value, shakes });
   },

@@ -238,7 +238,7 @@ test.each([
   [true, 109, 'metricWarningLight', 'info'],
   [true, 110, 'metricWarningLight', 'warning'],
 ])(
-  'the chip of a budget warns at 100 percent, but a little later for a past month (case %#)',
+  'a budget chip warns at 100 percent, or above 101 percent for a past month (past: %s, spent: %i)',
   (isPastMonth, spentPercent, ...look) => {
     const standing = { isPastMonth, spentPercent };
     expect([tile.getChipVariant(standing), tile.getChipIcon(standing)]).toEqual(look);

@@ -6,8 +6,7 @@ import {
 } from './IsBudgetSetup_BudgetPlan.generated';
 
 /**
- * Every month has a budget plan. It counts as set up once the user has entered income and bills, or
- * a category budget.
+ * Checks the amounts, because a plan without them still exists after a reset in the debug tools.
  */
 export function isBudgetSetUp(
   budgetPlan: FragmentType<typeof PlanDocument> | Plan | null | undefined,

@@ -19,8 +19,8 @@ function isRefused(value: string, key: string, allowZero: boolean): boolean {
 }
 
 /**
- * Returns the text after a key is pressed. The amount on the screen shakes if the key is not
- * allowed or there is nothing to delete.
+ * `flashes` says whether the pressed key lights up, and `shakes` whether the amount on the screen
+ * shakes.
  */
 export function pressKey(value: string, key: string, allowZero: boolean) {
   const answer = (next: string, flashes: boolean, shakes: boolean) => ({

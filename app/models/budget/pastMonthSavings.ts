@@ -27,8 +27,8 @@ export interface ActualSavings {
 }
 
 /**
- * Returns how much of the savings target the month reached, in percent. If the target is 0, a month
- * with a deficit returns -6 (overspent), and any other month returns 100.
+ * Returns the savings in percent of the target. If the target is 0, returns 100, or -6 after a
+ * deficit, because results below -5 count as overspent.
  */
 export function getActualSavingsPercentOfTarget(month: ActualSavings): number {
   const saved = month.amountEarned - month.amountSpent;

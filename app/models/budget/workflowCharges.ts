@@ -18,7 +18,7 @@ export interface ChargeRow {
 
 /**
  * For bills and utilities, `amount` is the price of one charge. For all others, it is the price per
- * month.
+ * month, whatever their `frequency` is.
  */
 export interface ChargeRecord<Row = ChargeRow> extends WorkflowRecord {
   name: string;

@@ -28,10 +28,7 @@ export interface RecentIncomeTransaction extends RecentBillTransaction {
   transactionCategory?: string | undefined;
 }
 
-/**
- * Existing records keep their `checked` state. Returns the same dictionary if there is nothing to
- * add.
- */
+/** Skips records that are already in the dictionary, because the user may have unchecked them. */
 export function addNewRecordsToDict<Entry extends WorkflowRecord>(
   dictionary: Records<Entry>,
   records: readonly Entry[],

@@ -1,8 +1,7 @@
 import { DateTime } from 'luxon';
 
 /**
- * Returns the date as written in `text`, because a conversion to the device’s time zone could
- * change the day.
+ * Ignores the time in `text`, because a conversion to the device’s time zone could change the day.
  */
 export function formatAvailableUntil(text: string | null | undefined): string {
   const day = DateTime.fromFormat(text?.slice(0, 10) ?? '', 'yyyy-MM-dd', { locale: 'en-US' });

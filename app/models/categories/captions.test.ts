@@ -64,7 +64,7 @@ test('of five or more accounts, only three are shown, with the number of the oth
   ]);
 });
 
-test('a custom color is named after its hue, and both ends of the scale are red', () => {
+test('a custom color gets the name of its hue, which is red at both 0 and 360 degrees', () => {
   expect([0, 18, 19, 342, 343, 360, 361].map(getCustomColorLabel)).toEqual([
     'Custom Red',
     'Custom Red',

@@ -16,7 +16,7 @@ test.each([
     ['Own', 'transaction'],
   ],
 ])(
-  'the name on a category review card depends on the cohort "%s" and the fields %j',
+  'in the cohort "%s", a category review card with %j has the name %j, or %j in the legacy review',
   (variant, fields, swipe, legacy) => {
     const card = {
       name: 'Own',

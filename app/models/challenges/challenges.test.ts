@@ -33,7 +33,7 @@ test.each([
   ['bad_habit_breaker', { spend: 100, spend_limit: 100 }, 0, {}, { status: 'completed' }],
   ['bad_habit_breaker', { spend: 101, spend_limit: 100 }, 0, {}, { status: 'failed' }],
 ])(
-  'a %s challenge with %j and %i days left gets only the changes that are due',
+  'the update for a %s challenge with %j, %i days left and the fields %j is %j',
   (type, data, left, more, due) => {
     expect(getDueChange(read(type, data, left, more) as ValidatedChallenge)).toEqual(due);
   },

@@ -240,8 +240,7 @@ describe('samplePath', () => {
     expect(straight).toHaveLength(21);
     expect(straight[7]).toEqual({ x: 35, y: 10, position: 35 });
     expect(straight.at(-1)).toEqual({ x: 100, y: 10, position: 100 });
-    // A line has at most one sample per px of width. This one is 40 px wide, so it has 41 samples
-    // instead of 200.
+    // Although 200 samples are requested, a line from 0 to 40 px has only 41: one for each px.
     expect(samplePath('M0,0L40,0', 200).map(({ position }) => position)).toEqual(
       Array.from({ length: 41 }, (_, index) => index),
     );

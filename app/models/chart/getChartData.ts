@@ -42,7 +42,7 @@ interface Options<Point extends ChartDataPoint> {
   isManualAccount: boolean;
 }
 
-/** More points would take time to draw, but lie too close together to touch separately. */
+/** The largest number of points in the chart’s line. More would take too long to draw. */
 const MOST_POINTS = 90;
 
 /** Charts of up to this many months have one point per day. Longer ones have one per week. */

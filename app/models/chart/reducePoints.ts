@@ -3,8 +3,8 @@ import type { ChartDataPoint } from './ChartDataPoint';
 const dayOf = ({ date }: ChartDataPoint) => Date.parse(date);
 
 /**
- * Returns the point that stands out most. It forms the largest triangle with the points `before`
- * and `after`.
+ * Returns the candidate that forms the largest triangle with `before` and `after`, because this
+ * point stands out most.
  */
 function findLargestTriangle<Point extends ChartDataPoint>(
   candidates: readonly Point[],

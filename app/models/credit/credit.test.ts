@@ -103,7 +103,7 @@ test.each([
   [1820, 'B'],
   [720, 'C'],
 ])(
-  'an account that is %d days old has the grade %s, regardless of accounts closed long ago',
+  'the credit age grade ignores accounts closed long ago (open account: %d days, grade: %s)',
   (days, grade) => {
     const longClosed = closed({ date_opened: ago(15_000), status_date: ago(4000) });
     expect(
@@ -135,7 +135,7 @@ test.each([
     (count: number) => ({ accounts: [open({})], public_records: times(count, {}) }),
   ],
 ] as const)(
-  'the grade of the credit factor "%s" changes with the number of its entries: %s',
+  'as entries are added, the credit factor "%s" goes through the grades %s',
   (factor, grades, report) => {
     const given = Array.from(grades, (_, count) => getAssessments(report(count))![factor].grade);
     expect(given.join('')).toBe(grades);
@@ -160,14 +160,14 @@ test.each([
   expect(getPaymentHistoryGrade([{ payment_histories: [late, paid(inTime)] }])).toBe(grade);
 });
 
-test('in the grade of an account, late payments weigh twice as much as the usage or the age', () => {
+test('in a credit account’s grade, payment history counts twice as much as credit usage or account age', () => {
   const account = { ...card(900, 1000), date_opened: ago(100) };
   const grade = (given: BureauAccount) => getAccountAssessment(given).overallAssessment.grade;
   expect(grade({ ...account, payment_histories: [paid(1)] })).toBe('B');
   expect(grade(account)).toBe('C');
 });
 
-test('late payments are listed by severity, and an unknown status counts as the most severe', () => {
+test('a payment with an unknown status counts as worse than a late payment', () => {
   const payment_histories = [
     { calendar_year: '2026', January: 'Closed', February: 'OK' },
     { calendar_year: '2025', December: '60Late' },
@@ -281,7 +281,7 @@ test('the score chart includes scores from before its start, but leaves out “n
   expect(chart.areaData!.map(({ y }) => y)).toEqual([742, 642, 742]);
 });
 
-test('credit offers depend on the score, the loans and the weak factors', () => {
+test('credit offers match the credit score, the open loans, and problems such as late payments', () => {
   const loan = (more: BureauAccount) =>
     open({ classification: AccountClassification.Installment, ...more });
   const paidOff = (late: object) =>

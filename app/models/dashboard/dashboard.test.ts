@@ -36,7 +36,7 @@ test.each([
   [true, false, false],
   [undefined, false, false],
 ])(
-  'a dashboard card is enabled again only if it was disabled while the user was new (case %#)',
+  'dashboard cards are enabled automatically only if they were disabled for new users (case %#)',
   (hasRendered, isLimited, isOn) => {
     const [card] = mergeUserCardsWithSystemCards({
       sortedSystemCards: cardsOf('A'),
@@ -51,7 +51,7 @@ test.each([
   ['ABC', 'B off, A on, C on'],
   ['B', 'B on'],
 ])(
-  'the available carousel cards %s keep the user’s settings, but at least one is on: %s',
+  'a carousel card that the user turned off stays off, unless it is the only card (cards: %s)',
   (offered, expected) => {
     const merged = mergeUserSwipeyCardsWithSystemSwipeyCards({
       systemSwipeyCards: cardsOf(offered),
@@ -74,7 +74,7 @@ test.each([
   ['+-+', true, 'L1cL23456'],
   ['+++++++', true, 'L1L2c3c4c5c6c'],
 ])(
-  'the loaders and messages between dashboard cards depend on which cards had content before: %s',
+  'the first loaders and messages go to dashboard cards that had content on the last visit (%s)',
   (marks, hasViewer, expected) => {
     const cards = marks
       .split('')
@@ -95,7 +95,7 @@ test.each([
   [false, null, undefined, 2, 2],
   [false, null, undefined, 3, 0],
 ])(
-  'the dashboard’s carousel opens with the weekly replay until the user completes it (case %#)',
+  'if there is a summary of last week, the carousel opens with it until it is completed (case %#)',
   (hasStreaks, streakCompletedDate, hasReplay, left, expected) => {
     const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
     const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left, hasReplay };

@@ -5,8 +5,8 @@ import type {
 import { refillSlots } from './refillSlots';
 
 /**
- * Whether a stored card is enabled. A card with `hasRendered: false` was only disabled for a new
- * user’s journey, a list of features to try. After the journey, the card is enabled again.
+ * A new user may start with a limited dashboard, which disables some cards and sets their
+ * `hasRendered` to false. These cards are enabled when the dashboard is no longer limited.
  */
 export function shouldEnableUserCard(
   entry: StoredDashboardCard | undefined,

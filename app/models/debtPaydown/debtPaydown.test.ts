@@ -29,7 +29,7 @@ test.each([
   },
 );
 
-test('a credit card without an account has no row, but is included in the totals for analytics', () => {
+test('a debt plan does not list a credit card without an account, but analytics counts the card', () => {
   const liabilityDetails = {
     minimumPaymentAmountCents: 3500,
     remainingMinimumPaymentAmountCents: 0,
@@ -92,7 +92,7 @@ test.each([
     banner: 'Make all of your payments on time this month to hit your pay down goals.',
   },
 ])(
-  'the text about a debt plan’s month fits the $paid cents paid and the plan’s age ($minutes min)',
+  'a debt plan’s message is $banner (month $month, $paid cents paid, plan $minutes min old)',
   ({ month, paid, minutes, summary, banner }) => {
     const now = DateTime.local(2027, 3, 31, 12);
     const texts = getRingTexts(

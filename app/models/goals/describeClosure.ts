@@ -8,8 +8,8 @@ export interface ClosingAccount {
 }
 
 /**
- * Returns the texts for closing all savings accounts. Each account returns its money to its own
- * source account.
+ * Names every checking account that receives money, because each savings account returns its
+ * balance to its own source account.
  */
 export function describeClosure(accounts: readonly ClosingAccount[]) {
   if (!accounts[0]?.savingsPlan?.sourceAccount)

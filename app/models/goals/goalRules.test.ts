@@ -97,7 +97,7 @@ describe('milestones', () => {
     expect(getUpcomingMilestoneData(reachedGoal)).toBeNull();
   });
 
-  test('the milestone cards start with the nearest milestone, and leave out missing ones', () => {
+  test('the milestone cards show the unreached milestones of a goal, beginning with the nearest', () => {
     const cards = getMilestonesForMilestoneCards(
       goal('AutomatedSavingsGoalConfig', {
         ...deposits,

@@ -65,7 +65,7 @@ export function formatSavingsConfig(values: SavingsValues): SavingsConfig {
 
 /**
  * For an automated goal, `targetGoalType` is always `target`, even if the goal has no target
- * amount. Use `matchGoal` to recognize goals without one.
+ * amount. Use `isOpenFinancialGoal` to recognize these goals.
  */
 export function extractSavingsConfigFromGoal(goal: FinancialGoal): SavingsValues {
   if (!isSavingsFinancialGoal(goal))

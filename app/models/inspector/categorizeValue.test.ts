@@ -26,7 +26,7 @@ test.each<[string, unknown]>([
   ['[function anonymous]', [() => 1][0]],
   ['Symbol.iterator', Symbol.iterator],
   ['Symbol(own)', Symbol('own')],
-])('a value that is shown as %s cannot be expanded', (rendered, value) => {
+])('the inspector shows the value %s without a way to expand it', (rendered, value) => {
   expect(categorizeValue(value)).toMatchObject({ expandable: false, rendered });
 });
 
@@ -40,7 +40,7 @@ test.each<[string, unknown, string[]]>([
   ['Point {', new Point(), ['constructor', 'x']],
   ['{', new Pt(), ['constructor', 'x']],
   ['TypeError', new TypeError('bad'), ['constructor', 'name', 'message', 'stack']],
-])('an object whose text starts with "%s" lists its keys', (start, value, keys) => {
+])('the inspector shows an object as "%s" followed by its keys', (start, value, keys) => {
   const found = categorizeValue(value) as Extract<Expandable, { kind: 'record' }>;
   expect([found.start, found.items.map(([key]) => stringifyRecordKey(key))]).toEqual([start, keys]);
 });

@@ -1,6 +1,6 @@
 /**
- * The features of a new user’s journey, which is a list of features to try. The service stores
- * these names when the user opens a feature.
+ * The features that the dashboard suggests to a new user. When the user opens or skips one, the app
+ * reports its name to the service.
  */
 export const USER_JOURNEY_STEPS = {
   budgetActivation: 'user_journey_budget_activation_funnel_entered',

@@ -14,7 +14,7 @@ test.each([
   },
 );
 
-test('the time of a learning item is in whole seconds, and its image has the requested size', () => {
+test('learning items show video times in whole seconds, and request images in the size on the screen', () => {
   expect([0.9, 59.99, 65, 3600].map(formatTime)).toEqual(['0:00', '0:59', '1:05', '60:00']);
   expect(withImageSize('600x600/a-60x40.png', 343.5, 480)).toBe('343.5x480/a-343.5x480.png');
 });
@@ -40,7 +40,7 @@ test.each([
   [{ top: -1 }, false],
   [{ bottom: 801 }, false],
 ])(
-  'a learning card counts as seen only if most of it is on the screen (edges: %j)',
+  'a learning card counts as seen only if its left half and full height are on the screen (%j)',
   (edges, isIn) => {
     const bounds = { top: 10, bottom: 300, left: 16, right: 226, ...edges };
     expect(isInViewport(bounds, { width: 400, height: 800 }, 210)).toBe(isIn);

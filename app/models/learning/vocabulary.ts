@@ -40,10 +40,7 @@ export const CategoryCarouselNameMap = {
   debt: 'Debt Breakout',
 };
 
-/**
- * Maps each type of call to action to the words that identify it in a button’s label. If several
- * types match, the first one applies.
- */
+/** Determines a button’s type from its label. The first type with a word from the label applies. */
 export const FIN_ED_CTA_TYPE_MAP = {
   budgets: ['budgets'],
   credit: ['credit', 'score'],

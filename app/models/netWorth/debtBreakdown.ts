@@ -16,7 +16,8 @@ interface Summary {
 }
 
 /**
- * Puts credit cards first, mortgages last, and other debts between them, starting with the largest.
+ * Puts credit cards first and mortgages last. All other debts are between them, starting with the
+ * largest.
  */
 export const sortSummaries = (a: Summary, b: Summary): number =>
   (PLACES[a.type] ?? 0) - (PLACES[b.type] ?? 0) || b.sortValue - a.sortValue;

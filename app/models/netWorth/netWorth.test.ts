@@ -13,7 +13,7 @@ test.each([
   [false, 1110, 111],
   [true, 410, 1],
 ])(
-  'the net worth can include only the equity of homes and vehicles, without their loans (case %#)',
+  'with only the equity of homes and vehicles, the net worth leaves out their loans (equity only: %s)',
   (useEquity, owned, owed) => {
     const included = { includeInNetWorth: true };
     const assets = [
@@ -73,7 +73,7 @@ test('a linked debt can replace a similar manual debt, unless the credit report 
   const others = [debt('student', 'manual', 'loan'), debt('mortgage', 'plaid', 'mortgage')];
   const all = [...others, reported, ...fitting];
   expect(findReplacements(manual, all)).toEqual([reported, ...fitting]);
-  // The credit report lists both debts, so they are not the same.
+  // If the credit report lists `manual` and `reported` separately, they are different debts.
   expect(findReplacements({ ...manual, creditAccountUid: 'other' }, all)).toEqual(fitting);
 
   const unclear = debt('other', 'manual', 'loan');
@@ -129,7 +129,7 @@ test.each([
   [601, [100], null, false],
   [100, [0], null, false],
 ])(
-  'a net worth of %d after %j shows its change only if the percentage is not too large',
+  'a change in net worth is shown unless it exceeds 500 percent (%d after %j)',
   (current, history, chip, isTold) => {
     expect([
       getPercentChange(current, history),
@@ -168,7 +168,7 @@ test('a balance history gets points at the start of the time range and today, ev
   ]);
 });
 
-test('an address stays the same if a form returns it unchanged', () => {
+test('an address does not change when it is converted for a form and back', () => {
   const address = {
     address_line_1: '18 Elm Ave',
     address_line_2: 'Unit 2',

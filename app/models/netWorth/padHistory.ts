@@ -10,7 +10,8 @@ export interface Histories {
 const oldestFirst = (points: readonly BalanceEntry[]) => points.toSorted(byDate);
 
 /**
- * Adds the amount at the start of the range and today’s amount, so the line covers the whole chart.
+ * Adds a point at the start of the range and one for today, so the line covers the whole chart.
+ * Each repeats the latest earlier balance.
  */
 export function padHistory(histories: Histories, months: number, now: DateTime<true>): Histories {
   const daily = oldestFirst(histories.sixMonthDailyHistory);

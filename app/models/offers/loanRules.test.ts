@@ -12,7 +12,7 @@ test.each([
   ['12 Rue Émile', NO_ADDRESS],
   ['P.O. Box', NO_ADDRESS],
   ['P.O. Box 12', PO_BOX],
-])('the street "%s" has the error %j', (line, message) =>
+])('checking the street "%s" in a loan application returns the message %j', (line, message) =>
   expect(validateStreet(line)).toBe(message),
 );
 

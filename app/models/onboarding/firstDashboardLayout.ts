@@ -37,8 +37,8 @@ export function firstDashboardLayout<Entry extends Card>(
     isLimitedDashboardCohort,
   }).map((card) => {
     const isEnabled = journeyEnabledList.includes(card.cardType);
-    // With `hasRendered: false`, `shouldEnableUserCard` enables the card after the user’s journey,
-    // a list of features to try.
+    // `hasRendered: false` tells `shouldEnableUserCard` to enable the card when the dashboard is no
+    // longer limited.
     return isEnabled ? { ...card, isEnabled } : { ...card, isEnabled, hasRendered: false };
   });
 }

@@ -27,8 +27,8 @@ function toItem<Node extends Charge>(node: Node) {
 }
 
 /**
- * Ignores recurring charges that are not subscriptions, such as bills. `subscriptionSavingsText` is
- * what the user would save per year by canceling the most expensive subscription.
+ * `subscriptionSavingsText` is what the user would save per year by canceling the most expensive
+ * subscription.
  */
 export function getSubscriptionOverviewData<Node extends Charge>(charges: readonly Node[]) {
   const nodes = charges.filter(

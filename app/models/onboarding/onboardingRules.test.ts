@@ -20,7 +20,7 @@ test.each([
   [12_000, null, '$10 / month', 'Billed irregular', '$120'],
   [12_000, 0, '$120 / month', 'Billed irregular', '$0'],
 ])(
-  'the subscription overview shows a charge of %i cents, %s times a year, as “%s”',
+  'the subscription overview shows a charge of %i cents with the yearly frequency %s as “%s”',
   (amount, frequency, monthly, billed, total) => {
     expect(getSubscriptionOverviewData([charge(amount, frequency)])).toMatchObject({
       subscriptions: [{ recurringChargeText: monthly, billedFrequencyText: billed }],
@@ -44,7 +44,7 @@ test('the subscription overview excludes bills, and suggests saving on the most 
   expect(getSubscriptionOverviewData([]).subscriptionSavingsText).toBeNull();
 });
 
-test('accounts are grouped by type, and counted across all connections to a bank', () => {
+test('linked accounts are grouped and counted by type', () => {
   const institution = { id: 'north', name: 'Northline' };
   const accounts = ['credit', 'saving', 'checking', 'credit', null].map((customType) => ({
     institution,

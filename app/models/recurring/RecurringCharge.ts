@@ -14,10 +14,7 @@ export interface LastTransaction {
   account?: Maybe<{ name?: Maybe<string>; institution?: Maybe<{ short_name?: Maybe<string> }> }>;
 }
 
-/**
- * The fields of a recurring charge that the functions in this folder use. Each screen only queries
- * the fields that it needs.
- */
+/** All fields are optional, because each screen only queries the fields that it needs. */
 export interface RecurringCharge {
   custom_name?: Maybe<string>;
   service_type?: Maybe<string>;

@@ -69,7 +69,7 @@ test.each<[string, object, number | null, boolean, string]>([
     '+$40-$60',
   ],
   ['a charge without any amount is shown as $0', {}, null, false, '$0'],
-])('%s', (_, charge, amount, paid, text) => {
+])('in the list of recurring charges, %s', (_, charge, amount, paid, text) => {
   expect(getSubscriptionRecurringValue({ active: true, ...charge }, amount, paid).text).toBe(text);
 });
 

@@ -31,37 +31,37 @@ test.each([
 const PAUSED = { pausedAt: '2026-01-05' };
 
 test.each([
-  ['an active plan has no pending transfer, but will start new ones', {}, null, false, true],
+  ['that is active will start transfers, even if none is pending', {}, null, false, true],
   [
-    'a paused plan can have a pending deposit, but starts no new transfers',
+    'that is paused can have a pending deposit, but starts no new transfers',
     { paused: true, hasPendingDeposit: true },
     null,
     true,
     false,
   ],
   [
-    'an active plan with a pending withdrawal still starts new transfers',
+    'that is active still starts new transfers while a withdrawal is pending',
     { hasPendingWithdrawal: true },
     null,
     true,
     true,
   ],
   [
-    'a paused plan can have a pending transfer and start new ones if its goal is active',
+    'that is paused can still have and start transfers if its goal is active',
     { paused: true },
     { hasPendingTransaction: true },
     true,
     true,
   ],
-  ['an active plan starts new transfers even if its goal is paused', {}, PAUSED, false, true],
+  ['that is active starts new transfers even if its goal is paused', {}, PAUSED, false, true],
   [
-    'a paused plan with a paused goal starts no new transfers',
+    'starts no new transfers if both the plan and its goal are paused',
     { paused: true },
     PAUSED,
     false,
     false,
   ],
-])('%s', (_, plan, financialGoal, isPending, isRunning) => {
+])('a savings plan %s', (_, plan, financialGoal, isPending, isRunning) => {
   const idle = { paused: false, hasPendingDeposit: false, hasPendingWithdrawal: false };
   const account = { savingsPlan: { ...idle, ...plan, destinationAccount: { financialGoal } } };
   expect([hasPendingTransfer(account), hasRunningTransfers(account)]).toEqual([

@@ -5,7 +5,7 @@ export enum SpendLimitEntryPoint {
   dashboardEnableButton = 'dashboardEnableButton',
 }
 
-/** The value of `placement` in analytics events and in a saved spending limit. */
+/** The possible values of `placement` in analytics events and in a saved spending limit. */
 export const SpendLimitEntryPointLabels: Record<SpendLimitEntryPoint, string> = {
   inApp: 'Spend Limit In-App Activation Flow',
   spendLimitEditor: 'Spend Limit Editor',

@@ -47,10 +47,13 @@ test.each([
   [[-3000, -1000, -2000], 2000],
   [[-1000, -3000], 3000],
   [[], 0],
-])('the median of the monthly incomes %j is %d', (amounts, median) => {
-  const earningsHistory = amounts.map((amount) => ({ amount }));
-  expect(onDay('2026-03-10', { earningsHistory }).medianMonthlyIncome).toBe(median);
-});
+])(
+  'with the monthly earnings %j (stored as negative amounts), the typical income is %d',
+  (amounts, median) => {
+    const earningsHistory = amounts.map((amount) => ({ amount }));
+    expect(onDay('2026-03-10', { earningsHistory }).medianMonthlyIncome).toBe(median);
+  },
+);
 
 test.each([
   [500_000, 423_500],

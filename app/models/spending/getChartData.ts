@@ -30,10 +30,7 @@ interface Source {
   fragment: FragmentType<typeof GetChartData_ViewerFragmentDoc> | null | undefined;
 }
 
-/**
- * Returns the running totals of a month and the previous month, with the usual income and the
- * budget.
- */
+/** Compares the spending of a month with the previous month, the budget and the usual income. */
 export function getChartData({ currentMonth, fragment }: Source) {
   const viewer = getFragment(GetChartData_ViewerFragmentDoc, fragment);
   const today = DateTime.now();

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
 
-/** Returns how many days of the month follow after `date`. Counts calendar days, not hours. */
+/** Does not count `date` itself, so the result is 0 on the last day of the month. */
 export const getDaysRemaining = (date: DateTime = DateTime.now()): number =>
   date.endOf('month').day - date.day;

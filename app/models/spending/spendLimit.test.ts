@@ -27,7 +27,7 @@ test.each([
   [0, 0, true, 'Bad'],
   [1000, 2000, false, 'NotEnabled'],
 ])(
-  'the status of a $%d spending limit depends on the projected spending of $%d, if available',
+  'a spending limit of $%d with projected spending of $%d (available: %s) has the status "%s"',
   (limit, projected, isOn, status) => {
     expect(
       getSpendLimitStatus({

@@ -15,8 +15,8 @@ export const validateSurveySentimentFromDeepLink = (value: string | undefined): 
   SENTIMENTS.get(value ?? '') ?? 'neutral';
 
 /**
- * Returns the latest of the three surveys that the user’s account is old enough for, such as `d90`.
- * Returns undefined for a younger account.
+ * Returns the survey for the account's age: `d5`, `d90` or `d365`, named after the minimum age in
+ * days. Returns undefined for a younger account.
  */
 export function getFinancialImprovementSurveyCadence(userAgeInDays: number): string | undefined {
   const days = SURVEY_THRESHOLDS.find((threshold) => userAgeInDays >= threshold);

@@ -14,7 +14,7 @@ test.each([
   [5, [mark(5, 'dismissed'), mark(5, 'skipped', 2)], true],
   [5, [mark(5, 'dismissed'), mark(5, 'skipped')], false],
 ])(
-  '%i days after sign-up, a survey is open only if the user has not answered or dismissed it: %j',
+  'a survey opens 5 and 90 days after sign-up, unless it was last completed or dismissed (day %i: %j)',
   (age, marks, isDue) => {
     expect(isAnyOpen(getDismissiblesToDismiss(age), marks)).toBe(isDue);
   },

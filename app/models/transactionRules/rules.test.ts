@@ -86,7 +86,7 @@ test.each([
   ['My gym', 'My gym'],
   ['', 'Gym Inc'],
   [null, 'Gym Inc'],
-])('a bill with the user’s own name %j is called "%s"', (custom_name, name) => {
+])('a rule shows a bill from Gym Inc with the custom name %j as "%s"', (custom_name, name) => {
   const subscription = { id: 'bill', custom_name, service: { name: 'Gym Inc' } };
   const stored = { matchRules: {}, operation: { subscription: { subscription } } };
   expect(deserializeDuplicateRule(stored as never).updates.subscription?.name).toBe(name);

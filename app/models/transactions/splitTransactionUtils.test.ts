@@ -24,7 +24,7 @@ test.each([
   [1, 3, [1, 0, 0]],
   [0, 2, [0, 0]],
   [500, 0, [0]],
-])('%i cents, split as evenly as possible into %i parts, become %j', (total, count, parts) => {
+])('%i cents split evenly into %i parts: %j', (total, count, parts) => {
   expect([...getEqualSplitAmounts(total, count)]).toEqual(parts);
 });
 
@@ -33,7 +33,7 @@ test.each([
   [amounts('1,000.00'), 250_000, '1,500.00'],
   [amounts('8.00', '4.00'), 1000, '0'],
 ])(
-  'with the parts %j in a split of %i cents, the first part gets the remaining %s dollars',
+  'of the parts %j, the first gets what the other complete amounts leave of %i cents: %s dollars',
   (rows, parent, left) => {
     expect(getRemainderAmount(rows, parent)).toBe(left);
   },

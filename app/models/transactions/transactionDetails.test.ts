@@ -10,9 +10,12 @@ test.each([
   [-1250, '+$12.50'],
   [1250, '$12.50'],
   [0, '$0'],
-])('an amount of %d cents is shown as %s', (amount, text) => {
-  expect(createFormattedTransactionAmount(amount)).toBe(text);
-});
+])(
+  'only money in, which is stored as a negative amount, is shown with a plus sign: %d cents as %s',
+  (amount, text) => {
+    expect(createFormattedTransactionAmount(amount)).toBe(text);
+  },
+);
 
 const paired = { pairDescription: 'From Savings' };
 
@@ -43,7 +46,7 @@ test.each([
   [3, 12000, '$120.00 split into 3'],
   [3, -12000, '-$120.00 split into 3'],
 ])(
-  'the text for a transaction with %d parts and a total of %s cents is %j',
+  'only a transaction with several parts and a known total is described as split: %d parts, %s cents',
   (splitCount, totalAmount, text) => {
     expect(getSplitRowDescription({ splitCount, totalAmount })).toBe(text);
   },

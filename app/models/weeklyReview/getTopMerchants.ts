@@ -3,8 +3,8 @@ import { merchantNameOf, type NamedSpend, TOP_COUNT } from './spending';
 const LONGEST_NAME = 28;
 
 /**
- * Returns the merchants that the user paid most often. The top merchant’s name appears in a
- * heading, so a long name from the bank is shortened.
+ * Returns the merchants that the user paid most often. Shortens the first merchant's name if it is
+ * a long text from the bank, so that it fits into a heading.
  */
 export function getTopMerchants(transactions: readonly NamedSpend[]) {
   const groups = new Map<

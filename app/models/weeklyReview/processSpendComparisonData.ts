@@ -14,8 +14,8 @@ const toBar = (monday: DateTime, total: number): WeekBar => ({
 });
 
 /**
- * Refunds can make the total of a week negative. The chart shows such a week as 0, but `difference`
- * uses the negative total.
+ * Refunds can make the total of a week negative. The chart shows such a week as 0, but the returned
+ * `difference` uses the negative total.
  */
 export function processSpendComparisonData(
   previousWeek: readonly SpendEntry[],

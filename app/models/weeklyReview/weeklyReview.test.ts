@@ -22,7 +22,7 @@ test.each([
   [[on(6, 100), on(1, 100), on(3, 100), on(0, -50)], 250, 36, 'Tuesday, Thursday, and Sunday'],
   [[on(0, 100), on(0, -900)], 0, 0, ''],
 ])(
-  'with the payments %j, a week has a total of %i, a daily average of %i, and most spending on "%s"',
+  'the weekly review shows the total, the daily average and the days with the most spending (case %#)',
   (entries, totalSpend, averageDailySpend, days) => {
     const week = processTotalSpendData(entries);
     expect(week).toMatchObject({ totalSpend, averageDailySpend });
@@ -30,7 +30,7 @@ test.each([
   },
 );
 
-test('a week with more refunds than spending has no bar, but its negative total adds to the difference', () => {
+test('the comparison of two weeks counts all refunds, but shows a negative total as zero', () => {
   expect(
     processSpendComparisonData([on(-7, 1000)], [on(0, -250)], monday.minus({ weeks: 1 }), monday),
   ).toMatchObject({
@@ -41,7 +41,7 @@ test('a week with more refunds than spending has no bar, but its negative total 
   });
 });
 
-test('the merchant with the most visits comes first, and its name is shortened if it is too long', () => {
+test('the weekly review lists the most visited merchants first, and shortens long names', () => {
   const long = 'X'.repeat(29);
   const { merchants, truncation } = getTopMerchants([
     at('Mine', 900, 'Shop'),
@@ -59,7 +59,7 @@ test('the merchant with the most visits comes first, and its name is shortened i
   expect(getTopMerchants([at('Mine', 1, long)]).truncation).toBeNull();
 });
 
-test('percentages refer to the whole week, not only to the three items shown', () => {
+test('percentages in the weekly review refer to the whole week’s spending, not to the three items shown', () => {
   const amounts = [500, 3000, 1000, 2000];
   expect(getLargestTransactions(amounts.map((amount) => at('A', amount))).share).toBe(92);
   const entries = amounts.map((amount) => ({

@@ -23,7 +23,7 @@ const rename = () => renameTransaction({ transactionNodeId: 't1', customName: 'C
 
 beforeAll(() => createClientForSessionCacheKey('edits', false));
 
-test('each successful edit of a single transaction is counted, but no edit of several at once', async () => {
+test('the count of a user’s edits includes only successful edits of a single transaction', async () => {
   await rename();
   expect(countEdits()).toBeUndefined();
   getStore();
@@ -37,7 +37,7 @@ test('each successful edit of a single transaction is counted, but no edit of se
   expect(countEdits()).toBe(2);
 });
 
-test('an export sends only the filters that are set', async () => {
+test('a transaction export is requested with only the filters that the user has set', async () => {
   await submitExportRequest({
     accountNodeIds: [],
     transactionTagNodeIds: ['tag'],

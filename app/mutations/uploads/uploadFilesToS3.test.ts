@@ -48,7 +48,7 @@ beforeEach(() => {
   localFiles.reset();
 });
 
-test('files are uploaded one after the other', async () => {
+test('all files are uploaded, and the result lists their URLs and new names in the same order', async () => {
   const { signed, posts } = fakeStorage();
   const { remoteUrls, uploadedFileNames } = await uploadFilesToS3('a&b', [csv, pdf]);
   expect(remoteUrls).toEqual(['https://storage.test/1', 'https://storage.test/2']);

@@ -26,7 +26,7 @@ const outside = () => screen.queryByLabelText('Close dialog', { includeHiddenEle
 
 beforeEach(() => onClosed.mockClear());
 
-test('a sheet whose content has removed the header closes only once after two taps outside', async () => {
+test('a sheet whose header was removed closes only once if the user taps twice outside the sheet', async () => {
   await render(
     <GestureHandlerRootView>
       <SheetModalScreen onClosed={onClosed} renderHeader={() => <Text>Header</Text>}>
@@ -101,7 +101,7 @@ test('a sheet that the user may not close has no “Close dialog” area around 
   expect(outside()).toBeNull();
 });
 
-test('in a flow of several steps, Android’s back button calls `onPress` only on the first step', async () => {
+test('`SystemBack` handles Android’s back button only on the first step of a flow', async () => {
   const pressBack = watchBackButton();
   const ask = jest.fn();
   const { Navigator, Screen } = createNativeStackNavigator();

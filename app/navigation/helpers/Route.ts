@@ -715,7 +715,9 @@ export enum Route {
   SpendingQuiz = 'SpendingQuiz',
 }
 
-/** The routes that may open in demo mode. */
+/**
+ * In demo mode, which shows scrambled data, functions such as `openModal` refuse all other routes.
+ */
 export const ROUTES_VIEWABLE_WHEN_SCRAMBLED: ReadonlySet<Route> = new Set([
   Route.AppModal_TransactionDetail,
   Route.HomeStack_Subscription,

@@ -196,20 +196,17 @@ describe('modals', () => {
     ['a modal', () => openAnyModal(Route.AppModal_TransactionDetail)],
     ['an alert', () => showAlert({ title: 'Oops' })],
     ['an alert over the sign-in screens', () => showAuthenticationAlert({ title: 'Oops' })],
-  ])(
-    '%s closes an open keyboard, but does not take the focus if no keyboard is open',
-    async (_, open) => {
-      // Hides the error that React Navigation logs because this test renders no sign-in navigator.
-      jest.spyOn(console, 'error').mockImplementation();
-      const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
-      const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
-      await run(open);
-      expect(dismiss).not.toHaveBeenCalled();
-      isVisible.mockReturnValue(true);
-      await run(open);
-      expect(dismiss).toHaveBeenCalledTimes(1);
-    },
-  );
+  ])('opening %s closes the keyboard, but only if the keyboard is open', async (_, open) => {
+    // Hides the error that React Navigation logs because this test renders no sign-in navigator.
+    jest.spyOn(console, 'error').mockImplementation();
+    const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(false);
+    const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementation();
+    await run(open);
+    expect(dismiss).not.toHaveBeenCalled();
+    isVisible.mockReturnValue(true);
+    await run(open);
+    expect(dismiss).toHaveBeenCalledTimes(1);
+  });
 
   test('opening the bank search while it is already open only changes its parameters', async () => {
     await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'a' }));

@@ -13,8 +13,7 @@ let launchTab: Route | undefined;
 let isOpen = false;
 
 /**
- * Returns the home tab that the launch link opens, if any. Returns undefined once the link has been
- * followed.
+ * If a link launched the app and opens a home tab, returns this tab until the app follows the link.
  */
 export const getLaunchTab = (): Route | undefined => launchTab;
 

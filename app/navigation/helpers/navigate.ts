@@ -10,8 +10,8 @@ export async function navigateRoot<R extends Route>(
 ): Promise<void> {
   const params = paramsOf(args);
   const root = await getRefValue('root');
-  // `pop` returns to the open home screen and closes the pages above it. Otherwise, a second home
-  // screen would open above them.
+  // With `pop`, the app returns to the open home screen and closes the pages above it. Without
+  // `pop`, a second home screen would open on top.
   const options = route === Route.HomeStack_Main ? { pop: true } : undefined;
   root?.dispatch(CommonActions.navigate(route, params, options));
 }

@@ -27,7 +27,7 @@ test.each<[string | null, Parameters<typeof externalLinks.script>[0], boolean, s
   ['https://a.b/c?token=1', { openUrl: reject }, false, ['openUrl'], 'https://a.b/c'],
   [null, {}, false, [], ''],
 ])(
-  'opening the link %p shows an alert only if the phone can’t open it',
+  'the link %p opens, or an alert says that the phone can’t open it',
   async (url, kit, isOpened, calls, logged) => {
     jest.mocked(showAlert).mockClear();
     externalLinks.reset();

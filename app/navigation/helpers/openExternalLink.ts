@@ -11,7 +11,7 @@ import { showAlert } from './showAlert';
 const describe = (url: string | null | undefined): string =>
   (url ?? '').replace(/^((?:tel|mailto|sms):).*|[?#].*/is, '$1');
 
-/** Opens a link outside the app. Never rejects, because it shows an alert if that fails. */
+/** Opens a link outside the app. If opening fails, shows an alert and does not reject. */
 export async function openExternalLink(
   url: string | null | undefined,
   onOpened?: () => void,

@@ -13,8 +13,8 @@ export function useBlockSystemBack(isBlocked: boolean): void {
   useEffect(() => {
     if (!isBlocked) return undefined;
     let subscription = block();
-    // Renews this listener when the screen regains focus, because the surrounding page renews its
-    // own. Android calls the newest listener first.
+    // When the screen regains focus, the surrounding page adds its own listener again. This hook
+    // does the same, because Android calls the newest listener first.
     const stopWatching = navigation.addListener('focus', () => {
       subscription.remove();
       subscription = block();

@@ -14,15 +14,15 @@ interface Entry {
 export const ModalContext = createContext<Entry | undefined>(undefined);
 
 /**
- * Returns the modal that contains the caller. The modal's header is outside `ModalContext`, but the
- * current route there is the modal itself.
+ * Returns the modal that contains the caller. The modal's header is outside `ModalContext`, so the
+ * header uses the current route, which is the modal itself.
  */
 export const useModalEntry = (): Entry | undefined =>
   use(ModalContext) ?? use(NavigationRouteContext);
 
 /**
- * Returns a function that closes the modal around the caller. A late response or a second press
- * never closes a newer modal of the same route.
+ * Returns a function that closes the modal to which the current screen belongs. A late response or
+ * a second press never closes a newer modal of the same route.
  */
 export function useCloseModal(): () => Promise<void> {
   const { name, key } = useModalEntry() ?? {};

@@ -769,7 +769,7 @@ const NO_HELP = { dataSharingPreferences: [], shouldShowCanny: false };
 const SEARCH = modal('CancelSubscription', { mode: 'search' });
 const LETTER = '/link/subscription-cancellation-letter-user-response/12';
 
-describe('links whose data is missing', () => {
+describe('links for which the service returns no data', () => {
   test.each<[string, ...Step[]]>([
     ['/ccpa-opt-out', tab('Home_Dashboard')],
     ['/help', stack('SettingsHelp', NO_HELP)],
@@ -907,7 +907,7 @@ describe('links with unusual values', () => {
     },
   );
 
-  test('a survey answer does not say which survey it belongs to if the account is too new for any', async () => {
+  test('a survey answer is sent without the survey’s name if the account is younger than five days', async () => {
     const { steps } = await follow('/dashboard/financialImprovementSurvey/4/what');
     expect(steps).toContainEqual([
       'send',
@@ -1007,7 +1007,7 @@ describe('links that depend on the user’s data', () => {
       modal('DebtPaydownPlan_Onboarding', { entryPoint: 'deeplink' }),
     ],
   ])(
-    'when the link %s is followed and the query %s returns %j, the screen for that data opens',
+    'the link %s opens a page or an alert that depends on the user’s data (%s: %j)',
     async (link, name, answer, last) => {
       mockAnswers = { [name]: answer };
       expect((await follow(link)).steps.at(-1)).toEqual(last);

@@ -11,8 +11,8 @@ const isOwnScheme = ({ href }: URL): boolean =>
   href.startsWith('velmormoney') || href.startsWith('carvolin');
 
 /**
- * Returns whether the link leads to the address that serves the app in the browser. The website at
- * `/www/` has the same address, but is not part of the app.
+ * Returns whether a link leads to the host on which the app itself is open in a browser. Pages
+ * under `/www/` belong to the website, not to the app.
  */
 const isOwnOrigin = ({ host, pathname }: URL): boolean =>
   globalThis.location?.host === host && !pathname.startsWith('/www/');

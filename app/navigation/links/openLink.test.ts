@@ -69,7 +69,7 @@ test.each([
   ['/dashboard/goals', undefined, undefined],
   ['/dashboard/goals/a/b', undefined, undefined],
   ['/constructor', undefined, undefined],
-])('the template that matches the link %s is %s', (url, route, query) => {
+])('the link %s matches this template, if any: %s', (url, route, query) => {
   const match = getDeepLinkRouteFromUrl(url);
   expect(match?.route).toBe(route);
   expect(match?.query).toEqual(query);

@@ -31,8 +31,8 @@ export function parseAndSanitizeQueryString(search: string): LinkQuery {
 }
 
 /**
- * Finds secrets in a link that is part of another link. There, `=` is written as `%3D`, and `&` as
- * `%26`.
+ * Finds secrets in a link that is a parameter of another link. Such a link contains `%3D` instead
+ * of `=`, and `%26` instead of `&`.
  */
 const SECRET_IN_CARRIED_LINK = /((?:token|code)%3D)(?:(?!%26|%23)[^&#])*/gi;
 

@@ -109,7 +109,7 @@ test('the link that launched the app opens once, even if several sources report 
   ]);
 });
 
-test('a link selects its tab, unless the app has just been launched with that link', async () => {
+test('a link selects its tab, unless the link launched the app, which then starts on that tab anyway', async () => {
   const link = '/dashboard/grow';
   setLaunchTab(parseLink(link));
   openLaunchTab();
@@ -167,7 +167,7 @@ test.each([
   ['https://app.velmormoney.com/dashboard', false],
   ['https://app.velmormoney.com/sso/reset-password?token=1', true],
 ])(
-  'a signed-out user can open a link only if it needs no sign-in: %s',
+  'a signed-out user’s link waits for the sign-in, unless the link needs none: %s',
   async (url, opensAtOnce) => {
     const { deliver } = await start(SIGNED_OUT);
     await deliver(url);

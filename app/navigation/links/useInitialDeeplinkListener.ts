@@ -165,8 +165,8 @@ export function useInitialDeeplinkListener(): void {
       }
       const follower = latestUserId.current;
       void resolve(initialUrl).then(({ isPage, ...target }) => {
-        // Ignores the link if a newer one has arrived, because a tracked link may take long to
-        // resolve.
+        // Finding the target can take seconds. Ignores this link if a newer one is already waiting
+        // to open.
         if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
         if (isPage) return openLink(target.url);
         held.current = { ...target, initialUrl, linkSource, arrival, userId: follower };

@@ -52,8 +52,8 @@ interface Layout {
 }
 
 /**
- * Shows an error page if a screen fails before its frame renders. The error page has a back button
- * only if the header has none. A screen that sets its own `layout` must call this function there.
+ * Shows an error page if a screen fails. React Navigation skips this function for a screen with its
+ * own `layout`, so that `layout` has to call it.
  */
 export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext

@@ -118,7 +118,7 @@ interface OverlayWithProps<R extends Route, Frame, Given> extends OverlayFrame<R
 }
 
 /**
- * The type of the functions `sheet` and `alert`. If `props` is missing, the screen gets all
+ * The type of the functions `sheet` and `alert`. Without the option `props`, the screen gets the
  * parameters of its route, and `onRequestClose`.
  */
 interface Overlay<Frame, Given> {

@@ -1,9 +1,8 @@
 export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'cancel' };
 
 /**
- * Opens a browser in which the user signs in with a third party. With a `returnUrl`, `open` returns
- * the link that the last page leads to. Without one, that link arrives like any other incoming
- * link.
+ * Opens a browser in which the user signs in with a third party. If you pass a `returnUrl`, `open`
+ * returns the link with which the sign-in ends. If not, `externalLinks` reports that link.
  */
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;

@@ -50,8 +50,9 @@ export interface BankLinkSession {
 export interface BankLink {
   create: (options: { token: string }) => BankLinkSession;
   /**
-   * Returns the successful result of a bank's page that restarted the app, or null if there is
-   * none. A page restarts the app if Android ended it while the page was open.
+   * Returns the successful result of the bank window whose return link launched the app, or null if
+   * there is none. A return link launches the app if Android ended the app while the window was
+   * open.
    */
   getLaunchSuccess: () => Promise<BankLinkSuccess | null>;
   /** Reports each step in the bank window. The returned function unsubscribes. */

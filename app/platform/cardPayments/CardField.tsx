@@ -30,10 +30,7 @@ const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, 
 
 const showNumber = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ');
 
-/**
- * Reads "01/29", "1/29" and "12/2029" as MMYY. While "12/2029" is being typed, "12/20" counts as a
- * date in 2020.
- */
+/** Converts "1/29", "01/29" and "01/2029" to "0129". */
 const readExpiry = (text: string): string =>
   digits(text.replace(/^\D*(\d)\D/, '0$1'), 6).replace(/^(\d\d)20(?=\d\d)/, '$1');
 

@@ -7,7 +7,7 @@ export interface TypedCard {
 }
 
 /**
- * The payment card that the user is typing. To protect its number, only the files in this folder
- * may read it.
+ * The payment card that the user is typing. Only the files in this folder may read this object,
+ * because it contains the full card number.
  */
 export const cardInForm: { current: TypedCard | null } = { current: null };

@@ -46,8 +46,8 @@ export interface GooglePayCart {
 }
 
 /**
- * Creates tokens for payments. Rejects with a `CardPaymentError`, whose code is "Canceled" if the
- * user canceled.
+ * Creates tokens for payments. If a token can't be created, the promise rejects with a
+ * `CardPaymentError`.
  */
 export interface CardPayments {
   start: (configuration: CardPaymentsConfiguration) => void;

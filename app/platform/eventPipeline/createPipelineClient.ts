@@ -48,8 +48,8 @@ export function createPipelineClient(configuration: PipelineConfiguration): Pipe
   const readyListeners = new Set<(isReady: boolean) => void>();
   let identity: Identity | null = null;
   /**
-   * Events and identity changes from before the stored identity was read. They run in their
-   * original order, so that each event gets the right user.
+   * Events and identity changes that wait until the stored identity has been read. They keep their
+   * order, so that each event gets the right user.
    */
   let early: (() => void)[] = [];
   let integrations: Promise<Record<string, boolean>> | null = null;

@@ -39,10 +39,7 @@ export interface PipelinePlugin {
 }
 
 export interface PipelineConfiguration {
-  /**
-   * The address of the event service. The client appends "/b" to it, and "/projects/<key>/settings"
-   * to `settingsProxy`.
-   */
+  /** The base address for events. The client appends "/b" to it. */
   eventProxy: string;
   settingsProxy: string;
   writeKey: string;

@@ -6,8 +6,8 @@ import { logger } from '~/utilities/logger/logger';
 const KEY = 'followed-link';
 
 /**
- * Remembers the link that last opened the app. Call this before restarting the app's code.
- * Otherwise, the code finds the same link again and follows it a second time.
+ * Remembers the link that last opened the app. Call this before restarting the app's code, so that
+ * the code does not follow the same link a second time.
  *
  * Stores only a digest, because a link may sign in anyone who has it.
  */

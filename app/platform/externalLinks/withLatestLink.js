@@ -30,8 +30,8 @@ const ADDITIONS = [
 ];
 
 /**
- * Inserts `ADDITIONS` into the code of the activity. Fails if a line that marks the place of an
- * addition is missing.
+ * Inserts `ADDITIONS` into the code of the activity. Throws if no line of that code matches an
+ * addition's `anchor`.
  */
 const keepLatestLink = (activity) =>
   ADDITIONS.reduce(
@@ -41,8 +41,8 @@ const keepLatestLink = (activity) =>
   );
 
 /**
- * Makes the app follow each link that opens it exactly once, even after Android has ended and
- * restarted the app.
+ * Makes the app follow each incoming link exactly once, even after Android has ended and restarted
+ * the app.
  */
 module.exports = (config) =>
   withMainActivity(config, (main) => {

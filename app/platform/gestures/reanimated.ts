@@ -1,7 +1,6 @@
 /**
  * The parts of Reanimated that Gesture Handler uses. In the browser build, Gesture Handler imports
- * this file instead of the whole package. Otherwise, the first bundle would contain every
- * ready-made animation.
+ * only this file, so that the first bundle does not contain every ready-made animation.
  */
 export {
   default,

@@ -2,7 +2,7 @@ import { createId } from '../outbox/createId';
 import type { IdentityVault } from './types';
 
 /**
- * Replaces each typed value by a random alias. The values never leave the device, and nobody can
+ * Replaces each typed value with a random alias. The values never leave the device, and nobody can
  * turn an alias back into its value.
  */
 export const identityVault: IdentityVault = {

@@ -8,20 +8,21 @@ export interface VaultConfiguration {
 }
 
 export interface VaultAnswer {
-  /** The HTTP status. */
+  /** 200, or 400 if a value is missing. */
   status: number;
   /** The random alias that replaces each typed value, by the name of its field. */
   data: Record<string, string>;
 }
 
 /**
- * Collects the values that the user types into a `VaultTextInput`. The app itself never sees them.
+ * Collects the values that the user types into a `VaultTextInput`. The rest of the app never sees
+ * them.
  */
 export interface VaultCollector {
   tokenize: () => Promise<VaultAnswer>;
   /**
-   * `VaultTextInput` calls this to add itself. `tokenize` gets the input's value from the function
-   * `read`. The returned function removes the input.
+   * Adds a text input to the collector, so that `tokenize` can call `read` to get the input's
+   * value. The returned function removes the input.
    */
   register: (fieldName: string, read: () => string) => () => void;
 }

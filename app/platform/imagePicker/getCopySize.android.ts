@@ -6,6 +6,6 @@ import type { ImagePickerAsset } from 'expo-image-picker';
  * the size of the original.
  */
 export const getCopySize = ({ uri }: ImagePickerAsset): number | null =>
-  // Adds the field `size` to the type `File`, because TypeScript reads the types for browsers,
-  // which lack this field.
+  // Adds the field `size`, which `File` has on Android. TypeScript reads the browser types of
+  // `expo-file-system`, which lack it.
   (new File(uri) as File & { size: number }).size;

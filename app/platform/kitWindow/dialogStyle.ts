@@ -1,6 +1,6 @@
 /**
  * Copies of the theme's colors. The theme is in a layer above this one, so it can't be imported
- * here. A test compares the colors.
+ * here. A test checks that the copies match the theme.
  */
 export const DIALOG_COLORS = {
   light: {

@@ -11,7 +11,7 @@ async function read(): Promise<unknown> {
 let answer: Promise<unknown> | undefined;
 
 /**
- * Reads the launch link only at the first call. Later, Android may return a newer link instead,
- * with the result of another page.
+ * Reads the launch link only once, because Android replaces it when another page returns to the
+ * app.
  */
 export const getLaunchAnswer: GetLaunchAnswer = () => (answer ??= read());

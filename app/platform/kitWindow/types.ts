@@ -23,8 +23,8 @@ export interface KitWindowOptions {
 export type OpenKitWindow = (options: KitWindowOptions) => Promise<unknown>;
 
 /**
- * Returns the result of a page that restarted the app, or null if there is none. A page restarts
- * the app if Android ended it while the page was open.
+ * Returns the result of the page whose return link launched the app, or null if there is none. A
+ * return link launches the app if Android ended the app while the page was open.
  */
 export type GetLaunchAnswer = () => Promise<unknown>;
 

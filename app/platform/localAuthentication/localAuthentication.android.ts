@@ -21,8 +21,8 @@ const TYPES: Partial<Record<Kit.AuthenticationType, AuthenticationType>> = {
 const ANSWER_MS = 1_000;
 
 /**
- * Cancels an unlock that has no result soon after the user returns to the app, so that they can try
- * again. An unlock gets stuck if the app goes to the background before the prompt appears.
+ * Cancels a stuck unlock after the user returns to the app, so that they can try again. An unlock
+ * gets stuck if the app goes to the background before the prompt appears.
  */
 function giveUpOnReturn(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -41,8 +41,8 @@ export const localAuthentication = ignoreAfterLogout<LocalAuthentication>({
   getSupportedTypes: async () =>
     (await Kit.supportedAuthenticationTypesAsync()).map((type) => TYPES[type] ?? 'unknown'),
   async authenticate({ promptMessage, allowDeviceCredential = true, requireConfirmation = false }) {
-    // Waits until the app is visible. In the background, the package shows no prompt and never
-    // returns.
+    // Waits until the app is visible. In the background, `authenticateAsync` shows no prompt, and
+    // its promise never resolves.
     await new Promise<void>((resolve) => void whenVisible(resolve));
     const stopWatching = giveUpOnReturn();
     return Kit.authenticateAsync({

@@ -37,7 +37,7 @@ test.each(['active', 'unknown', null])(
   },
 );
 
-describe('leaving the app during an unlock', () => {
+describe('if the user leaves the app before unlocking it', () => {
   const leaveAndReturn = () => {
     const [, announce] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!;
     announce('background');

@@ -1,6 +1,5 @@
 export interface FileToSend {
   uri: string;
-  /** The name under which the file is sent. */
   name: string;
   type: string;
 }

@@ -4,10 +4,7 @@ import type { TokenRefreshLock } from './types';
 
 let sessionId: string | null = null;
 
-/**
- * Gives access to the app's native code. In a browser, the lock methods let only one tab at a time
- * refresh the tokens. The widget methods do nothing, because the Android app has no widgets.
- */
+/** Gives access to the app's native code. */
 export const CarvolinManager = {
   handleSessionAuthenticated: (newSessionId: string, userId: string | number): void => {
     CarvolinManagerModule.handleSessionAuthenticated(newSessionId, String(userId));
@@ -24,9 +21,11 @@ export const CarvolinManager = {
     CarvolinManagerModule.getAndTrackBrazeDeeplink(url),
 
   getInitialURL: async (): Promise<string | null> => null,
+  // The widget methods do nothing, because the Android app has no widgets.
   setWidgetConfig: (_headers: Record<string, string>): void => {},
   resetWidgetTimeline: (): void => {},
   getCurrentLock: async (): Promise<TokenRefreshLock | null> => null,
+  // Lets only one browser tab at a time refresh the tokens.
   writeNewLock: async (): Promise<TokenRefreshLock | null> => {
     await otherTabs.takeTurn();
     return null;

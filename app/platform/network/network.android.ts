@@ -3,8 +3,8 @@ import type { Network, NetworkState } from './types';
 
 const toState = ({ isConnected, isInternetReachable, type }: NetInfoState): NetworkState => ({
   isConnected,
-  // The package also reports `false` for some VPNs, and for networks that block Android's own
-  // check. Such networks may still reach the internet, so the result is null, which means unknown.
+  // `NetInfo` also reports `false` for some networks that do reach the internet, such as VPNs. So
+  // `false` becomes null, which means unknown, unless there is no network at all.
   isInternetReachable: type === 'none' ? false : isInternetReachable || null,
   type,
 });

@@ -1,9 +1,9 @@
 const { CodeGenerator, withMainApplication } = require('expo/config-plugins');
 
 // Settings for React Native's HTTP client, which has no time limits by default:
-// - `pingInterval` detects connections that were lost while the phone slept. Otherwise, all further
-//   requests would fail until the app restarts. Do not shorten it, because a large upload delays
-//   the response to a ping.
+// - `pingInterval` detects connections that were lost while the phone slept. Without it, all
+//   further requests would fail until the app restarts. Do not shorten it, because a large upload
+//   delays the response to a ping.
 // - `connectTimeout` limits the wait for one address of a server. The client then tries the next
 //   address, for example if IPv6 does not work.
 // - `cache` is the same for all clients, because two caches in one folder would damage each other's

@@ -17,7 +17,7 @@ function read(name: string): string | null {
   try {
     return localStorage.getItem(name);
   } catch {
-    // If the browser blocks storage, the tabs share nothing.
+    // If the browser blocks storage, every entry counts as missing.
     return null;
   }
 }
@@ -36,8 +36,8 @@ const watched = new Map<
 >();
 
 /**
- * Stores `text` under `key`. If `text` is null, deletes the entry instead. Throws the browser's
- * error if storage is full or blocked.
+ * Stores `text` under `key`, or deletes the entry if `text` is null. Does nothing after a sign-in
+ * or logout in another tab. Throws if storage is full or blocked.
  */
 export function write(key: string, text: string | null): void {
   if (isOvertaken()) return;
@@ -75,7 +75,8 @@ onSessionEnd(() => letNext?.());
 export const otherTabs: OtherTabs = {
   watch: (key, takeIn) => void watched.set(key, { text: read(PREFIX + key), takeIn }),
   follow() {
-    // If another tab has a newer sign-in, a late logout in this tab must not replace it.
+    // Another tab may have a newer sign-in. A late logout in this tab must not make that tab
+    // reload.
     if (isOvertaken()) return;
     const id = createId();
     localStorage.setItem(SIGN_IN, id);

@@ -14,8 +14,8 @@ export interface OtherTabs {
    */
   follow: () => void;
   /**
-   * Waits until no other tab is refreshing the tokens. Rejects if that takes too long. Call
-   * `endTurn` after the refresh.
+   * Waits while another tab refreshes the sign-in tokens, and rejects if that takes too long. Call
+   * `endTurn` after this tab's own refresh.
    */
   takeTurn: () => Promise<void>;
   endTurn: () => void;

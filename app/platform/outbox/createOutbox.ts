@@ -10,8 +10,8 @@ const MOST_HELD = 1000;
 /** The largest number of events in one request, because the service accepts only small requests. */
 const MOST_PER_CALL = 100;
 /**
- * Browsers finish a request with fewer characters than this even after the user has closed the
- * page.
+ * Browsers finish only small requests after the user has closed the page. The limit is in
+ * characters.
  */
 const LARGEST_KEPT_ALIVE = 60_000;
 

@@ -24,7 +24,7 @@ async function open() {
 
 beforeEach(() => localFiles.reset());
 
-test('a downloaded PDF is shown by a page that can’t open other addresses, and its copy is deleted', async () => {
+test('the page that shows a PDF can’t open other addresses, and the downloaded file is deleted', async () => {
   localFiles.script({ download: async () => 'file:///copy' });
   const { view, onLoadComplete, onError } = await open();
   expect(localFiles.calls).toEqual([

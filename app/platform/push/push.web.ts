@@ -2,7 +2,7 @@ import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { getTestDevice } from '../testing/testDevice';
 import type { Push, PushPermission } from './types';
 
-// Stores the user's answer, because a phone also remembers it when the app restarts.
+// Stores the permission for notifications, because a phone also remembers it when the app restarts.
 const KEY = 'velmor-money-push-permission';
 
 function read(): PushPermission {
@@ -22,7 +22,7 @@ export const push: Push = {
     try {
       localStorage.setItem(KEY, answer);
     } catch {
-      // If storage is blocked, the app asks again next time.
+      // If storage is blocked, the answer is lost, so the app asks for permission again later.
     }
     return answer;
   },

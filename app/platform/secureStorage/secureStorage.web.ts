@@ -73,8 +73,8 @@ const encrypted: SecureStorage = {
       await memory.resetInternetCredentials(server);
     } catch {
       await memory.setInternetCredentials(server, username, password);
-      // Deletes the secret that was stored before, because it is outdated. Otherwise, the app would
-      // read it after a reload.
+      // Deletes the older secret from the browser's storage, so that the app does not read it after
+      // a reload.
       await remove(server).catch(() => {});
     }
     return true;

@@ -7,7 +7,7 @@ export interface Credentials {
 export interface SecureStorage {
   /** Whether entries are still there after the app restarts. */
   isLasting: boolean;
-  /** Returns true once the entry is stored. */
+  /** Returns false if the entry was not stored, although no error occurred. */
   setInternetCredentials: (server: string, username: string, password: string) => Promise<boolean>;
   getInternetCredentials: (server: string) => Promise<Credentials | null>;
   resetInternetCredentials: (server: string) => Promise<void>;

@@ -24,8 +24,8 @@ export const share = ignoreAfterLogout<Share>({
       return await handOver(content);
     } catch (error) {
       if (!(error instanceof DOMException) || error.name !== 'NotAllowedError') throw error;
-      // Asks the user to press again, because browsers share only right after a press. In Safari, a
-      // press no longer counts once the app has sent a request.
+      // Asks the user to press again, because browsers open the share sheet only right after a
+      // press.
       const { title = 'Share', message } = content;
       const labels = { confirmLabel: 'Share', cancelLabel: 'Cancel' };
       return (await showKitDialog({ title, message, ...labels })) && handOver(content);

@@ -24,9 +24,8 @@ const spareIn = (state: unknown) => state as Spare | null;
 let spare = spareIn(history.state);
 
 /**
- * Adds a spare entry to the end of the browser's history, unless the last entry already is one.
- * Without it, Back would step through entries that inline frames have added. Call this while the
- * user presses something, because browsers skip entries that a page adds on its own.
+ * Adds a spare entry, unless the browser's history already ends with one. Call this while the user
+ * presses something, because the Back button skips entries that a page adds on its own.
  */
 export function keepSpareEntry(): void {
   const current = spareIn(history.state);
@@ -52,8 +51,8 @@ function closeKitWindow(): boolean {
 window.addEventListener('popstate', ({ state }) => {
   if (spareIn(state)?.count === spare?.count) return;
   if (closeKitWindow() || listeners.toReversed().some((listener) => listener())) history.forward();
-  // Leaves the app, because no screen has handled Back. If inline frames have added entries, skips
-  // those first. The skip triggers another `popstate` event, which leaves the app.
+  // Leaves the app, because no screen has handled Back. If inline frames have added entries, this
+  // line runs twice: it first skips them, and then leaves the app.
   else history.go(state && spare ? -spare.between : -1);
 });
 

@@ -4,8 +4,8 @@ import { Appearance } from 'react-native';
 import type { SystemBars } from './types';
 
 /**
- * The time that Android needs to report the device's color scheme after the app has given up its
- * own.
+ * After the app stops overriding the color scheme, Android needs this long to report the device's
+ * scheme.
  */
 const REPORT_DELAY_MS = 500;
 
@@ -34,8 +34,8 @@ export const systemBars: SystemBars = {
   setColorScheme(scheme) {
     isOwn = scheme !== 'auto';
     Appearance.setColorScheme(scheme);
-    // Reads the device's scheme explicitly, because Android reports no change if the app's own
-    // scheme was the same.
+    // Reads the device's scheme here, because Android does not report it if the app used the same
+    // scheme.
     if (!isOwn) setTimeout(readDevice, REPORT_DELAY_MS);
   },
   getDeviceScheme,

@@ -7,8 +7,8 @@ export interface SimulatedUpdate {
   id: string;
   group?: string;
   /**
-   * The progress of this update before the app starts. If missing, the app finds the update when it
-   * checks.
+   * Set this if the app has already found or downloaded the update when it starts. Otherwise, the
+   * app finds the update at its next check.
    */
   stage?: 'available' | 'downloaded';
 }

@@ -1,8 +1,8 @@
 export interface TimeZone {
   /**
-   * Returns whether the phone has moved to a time zone with another UTC offset since the first
-   * call. Make the first call at startup. After a move, dates are wrong until the app restarts,
-   * because Android's JavaScript engine keeps the old offset.
+   * Returns whether the phone has moved to a time zone with another UTC offset. If so, the app must
+   * restart, because Android's JavaScript engine keeps the old offset. Also call this at startup,
+   * to store the initial time zone.
    */
   hasChanged: () => boolean;
 }

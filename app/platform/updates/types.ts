@@ -28,7 +28,9 @@ export interface UpdatesState {
   downloadedUpdate: UpdateRecord | undefined;
 }
 
-/** Replaces the app's code over the air. The values describe the code that is running. */
+/**
+ * Updates the app's code without a new installation. The fields describe the code that is running.
+ */
 export interface Updates {
   /** Whether this build supports updates. If not, checks find nothing. */
   isEnabled: boolean;
@@ -48,7 +50,7 @@ export interface Updates {
 
   /** Returns the same object until the state changes, as `useSyncExternalStore` requires. */
   getState: () => UpdatesState;
-  /** Returns whether there is newer code. */
+  /** Returns whether there is an update. A rollback also counts as one. */
   checkForUpdate: () => Promise<boolean>;
   /** Downloads the newest update. Returns false if there is none. */
   fetchUpdate: () => Promise<boolean>;

@@ -15,8 +15,8 @@ export function IsolatedWebView({
   onHttpError,
 }: IsolatedWebViewProps) {
   const kit = useRef<Kit<object>>(null);
-  // The address of the current page. A form can open another site without a check, and the app must
-  // not run its scripts there.
+  // The address of the current page. A form can lead to another site, where the app must not run
+  // its scripts.
   const shown = useRef(uri);
   const injectJavaScript = (text: string) => {
     if (isSameOrigin(shown.current, uri)) kit.current?.injectJavaScript(text);

@@ -60,8 +60,8 @@ export function IsolatedWebView({
     }
     count(-1);
     if (!url.endsWith(key)) {
-      // Without the key, the message may come from another site that only claims this address. So
-      // the address is loaded again, with the key.
+      // A page without the key may belong to another site that reports a false address. Loads the
+      // reported address again, this time with the key.
       return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
     }
     channel.current = port;

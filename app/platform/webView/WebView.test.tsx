@@ -18,7 +18,7 @@ test.each([
   ['velmormoney://dashboard/recurring', false, null],
   ['Carvolin:///test/login?token=1', false, null],
 ])(
-  'in a web view, a link to %s opens a page or an app only if that is allowed',
+  'a web view blocks the link %s if it leads to this app or to a forbidden page',
   async (url, isLoaded, handedOn) => {
     const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined);
     await render(
@@ -38,9 +38,9 @@ test.each([
 );
 
 test.each([
-  ['was ended by Android is loaded again', false, 2, 0],
-  ['crashed is reported as an error', true, 1, 1],
-])('a page whose process %s', async (_, didCrash, loads, failures) => {
+  ['reloads the page if Android ended the process', false, 2, 0],
+  ['reports an error if the process crashed', true, 1, 1],
+])('when the process of a web page ends, the web view %s', async (_, didCrash, loads, failures) => {
   mockLoaded.mockClear();
   const onError = jest.fn();
   await render(<WebView title="Page" source={{ uri: 'https://bank.test' }} onError={onError} />);

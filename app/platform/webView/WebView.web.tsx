@@ -135,7 +135,7 @@ export function WebView({
   const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<unknown>) => {
     if (!frame.current || sender !== frame.current.contentWindow) return;
     if (isKeyedMessage(data) && data.key === key) onMessage?.(String(data.text));
-    // Checks the origin, because the frame stays the same when its page moves on to another site.
+    // Checks the origin, because the frame may show another site by now.
     if (typeof data === 'string' && origin === originOf(uri ?? '')) onMessage?.(data);
     if (!isPageReport(data) || origin !== originOf(data.url)) return;
     if (arriveAt(data.url)) onHeightChanged?.(data.height);

@@ -5,7 +5,8 @@
 export function originOf(url: string): string | null {
   try {
     const { origin } = new URL(url, window.location.href);
-    // All pages without an origin report "null", but that does not make them the same origin.
+    // Does not return the text "null". All pages without an origin share it, so they would count as
+    // the same site.
     return origin === 'null' ? null : origin;
   } catch {
     return null;

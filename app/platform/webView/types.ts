@@ -36,8 +36,8 @@ export interface WebViewProps {
   /** Loads the page without cookies and cached files from earlier visits. */
   incognito?: boolean;
   /**
-   * In a browser, denies a partner's page access to the app's storage. The app then can't inject
-   * scripts into the page, and only the page in `source` can send messages.
+   * In a browser, denies a partner's page access to the app's storage. The app can't inject scripts
+   * into such a page, and only the page in `source` can send messages.
    */
   sandboxed?: boolean;
   scrollEnabled?: boolean;

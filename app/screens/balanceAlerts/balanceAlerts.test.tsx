@@ -119,7 +119,7 @@ test('if saving a new balance alert fails, the next attempt saves all of the use
   await fireEvent.changeText(amount, '$12.34');
   await press('Save amount');
 
-  // The page for the amount opens with the new amount. An amount of $0 is valid, too.
+  // When the user opens the amount page again, it shows $12.34, not the original $100.
   await press('$12.34');
   await fireEvent.changeText(await screen.findByDisplayValue('$12.34'), '$0');
   await press('Save amount');

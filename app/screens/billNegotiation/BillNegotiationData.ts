@@ -56,7 +56,7 @@ export interface SuccessParams {
 
 export interface SubmitSheetParams extends ConfirmFeeParams {
   navigateToBillNegotiationSuccess: (params: SuccessParams) => void;
-  /** Closes the modal with the other steps of the negotiation. It is behind this sheet. */
+  /** Closes the negotiation's modal, which is open behind this sheet. */
   closeNegotiation: () => Promise<void>;
   canClose?: boolean;
 }

@@ -45,7 +45,7 @@ test.each([
     Route.AppModal_Budget,
     { isBudgetSetUp: false },
   ],
-])('"%s" opens %s', async (row, _, budgetPlan, name, params) => {
+])('in the budget menu, "%s" opens %s', async (row, _, budgetPlan, name, params) => {
   const { opened } = await renderScreen(
     () => <BudgetExperienceOverflowMenu onRequestClose={() => {}} />,
     {

@@ -95,7 +95,7 @@ test.each([
   [EARNINGS, true, 98, 'Earnings were less than expected', /less .* December 2026/, ADJUST],
   [EARNINGS, true, 102, 'Extra Earnings!', /more than expected in December 2026/, FINE],
 ])(
-  'the budget tile "%s" explains how the month compares with the budget (case %#)',
+  'the budget tile "%s" explains the month’s result (past month: %s, %i%% of the budget reached)',
   async (label, isPastMonth, spentPercent, title, message, button) => {
     jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
     const dateParts = isPastMonth ? { year: 2026, month: 12 } : { year: 2027, month: 1 };
@@ -128,7 +128,7 @@ test.each([
   ['On Track', 2, 'meet your savings target', /^2 days$/],
   ['At Risk', 0, 'fall short of your savings target', /^0 days$/],
 ])(
-  'the savings projection "%s" with %i days left in the month is explained with its amounts',
+  'the explanation of the savings projection "%s" includes the amounts and the days left',
   async (savingTargetState, daysRemaining, ...texts) => {
     const { opened } = await renderScreen(() => null, { route: Route.AppModal_Alert });
     await openSavingsTargetModalContainer({
@@ -294,7 +294,7 @@ test('a budget plan without a savings target shows the projected savings instead
   );
   await screen.findByLabelText(/^Projected Savings budgeted amount is \$600 *$/);
   expect(screen.queryByText('Savings Target')).toBeNull();
-  // The plan has seven category budgets. The row shows the icons of five, and "+2" for the others.
+  // The "Spending" row shows the icons of five category budgets, and "+2" for the other two.
   screen.getByText('+2', { includeHiddenElements: true });
   // Because of `popAddBudgetOnLoad`, the page for adding category budgets opens without a tap.
   await waitFor(() =>
@@ -304,7 +304,7 @@ test('a budget plan without a savings target shows the projected savings instead
   );
 });
 
-/** Returns the response that contains the current plan. Each editor loads it when it opens. */
+/** Returns the response with the current plan, which each editor loads when it opens. */
 const asOfNow = (changes: object = {}) => ({
   EditedBudget: { plan: { __typename: 'BudgetPlan', ...plan, ...changes } },
 });
@@ -702,7 +702,7 @@ test.each([
     ['Under Budget', '$1,100', /^Of \$600/, /^Your hard work paid off/],
   ],
 ])(
-  'for %s, each row of the budget shows how the amounts compare with the plan',
+  'the budget of %s compares the actual amounts with the budgeted ones',
   async (_, dateParts, lines, texts) => {
     jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
     await act(async () => setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts })));
@@ -797,7 +797,7 @@ test('a savings target of $0 is shown like any other target', async () => {
   expect(screen.getByText(/^Of \$0/)).toBeOnTheScreen();
 });
 
-test('a past month without a plan shows a message, and the current month offers to create one', async () => {
+test('a month without a budget plan offers to create one only if it is the current month', async () => {
   jest.useFakeTimers({ now: new Date(2027, 0, 28, 12), advanceTimers: true });
   await act(() => setTimePeriod(getStandardThisMonthPeriod()));
   const onlyGifts = {
@@ -832,7 +832,7 @@ test('a past month without a plan shows a message, and the current month offers 
     ]),
   );
   await fireEvent.press(screen.getByLabelText('Previous month'));
-  // The user can go further back before the month has loaded.
+  // While December is still loading, the user can already go back to November.
   expect(screen.getByLabelText('Previous month')).toBeEnabled();
   december.resolve();
   await screen.findByText('December 2026 does not have a budget plan.');
@@ -1065,7 +1065,7 @@ test.each([
   [{ formattedIncome: '$3,000', formattedOverSpend: '$200' }, /\$200 .*over .*income of \$3,000/],
   [{ formattedIncomeForNoSaving: '$3,200' }, /break even with your set income of \$3,200/],
 ])(
-  'below the total budget, a sentence says how much the plan saves or overspends (%j)',
+  'the card with the total budget explains how the budget compares with the income (%j)',
   async (bottomTextProps, text) => {
     await renderScreen(
       () => <TotalSpendCard middleHeadingText="$3,200" bottomTextProps={bottomTextProps} />,
@@ -1101,7 +1101,7 @@ test('the income search omits deposits that are already listed or categorized as
   await waitFor(() => expect(page.transactions.map(({ id }) => id)).toEqual(['sale']));
 });
 
-test('in the budget setup, a deposit that the user selected is saved even after another search', async () => {
+test('in the budget setup, a deposit that the user selected is saved even if a new search hides it', async () => {
   const found = (...ids: string[]) =>
     ids.map((id) => ({
       id,

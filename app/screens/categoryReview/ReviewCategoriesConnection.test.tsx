@@ -139,7 +139,7 @@ const getConfirmFrame = () => {
   return StyleSheet.flatten(frame!.props.style)?.borderColor;
 };
 
-test('the user can review the categories of all transactions, despite a double press and an error', async () => {
+test('in the category review, neither a double press nor an error skips a transaction', async () => {
   const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
   await onTop('a');
   const unlit = getConfirmFrame();
@@ -183,7 +183,7 @@ async function drag(translationX: number) {
   await act(async () => finger.end());
 }
 
-test('swiping a transaction right approves its category, and swiping it left opens all categories', async () => {
+test('swiping a transaction right approves its category, and swiping it left offers other categories', async () => {
   const { service, opened } = await openReview(true, ['a', 'b']);
   await onTop('a');
   await drag(20);

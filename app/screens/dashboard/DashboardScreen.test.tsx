@@ -42,7 +42,7 @@ jest.mock('./around/CustomizeDashboardButton', () => ({
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('the dashboard cards appear together in the user’s order, and stay when a refresh fails', async () => {
+test('the dashboard cards appear all at once, in the order that the user has chosen', async () => {
   getStore();
   setDashboardCards(
     ORDER.map((cardType) => ({
@@ -92,7 +92,7 @@ test.each([
   ['transactions', [{ node: { id: 't' } }], 'Weekly replay, 2 of 3'],
   ['no transactions', [], 'Current Spend, 1 of 3'],
 ])(
-  'after a week with %s, the dashboard’s charts appear only once their order is known',
+  'the dashboard shows its charts only once it knows which one to show first (last week: %s)',
   async (_, edges, inFront) => {
     setCohorts({ ...getStore().getState().abtests, streaks: true });
     let answer = (_: object) => {};
@@ -126,7 +126,7 @@ test('switching a dashboard card off and on again sends no change to the service
   expect(service.requestsOf('UpdateUserAttributes')).toEqual([]);
 }, 20_000);
 
-test('changes to the dashboard apply at once, but the service receives them when the screen closes', async () => {
+test('changes in the dashboard’s settings apply at once and reach the service when the settings close', async () => {
   setDashboardCards(ORDER.map((cardType) => ({ cardType, isEnabled: true, hasRendered: false })));
   const { service, unmount } = await renderScreen(DashboardConfigScreen, {
     route: Route.AppModal_CustomizeDashboard,
@@ -141,8 +141,8 @@ test('changes to the dashboard apply at once, but the service receives them when
     await fireEvent.press(await screen.findByRole('switch', { name }, SLOW));
   const { dashboard, chatBot } = getStore().getState();
   expect(dashboard.userDashboardCardsConfig).toMatchObject({
-    // With `hasRendered: false`, the card would count as disabled only temporarily, so the
-    // dashboard would enable it again.
+    // A disabled card must not keep `hasRendered: false`, because the dashboard would enable the
+    // card again.
     recentTransactions: { isEnabled: false, hasRendered: undefined, position: 0 },
     accounts: { isEnabled: true, hasRendered: false },
   });

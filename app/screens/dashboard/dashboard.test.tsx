@@ -36,7 +36,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('the user can reorder the charts, but cannot switch off the last one that is on', async () => {
+test('the user can reorder the dashboard’s charts, but cannot switch off all of them', async () => {
   const onChange = jest.fn();
   const cards = ['Spend', 'Credit', 'Worth'].map((label) => ({
     cardType: label,
@@ -78,7 +78,7 @@ test.each([
   [['recentTransactions', '(upcoming)', 'watchLists'], ['recentTransactions']],
   [['watchLists', 'recentTransactions', '(upcoming)'], []],
 ])(
-  'the service receives the first visible dashboard card only if it is a new one (order: %j)',
+  'the service receives the first visible dashboard card only if the cards have changed (now: %j)',
   async (after, told) => {
     const toCards = (names: string[]) =>
       names.map((name) => {
@@ -105,7 +105,7 @@ test.each([
   [{ days: 2 }, 0, 'Hey again, Sam!'],
   [{ days: 2 }, 0.5, 'It’s so nice to see you again, Sam.'],
 ])(
-  'the encouraging pop-up for a new user changes its title after the first day (after %j)',
+  'the title of the encouraging pop-up depends on how long ago the new user started (%j)',
   async (ago, random, header) => {
     jest.spyOn(Math, 'random').mockReturnValue(random);
     const startDate = DateTime.local().minus(ago).toISO();
@@ -125,7 +125,7 @@ test.each([
   [undefined, 'dark-mode-device_off', 'dark-mode', 'dark-mode'],
   ['dark-mode_off', null, 'dark-mode', 'dark-mode'],
 ] as const)(
-  'if the user’s cohort is %s and the phone’s is %s, the appearance "%s" becomes "%s"',
+  'with the dark mode flags %s (user) and %s (phone), the appearance setting "%s" becomes "%s"',
   async (user, device, from, to) => {
     useThemeStore.setState({ colorScheme: from });
     const Page = () => (useColorSchemeSync(user, device), null);
@@ -140,29 +140,33 @@ test.each([
   [{ isWelcome: false }, ['Tue, Jun 15']],
   [{ streaks: true }, ['Tue, Jun 15']],
   [{ fetching: true }, ['']],
-])('given %j, the dashboard’s header shows the texts %j', async (given, texts) => {
-  const now = DateTime.fromISO('2027-06-15T09:00').toMillis();
-  jest.spyOn(Date, 'now').mockReturnValue(now);
-  const {
-    name = 'Sam Rivers',
-    isWelcome = true,
-    streaks = false,
-    fetching = false,
-  } = given as {
-    name?: string | null;
-    isWelcome?: boolean;
-    streaks?: boolean;
-    fetching?: boolean;
-  };
-  setDismissableValue('dashboardWelcome', isWelcome);
-  setCohorts({ ...getStore().getState().abtests, streaks });
-  await renderScreen(() => <HomeScreenHeader name={name} fetching={fetching} />, {
-    route: Route.Home_Dashboard,
-  });
-  expect(screen.getAllByText(/^/).map(({ props }) => props.children)).toEqual(texts);
-});
+])(
+  'given the default values and %j, the dashboard’s header shows the texts %j',
+  async (given, texts) => {
+    const now = DateTime.fromISO('2027-06-15T09:00').toMillis();
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    const {
+      name = 'Sam Rivers',
+      isWelcome = true,
+      streaks = false,
+      fetching = false,
+    } = given as {
+      name?: string | null;
+      isWelcome?: boolean;
+      streaks?: boolean;
+      fetching?: boolean;
+    };
+    setDismissableValue('dashboardWelcome', isWelcome);
+    setCohorts({ ...getStore().getState().abtests, streaks });
+    await renderScreen(() => <HomeScreenHeader name={name} fetching={fetching} />, {
+      route: Route.Home_Dashboard,
+    });
+    expect(screen.getAllByText(/^/).map(({ props }) => props.children)).toEqual(texts);
+  },
+);
 
-// If the number is null, the user is not asked. If it is undefined, they must enter one.
+// The second value is the number to confirm. It is undefined if the user must enter one, and null
+// if the app does not ask.
 test.each([
   [{ didVerifyMobilePhone: false, mobile_phone_number: '+12125550123' }, '+12125550123'],
   [{ didVerifyMobilePhone: true, products: { aiAgent: null } }, undefined],
@@ -191,7 +195,7 @@ test.each([
   [true, true, 0],
   [false, false, 0],
 ])(
-  'the app asks for a checking account only when needed (recommended: %s, dismissed: %s)',
+  'the app asks the user to link a checking account only if needed (needed: %s, dismissed: %s)',
   async (...row) => {
     const [shouldEncourageToLinkChecking, isDismissed, times] = row;
     setDismissableValue('encourageToLinkAccount', isDismissed);
@@ -204,7 +208,7 @@ test.each([
   },
 );
 
-test('content cards are requested six times, and only if polling is enabled', async () => {
+test('if polling is enabled, the dashboard requests new promotional cards six times and then stops', async () => {
   jest.useFakeTimers();
   messaging.reset();
   const { rerender } = await renderHook(usePollForContentCards, { initialProps: false });
@@ -234,7 +238,7 @@ test.each([
   },
 );
 
-test('the message that one login now works for all products appears only once', async () => {
+test('the user is told only once that the same login works for all products', async () => {
   undismiss('ssoSuccessModal');
   const close = jest.fn();
   await renderScreen(() => <SSOSuccessModal name="Ann" onRequestClose={close} />, {
@@ -249,14 +253,17 @@ test.each([
   [{ viewer: { masterAccounts: { edges: BANKS } } }, ['second', 'third']],
   [{ viewer: null }, null],
   [new Error('Down'), null],
-])('the app reads from the response %j which banks are still syncing', async (answer, ids) => {
-  jest.spyOn(logger, 'warn').mockImplementation();
-  await renderScreen(() => null, {
-    route: Route.Home_Dashboard,
-    api: { MasterAccountSyncStatus: answer },
-  });
-  expect(await querySyncingIds()).toEqual(ids);
-});
+])(
+  'the app knows which banks are still syncing, unless the response has no data (case %#)',
+  async (answer, ids) => {
+    jest.spyOn(logger, 'warn').mockImplementation();
+    await renderScreen(() => null, {
+      route: Route.Home_Dashboard,
+      api: { MasterAccountSyncStatus: answer },
+    });
+    expect(await querySyncingIds()).toEqual(ids);
+  },
+);
 
 test('pulling the dashboard down reloads the cards, syncs the banks, and then reloads the cards again', async () => {
   jest.spyOn(logger, 'warn').mockImplementation();

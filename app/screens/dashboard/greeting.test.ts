@@ -26,7 +26,7 @@ test.each([
   },
 );
 
-test('narrow screens greet only users with short names, and shorten the date', () => {
+test('on narrow screens, the dashboard’s header leaves out the weekday and greetings with long names', () => {
   const day = DateTime.fromISO('2026-01-05');
   expect(hasRoomForGreeting('x'.repeat(13), 'medium')).toBe(true);
   expect(hasRoomForGreeting('x'.repeat(14), 'medium')).toBe(false);

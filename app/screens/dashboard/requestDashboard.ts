@@ -98,8 +98,8 @@ function requestCards(offer: NonNullable<ReturnType<typeof toCardAvailability>>)
 export async function requestDashboard(): Promise<void> {
   const found = loadCardAvailability();
   const last = toCardAvailability((await waitForHydration(useLastVariantsStore)).slugs);
-  // Requests the cards for the last known variants of the experiments at once, because variants
-  // rarely change. If one has changed, the code below requests the cards again.
+  // Does not wait for the current variants of the experiments, because they rarely change. If one
+  // has changed, the code below requests the cards again.
   const guessed = last && requestCards(last);
   const offer = await found;
   if (offer) await (equalByValue(last, offer) ? guessed : requestCards(offer));

@@ -5,8 +5,9 @@ import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics'
 import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
 
 /**
- * Gives users of the dark mode experiment the light appearance until they choose another. For users
- * without an appearance setting, removes a choice that another user of the device may have made.
+ * Gives users in the dark mode experiment the light appearance until they choose another one. If
+ * the settings do not offer a choice, resets the appearance, because a previous user may have
+ * chosen it.
  */
 export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
   const setting = useColorSchemeSetting();

@@ -26,7 +26,10 @@ const RingArrow = ({ opacity = 1 }: { opacity?: number }) => (
   </Svg>
 );
 
-/** Arrows that move with the end of an arc while the arc gets shorter. */
+/**
+ * Arrows at the end of a progress ring's arc. They point backward, to show that new spending undoes
+ * progress.
+ */
 export function AnimatedRingArrows({
   strokeProgress,
   percentage,

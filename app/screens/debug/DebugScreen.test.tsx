@@ -54,7 +54,7 @@ test('a failed section of the debug menu does not affect the other sections, and
   ]);
 });
 
-test('the update panel loads no data until it is opened, and can restart the app', async () => {
+test('the debug menu’s update panel loads data only when opened, and restarts the app after five presses', async () => {
   const count = (name: string) => updates.calls.filter(({ method }) => method === name).length;
   await openMenu();
   await press('Versions');
@@ -70,7 +70,7 @@ test('the update panel loads no data until it is opened, and can restart the app
   await waitFor(() => expect(count('reload')).toBe(1));
 });
 
-test('switching the environment logs out from the old one, and stores the new one', async () => {
+test('switching to another environment logs the user out of the previous environment', async () => {
   BASE_ADDRESSES.staging.baseClientApiUrl = 'https://staging.test';
   const { opened } = await openMenu();
   await press('Environment & Cohorts');

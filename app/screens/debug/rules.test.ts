@@ -61,7 +61,7 @@ test.each([
   [-1, undefined],
   [Number.NaN, undefined],
 ])(
-  'setting an item’s view count from 2 to %d gives it as many views, or none if it is invalid',
+  'changing the number of an item’s views from 2 to %d adjusts the stored views',
   (numViews, expected) => {
     const views = ['first', 'second'].map((entryPoint) => ({ entryPoint, ts: '2024-01-01' }));
     const { edited, ...others } = contentArrayToViews({ edited: views, kept: views }, [

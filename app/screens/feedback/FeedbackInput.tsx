@@ -2,7 +2,7 @@ import { Box, Button, Input, Row, useForm } from '~/component-library';
 
 interface Props {
   placeholder: string;
-  /** The field keeps its text, so the user can try again if sending fails. */
+  /** Sends the message. The field keeps its text, so the user can try again after an error. */
   onSubmit: (message: string) => Promise<void>;
 }
 

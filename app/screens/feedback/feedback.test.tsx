@@ -48,7 +48,7 @@ test('closing the feedback form without a comment sends only the emoji', async (
   });
 });
 
-test('after an error, the survey’s text can be sent again with the sentiment that the user chose', async () => {
+test('if sending the survey fails, the user can send the same answers again', async () => {
   const { service, opened } = await renderScreen(
     () => (
       <FinancialImprovementSurveyFeedbackScreen
@@ -86,7 +86,7 @@ test.each([
   [['I prefer not to answer'], 'dismissed'],
   [[], 'completed'],
 ])(
-  'leaving the survey stores its outcome only once (pressed before: %j)',
+  'closing the survey after the presses %j stores the outcome "%s" only once',
   async (presses, outcome) => {
     const { service, unmount } = await renderScreen(
       () => (

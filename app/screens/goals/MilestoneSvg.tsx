@@ -45,7 +45,7 @@ interface Props {
   milestoneKey: MilestoneKey;
   size: number;
   achieved: boolean;
-  /** Renders the milestone in full color, as if it were achieved. */
+  /** Whether to use the full colors. By default, only achieved milestones have them. */
   isColored?: boolean;
 }
 

@@ -52,7 +52,7 @@ test('an address can be saved only if it is complete and has changed', async () 
   expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ street: '9 Oak Rd' }));
 });
 
-test('an address with only a typed street marks the missing parts as required', async () => {
+test('if the user types only a street, the address form marks the missing fields as required', async () => {
   await render(<AddressScreen onChange={() => {}} setNavigationOptions={() => {}} />);
   await fireEvent.changeText(screen.getByPlaceholderText('Start typing address'), '9 Oak Rd');
   await userEvent.press(screen.getByLabelText('Add option'));
@@ -61,7 +61,7 @@ test('an address with only a typed street marks the missing parts as required', 
   expect(screen.getAllByText('Required')).toHaveLength(2);
 });
 
-test('a suggested street is saved once its details are loaded, or as typed if loading fails', async () => {
+test('choosing a suggested street fills in the whole address, or only the typed street after an error', async () => {
   const oak = { place_id: 'oak', structured_formatting: { main_text: '9 Oak Road' } };
   jest.mocked(findPlaces).mockResolvedValue([oak]);
   const answers: ((details: unknown) => void)[] = [];
@@ -108,7 +108,7 @@ test('a suggested street is saved once its details are loaded, or as typed if lo
   });
 });
 
-test('a membership address must belong to the company whose membership is canceled', async () => {
+test('a user who cancels a membership can choose only a location of the same company', async () => {
   const place = (place_id: string, main_text: string) => ({
     place_id,
     structured_formatting: { main_text },

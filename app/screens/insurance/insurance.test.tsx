@@ -61,24 +61,27 @@ it('pressing an offer’s button opens its link and reports the press', async ()
 it.each([
   [['ARBOR', 'Gabi', 'TrellisCarInsurance'], 'Gabi’s screen', 'Two'],
   [['ARBOR'], 'Quickly see if we can lower your insurance rates.', 'Get a quote'],
-])('from the offers %j, the intro to insurance quotes shows “%s”', async (names, title, button) => {
-  const alerts = names.map((name) => ({
-    ...offer,
-    name,
-    screen: { ...offer.screen, title: `${name}’s screen` },
-  }));
-  const queryParams = { utm_medium: 'mail' };
-  const { opened } = await renderScreen(
-    () => <TrellisOfferIntroScreen queryParams={queryParams} />,
-    { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
-  );
-  await screen.findByText(title);
-  await fireEvent.press(screen.getByText(button));
-  await waitFor(() =>
-    expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
-  );
-  expect(openLink).not.toHaveBeenCalled();
-});
+])(
+  'with the offers %j, the introduction to insurance quotes has the title “%s”',
+  async (names, title, button) => {
+    const alerts = names.map((name) => ({
+      ...offer,
+      name,
+      screen: { ...offer.screen, title: `${name}’s screen` },
+    }));
+    const queryParams = { utm_medium: 'mail' };
+    const { opened } = await renderScreen(
+      () => <TrellisOfferIntroScreen queryParams={queryParams} />,
+      { route: Route.AppModal_TrellisOfferIntro, api: { UseMobileAlerts: { viewer: { alerts } } } },
+    );
+    await screen.findByText(title);
+    await fireEvent.press(screen.getByText(button));
+    await waitFor(() =>
+      expect(opened).toEqual([{ name: Route.AppModal_Trellis, params: { queryParams } }]),
+    );
+    expect(openLink).not.toHaveBeenCalled();
+  },
+);
 
 it('the insurance page always receives the signed-in user’s ID, whatever a link contains', async () => {
   const queryParams = { external_partner_id: '8', ao: '0', utm_content: 'mail' };
@@ -161,7 +164,7 @@ it('the user can leave the search for insurance quotes after one minute', async 
 });
 
 it.each([true, false])(
-  'after linking an insurance policy, the user sees quotes, even if the first attempt fails',
+  'if linking an insurance policy fails, the user can try again and then sees quotes',
   async (forceTrellisLinkPane) => {
     const offer = (companyName: string, type = 'ad') => ({
       companyName,
@@ -229,7 +232,7 @@ it.each([true, false])(
 );
 
 it.each([true, false])(
-  'the insurance quotes page says so if no better plan was found (search already over: %s)',
+  'if no better insurance is found, the app praises the current plan (search already over: %s)',
   async (isOver) => {
     await renderScreen(TrellisNavigator, {
       route: Route.AppModal_Trellis,

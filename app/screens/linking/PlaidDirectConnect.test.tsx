@@ -50,7 +50,7 @@ beforeEach(() => {
   bankLink.reset();
 });
 
-test('linking a bank directly shows no list of banks, and the page closes if the user cancels', async () => {
+test('if the user cancels linking a bank directly, the page closes without showing a list of banks', async () => {
   const { told } = await open();
   expect(screen.queryByText('Select your account')).toBeNull();
   await act(async () => openBankLink.onExit?.({ metadata }));

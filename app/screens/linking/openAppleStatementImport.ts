@@ -5,8 +5,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 
 /**
- * Opens the import of statements. In onboarding, users only create the account and import
- * statements later.
+ * Opens the screens for importing the statements of an Apple account. During onboarding, the user
+ * only creates the account, and imports statements later.
  */
 export const openAppleStatementImport = (
   product: AppleProduct,

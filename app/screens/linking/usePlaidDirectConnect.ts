@@ -12,15 +12,18 @@ import type { SelectBankOptions } from './selectBank/SelectBankOptions';
 type Phase = 'idle' | 'connecting' | 'success' | 'navigating' | 'error';
 
 /**
- * If no result arrives within this time after the loading ends, the user has left the bank's
- * window. The modal then closes, too.
+ * How long to wait for a result after the bank's sign-in window has closed. Without a result, the
+ * user has canceled, so the modal closes.
  */
 const EXIT_MS = 100;
 const BEFORE_NAVIGATING_MS = 50;
 const BEFORE_CLOSING_MS = 100;
 const ERROR_SHOWN_MS = 2000;
 
-/** Links a single bank as soon as the page opens. Then closes the modal, whatever the result. */
+/**
+ * Starts to link the bank in `options` as soon as the component is mounted. Closes the modal at the
+ * end, even after a failure.
+ */
 export function usePlaidDirectConnect(options: SelectBankOptions) {
   const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({ displayPlaidInstitutionList: true });

@@ -22,7 +22,7 @@ test('turning off a property’s automatic value requires a confirmation', async
   expect(onChange).toHaveBeenCalledWith(false);
 });
 
-test('if a form has no option to update a home’s value automatically, the switch for this is hidden', async () => {
+test('the switch for automatic home values is hidden in a form that does not support them', async () => {
   await renderScreen(() => <HomeValueToggle />, { route });
   expect(screen.queryByRole('checkbox')).toBeNull();
 });

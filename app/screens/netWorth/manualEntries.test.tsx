@@ -139,7 +139,7 @@ test('a loan in the credit report can be added with the details from that report
   });
 });
 
-test('a loan without a date in the credit report can be added only after the user enters one', async () => {
+test('if the credit report lacks a loan’s start date, the user must enter it before adding the loan', async () => {
   await renderScreen(
     () => <AddCreditReportLoan account={{ ...studentLoan, date_opened: null }} onDone={done} />,
     { route: Route.AppModal_GrowAddAssetDebt },
@@ -368,28 +368,31 @@ test.each([
   ],
   // The sheet does not prevent changing a deleted value, because the backend rejects the request.
   ['the amount from the list if the value no longer exists', null, 123_456],
-])('saving an unchanged asset value or account balance submits %s', async (_, entry, amount) => {
-  const onSubmit = jest.fn().mockResolvedValue(undefined);
-  const date = today().minus({ days: 40 }).toISODate();
-  const { service } = await renderScreen(
-    () => (
-      <NetWorthUpdateAmountSheet
-        {...{ date, onSubmit }}
-        entryId="v2"
-        currentAmount={123_456}
-        onRequestClose={done}
-      />
-    ),
-    {
-      route: Route.AppModal_GrowUpdateAmount,
-      api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
-    },
-  );
-  await press('Save');
-  await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
-  expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
-  expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
-});
+])(
+  'if the user saves an amount without changing it, the app submits %s',
+  async (_, entry, amount) => {
+    const onSubmit = jest.fn().mockResolvedValue(undefined);
+    const date = today().minus({ days: 40 }).toISODate();
+    const { service } = await renderScreen(
+      () => (
+        <NetWorthUpdateAmountSheet
+          {...{ date, onSubmit }}
+          entryId="v2"
+          currentAmount={123_456}
+          onRequestClose={done}
+        />
+      ),
+      {
+        route: Route.AppModal_GrowUpdateAmount,
+        api: { EditedAmount: { entry: entry && { id: 'v2', date: '2024-04-05', ...entry } } },
+      },
+    );
+    await press('Save');
+    await waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+    expect(onSubmit).toHaveBeenCalledWith(entry ? '2024-04-05' : date, amount);
+    expect(service.requestsOf('EditedAmount')[0]?.variables).toEqual({ id: 'v2' });
+  },
+);
 
 const debt = (id: string, changes: object = {}) =>
   ({
@@ -456,19 +459,24 @@ test('after tapping a linked loan, the user cannot tap another one while the cho
 
 test.each([
   [
-    'one matching loan, that loan is selected immediately',
+    'the only matching loan is selected immediately',
     [debt('Oak'), debt('Car', { type: 'auto' })],
     null,
     1,
   ],
-  ['two matching loans, the user can choose', [debt('Oak'), debt('Elm')], 'We found 2 accounts', 0],
   [
-    'no matching loan, the sheet says so',
+    'the user can choose between two matching loans',
+    [debt('Oak'), debt('Elm')],
+    'We found 2 accounts',
+    0,
+  ],
+  [
+    'a message says if no loan matches',
     [debt('Car', { type: 'auto' })],
     'We could not find any loans',
     0,
   ],
-])('if a newly linked bank has %s', async (_, debts, heading, picks) => {
+])('when the user links a bank to replace a manual loan, %s', async (_, debts, heading, picks) => {
   const pick = jest.fn();
   await renderScreen(
     () => (
@@ -572,7 +580,7 @@ test('a new loan is added to an existing car only if the user confirms that it b
     await type(label, '9000');
   await fireEvent.press(screen.getByText('Start Date'));
   await press('Confirm');
-  // If the existing cars cannot be loaded, nothing is added. Otherwise, the car could exist twice.
+  // Loading the existing cars fails, so the loan is not added. Its car might already exist.
   await press('Add Auto Loan');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(service.requestsOf('CreateManualAssetBackedDebt')).toEqual([]);

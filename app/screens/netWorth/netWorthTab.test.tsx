@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { NetWorthTab } from './tabs/NetWorthTab';
 
-test('the user can activate the net worth tab after a failed try, and then add assets and debts', async () => {
+test('the user can activate the net worth tab and then add assets and debts', async () => {
   const attributes = (growActivated: boolean) => ({
     viewer: { attributes: { id: 'attributes', growActivated } },
   });

@@ -10,7 +10,7 @@ import { NotificationAlert } from './NotificationAlert';
 
 interface Props {
   firstName?: string;
-  /** Removes the page's whole header. */
+  /** Removes the whole header, not only its close button. */
   hideCloseButton?: boolean;
   onClose?: () => void;
 }

@@ -47,7 +47,7 @@ it.each([
   },
 );
 
-it('the offers page lists the offers by group and selects the button of the visible group', async () => {
+it('the offers page groups its offers and highlights the button of the group that is visible', async () => {
   const offer = (placement: string, title: string) => ({
     id: title,
     title,

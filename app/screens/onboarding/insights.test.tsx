@@ -54,33 +54,48 @@ async function openTeaser(api: ApiAnswers) {
 
 test.each([
   [
-    'the bills and subscriptions that were detected',
+    'shows how many bills and subscriptions were detected',
     COUNTS,
     'off',
     'You have 4 recurring bills',
     true,
   ],
-  ['a single canceled subscription', SINGLE, 'off', '1 active or canceled subscription. See', true],
-  ['nothing if too little was detected', FEW, 'off', null, false],
-  ['what most people have if too little was detected', FEW, 'on', 'Most people have...', false],
-] as const)('the page with first insights shows %s', async (_, counts, typical, text, isAgain) => {
-  const api = answerTeaser(counts, typical);
-  await renderScreen(() => null, { route: Route.Onboarding_InsightTeaser, api });
-  expect(await determineInsightTeaserEligibility()).toBe(text !== null);
-  const go = await openTeaser(api);
-  if (text === null) {
-    await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
-    return;
-  }
-  await screen.findByText(text, { exact: false });
-  if (counts === COUNTS) screen.getByText(/We see you have 1 subscription\. /);
-  await press('Link Additional Accounts');
-  expect(go.navigateToLinkAccounts).toHaveBeenCalledTimes(1);
-  expect(go.onContinue).not.toHaveBeenCalled();
-  expect(await determineInsightTeaserEligibility()).toBe(isAgain);
-});
+  [
+    'uses the singular for a single subscription',
+    SINGLE,
+    'off',
+    '1 active or canceled subscription. See',
+    true,
+  ],
+  ['is skipped if no bill was detected', FEW, 'off', null, false],
+  [
+    'shows typical numbers if no bill was detected and an experiment is on',
+    FEW,
+    'on',
+    'Most people have...',
+    false,
+  ],
+] as const)(
+  'the onboarding page about detected charges %s',
+  async (_, counts, typical, text, isAgain) => {
+    const api = answerTeaser(counts, typical);
+    await renderScreen(() => null, { route: Route.Onboarding_InsightTeaser, api });
+    expect(await determineInsightTeaserEligibility()).toBe(text !== null);
+    const go = await openTeaser(api);
+    if (text === null) {
+      await waitFor(() => expect(go.onContinue).toHaveBeenCalledTimes(1));
+      return;
+    }
+    await screen.findByText(text, { exact: false });
+    if (counts === COUNTS) screen.getByText(/We see you have 1 subscription\. /);
+    await press('Link Additional Accounts');
+    expect(go.navigateToLinkAccounts).toHaveBeenCalledTimes(1);
+    expect(go.onContinue).not.toHaveBeenCalled();
+    expect(await determineInsightTeaserEligibility()).toBe(isAgain);
+  },
+);
 
-test('if the page with first insights does not load within three seconds, the user can continue', async () => {
+test('the user can skip the onboarding page about detected charges if it loads for over three seconds', async () => {
   jest.useFakeTimers();
   const go = await openTeaser({ InsightTeaser: () => new Promise(() => {}) });
   await act(() => jest.advanceTimersByTimeAsync(2900));
@@ -173,7 +188,7 @@ describe('the review of subscriptions', () => {
     }).then(() => onComplete);
   };
 
-  test('the subscription review shows monthly costs, and pressing “Done” twice finishes it only once', async () => {
+  test('pressing “Done” twice finishes the subscription review only once', async () => {
     const pressBack = watchBackButton();
     const onComplete = await open(false, ReviewSubscriptions);
     await press('Continue');

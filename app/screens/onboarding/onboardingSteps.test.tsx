@@ -88,7 +88,7 @@ test('if accepting the terms fails, an error appears, and the user can try again
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
 });
 
-test('onboarding saves each statement that the user selects as true, and all others as false', async () => {
+test('when onboarding asks about the user, selected statements are saved as true and all others as false', async () => {
   setUserSegmentAnswer('savingsObstacle', 'bills');
   const { service } = await show(<AboutTheUserScreen onContinue={(save) => save()} />, {});
   const choices = ['I own a home', 'I am married', 'I have kids', 'I am married', 'I have a car'];
@@ -145,7 +145,7 @@ test.each([
   },
 );
 
-test('choosing another email logs the user out and opens the sign-up, unless they cancel', async () => {
+test('after tapping “Sign up with another email”, a logout opens the sign-up page, unless canceled', async () => {
   const { opened } = await show(<OnboardingWelcomeBackScreen onContinue={onContinue} />, {
     OnboardingWelcomeBack: viewer({ name: 'Sam Rivers', email: 'sam@example.com' }),
   });
@@ -339,7 +339,7 @@ describe('the step for linking accounts', () => {
     },
   );
 
-  test('in the onboarding layout “search”, the user sees the linked accounts and can search for more', async () => {
+  test('in the onboarding layout “search”, the user can see the linked accounts and search for more banks', async () => {
     const { service, opened } = await openLayout(
       'search',
       { customType: 'checking' },

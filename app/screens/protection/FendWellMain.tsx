@@ -14,8 +14,8 @@ import { Protect } from './Protect';
 
 export interface FendWellParams {
   /**
-   * The name of the service in the text about payment methods: "Brisk Money", or "FendWell" for any
-   * other value.
+   * If this is "Brisk Money", the text about payment methods uses this name instead of "FendWell".
+   * Other values have no effect.
    */
   title?: string;
   showHistory?: boolean;

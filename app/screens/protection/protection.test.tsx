@@ -23,7 +23,7 @@ const open = (viewer: object, params: object = {}) =>
     api: { FendWellMain: { viewer: { id: 'me', ...viewer } } },
   });
 
-test('the user can switch the protection of each bill, with a warning before it is turned off', async () => {
+test('the user can turn protection on or off for each bill, and must confirm turning it off', async () => {
   const { opened, service } = await open({
     protection: {
       percentProtected: 62,
@@ -89,7 +89,7 @@ test('the user can switch the protection of each bill, with a warning before it 
   );
 });
 
-test('tapping a fee, the insurance switch or the electric switch changes nothing before the user agrees', async () => {
+test('the protection page asks the user before it requests a refund or turns off insurance', async () => {
   const fee = (id: string, amount: number) => ({
     node: { id, amount, date: '2020-11-30', account: { id, institution: { id: `bank ${id}` } } },
   });

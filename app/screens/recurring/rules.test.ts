@@ -90,7 +90,7 @@ test.each([
   [0, 0, true, 'You do not have any recurring charges from checking before your next payday.'],
   [0, 0, false, 'You do not have any recurring charges within the next 7 days.'],
 ])(
-  'the text about %i upcoming charges for %i cents in total names the period',
+  'the summary of upcoming charges says whether they are due within 7 days or before payday',
   (count, amount, inPayday, text) => {
     expect(getRecurringText({ count, amount, inPayday })).toBe(text);
   },
@@ -167,7 +167,8 @@ test.each([
   [0, 52, 'You pay $0. You may be able to lower this bill by $0.', null],
   [undefined, 1, 'You may be able to lower this bill by 20%.', null],
   [undefined, 1, 'You pay $60.00/yr. You may be able to lower this bill by $12.00.', 6000],
-  // If both amounts are known, the last payment counts, not the expected next amount.
+  // The last payment was $45.00 and the next one is expected to be $60.00. The offer uses the last
+  // payment.
   [4500, 12, 'You pay $45.00/mo. You may be able to lower this bill by $9.00.', 6000],
 ])(
   'the offer to lower a bill says how much the user could save',

@@ -417,7 +417,7 @@ test('“safe to spend” is the balance of all accounts, including overdrafts, 
   for (const text of ['$200', '$300', '-$100']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('the expenses screen shows the latest month until the user presses another one', async () => {
+test('the expenses screen shows the latest month until the user selects a different month', async () => {
   jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 10, 9).getTime());
   const { service } = await renderScreen(RecurringExpensesScreen, {
     route: Route.HomeStack_RecurringExpenses,
@@ -616,7 +616,7 @@ test('pressing “Yes” twice runs a confirmed action only once', async () => {
   expect(action).toHaveBeenCalledTimes(1);
 });
 
-test('“Mark as paid” is hidden for a paid charge, and otherwise marks only the selected date', async () => {
+test('“Mark as paid” applies only to the selected date of a charge, and is hidden if that date is paid', async () => {
   const gym = {
     id: 'subscription_7',
     custom_name: 'Gym',
@@ -1016,7 +1016,7 @@ test('credit card enrollment ends with a message if the new cards have no paymen
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
-test('the list of charges keeps the order that the user chose until a link requests another one', async () => {
+test('the order that the user chose for the list of charges applies until a link requests a different one', async () => {
   const { result, rerender } = await renderHook(
     ({ sort }: { sort: string | undefined }) => useSortKey(sort),
     { initialProps: { sort: 'amount' as string | undefined } },
@@ -1125,7 +1125,7 @@ test('deleting a charge closes its page, but making it inactive does not', async
   }
 });
 
-test('income and inactive charges can only be deleted, not moved to the inactive ones', async () => {
+test('income and inactive charges can be deleted, but do not offer “Move to inactive”', async () => {
   const charge = { id: 'job', custom_name: 'Job', service_type: 'income' };
   await renderScreen(
     () => (
@@ -1145,9 +1145,9 @@ test('income and inactive charges can only be deleted, not moved to the inactive
 });
 
 test.each([
-  ['after the first answer', ['Other', 'I am not interested right now']],
-  ['without an answer', []],
-])('an offer is dismissed when its survey closes %s', async (_, answers) => {
+  ['answers the survey about the offer', ['Other', 'I am not interested right now']],
+  ['closes the survey about the offer without an answer', []],
+])('an offer is dismissed when the user %s', async (_, answers) => {
   const onRequestClose = jest.fn();
   const { service, unmount } = await renderScreen(
     () => (

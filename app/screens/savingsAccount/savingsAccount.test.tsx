@@ -64,7 +64,7 @@ const account = {
 const refusal = (name: string, message: string) => Object.assign(new Error(message), { name });
 const sent = { savingsPlan: { id: 'p1' }, transaction: { id: 't1', _id: '1' } };
 
-test('a deposit above the available balance needs a confirmation for each new amount', async () => {
+test('a deposit above the available balance is sent only after the user confirms that amount', async () => {
   const { service, opened } = await renderScreen(
     () => <HYSAAddMoneyScreen accountNodeId="a1" onDismiss={done} />,
     {
@@ -153,7 +153,7 @@ test('after a withdrawal above the monthly limit is refused, the user can withdr
   });
 });
 
-test('a withdrawal without a response can be sent again, even if the balance is now too low for it', async () => {
+test('if a withdrawal gets no response, the user can repeat it, even if the balance no longer covers it', async () => {
   const show = (available_balance: number, answer: object) =>
     renderScreen(() => <HYSAWithdrawalAmountScreen accountNodeId="a1" onSuccess={done} />, {
       route: Route.HYSAWithdrawal_Amount,
@@ -271,7 +271,7 @@ test.each([false, true])(
   },
 );
 
-test('a deposit that the bank has returned is no longer pending when the page opens again', async () => {
+test('the page of a savings account shows the latest pending deposits and status each time it opens', async () => {
   const savingsPlan = { id: 'p1', saving_strategy: 'custom', sumOfPendingDeposits: 2345 };
   let openAgain = () => {};
   const Pages = (props: Parameters<typeof HYSAOverviewScreen>[0]) => {
@@ -299,7 +299,7 @@ test('a deposit that the bank has returned is no longer pending when the page op
   expect(await screen.findByText('This account is closed')).toBeOnTheScreen();
 });
 
-test('closing the account shows whether that succeeded, failed or may have succeeded', async () => {
+test('when the user closes a savings account, a message shows the result, even if it is uncertain', async () => {
   const { service, opened } = await renderScreen(() => null, { route: Route.AppModal_Main });
   askToCloseAccount('p1');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -453,7 +453,7 @@ test('a new phone number must be verified, but an already verified one is accept
   expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(1);
 });
 
-test('a user who has just linked a first account can fund the savings from it', async () => {
+test('a bank account that the user links during the savings application can fund the savings account', async () => {
   const node = { id: 'first', number: '4444', institution: { name: 'Harbor' } };
   const { service, opened } = await renderScreen(
     () => (
@@ -566,7 +566,7 @@ test('the savings application remembers which account the user selected for tran
   await waitFor(() => expect(shown()).toMatch('2222'));
 });
 
-test('the savings application saves the user’s occupation, and ends if the applicant is denied', async () => {
+test('after saving the user’s occupation, the savings application continues unless it was denied', async () => {
   let answer = (_: { requestOpenHYSAStatus: string }) => {};
   const Application = () => {
     answer = useHYSAOnboarding().updateData;

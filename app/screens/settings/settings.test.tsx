@@ -110,7 +110,7 @@ test('if the app cannot close the user’s savings accounts, it suggests contact
   expect(screen.queryByText('Bill Negotiation')).toBeNull();
 });
 
-test('to delete their account, a user must close empty savings accounts, but not withdraw from them', async () => {
+test('before deleting their account, a user must also close savings accounts that are empty', async () => {
   const closed = { ...savings('2', 6789).node, closed: true };
   await openDeletion([savings('1', 0), { node: closed }]);
   await screen.findByText(/you must close your/);
@@ -121,7 +121,7 @@ test('to delete their account, a user must close empty savings accounts, but not
   await screen.findByText('Contact Support');
 });
 
-test('if a savings goal cannot be deleted with its account, the user can try again', async () => {
+test('the user can press “Close Financial Goals” again if a savings goal could not be deleted', async () => {
   const goal = { id: 7, name: 'Trip', hasPendingTransaction: false, pausedAt: null };
   const { go, service } = await openDeletion([
     savings('1', 0, { destinationAccount: { id: 'd', financialGoal: goal } }),
@@ -244,7 +244,7 @@ test.each([
   [false, 'ACCEPTED', 'Sharing with Ben', ben.email, 'Stop sharing', 'Yes, unshare'],
   [true, 'ACCEPTED', 'Shared by Sam', sam.email, 'Unlink from Sam', 'Yes, unlink & start over'],
 ])(
-  'if ending a shared account or its invitation fails, an error message appears',
+  'an error message appears if the user cannot stop sharing an account or revoke the invitation',
   async (secondary, secondaryInviteStatus, label, email, link, yes) => {
     const organization = { primaryUser: sam, secondaryUser: ben, secondaryInviteStatus };
     const { opened, service } = await renderScreen(
@@ -321,7 +321,7 @@ test('the settings list only the categories that the user has created', async ()
   );
 });
 
-test('the button in the header creates a category, a rule or a tag, depending on the open tab', async () => {
+test('the tabs for categories, rules and tags each have a button to create a new one', async () => {
   const { opened } = await renderScreen(ModalCategoriesAndTransactionRulesNavigator, {
     route: Route.AppModal_SettingsCategoriesAndTransactionRules,
     params: { mode: 'categories' },
@@ -344,7 +344,7 @@ test('the button in the header creates a category, a rule or a tag, depending on
   await screen.findByLabelText('Create new tag');
 });
 
-test('the category editor stays open until the service accepts the name or the deletion', async () => {
+test('the category editor stays open if changing or deleting the category fails', async () => {
   const popModal = jest.fn();
   const category: ComponentProps<typeof EditCategoryScreen>['transactionCategory'] = {
     id: 'category_7',
@@ -419,7 +419,7 @@ test('a deleted category disappears from the list', async () => {
   expect(screen.getByText('Tea')).toBeOnTheScreen();
 });
 
-test('the tag editor stays open until the service accepts the name or the deletion', async () => {
+test('the tag editor stays open if changing or deleting the tag fails', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -532,7 +532,7 @@ test('the help screen loads the user’s latest email address and data-sharing c
   await screen.findByText('You have opted out of data sharing');
 });
 
-test('the settings drawer shows whether demo mode is on and whether the referral gift is new', async () => {
+test('the settings drawer shows whether demo mode is on, and a badge for a new referral gift', async () => {
   function DemoMode() {
     const { ScrambleMyData, ReferAFriend } = useSettingsDrawerRowData({
       isBudgetSetUp: null,
@@ -640,7 +640,7 @@ test('the notification settings open a request for permission if the user has no
   push.reset();
 });
 
-test('the drawer does not start a budget setup before it knows whether there is a budget', async () => {
+test('“Manage Budget” can be pressed before the app knows whether the user has a budget', async () => {
   function Rows() {
     const { settingsRows } = useSettingsDrawerData();
     return settingsRows.flat().map(({ text, onPress }) => (
@@ -719,7 +719,7 @@ test('saving the profile sends only the values that the user has changed', async
     'Weekly Snapshot',
   ]);
   expect(screen.getAllByText('December 31, 2026')).toHaveLength(2);
-  // Pressing "I have kids" twice leaves it unchanged.
+  // The second press on "I have kids" undoes the first one.
   for (const fact of ['I’m married', 'I have kids', 'I have kids'])
     await fireEvent.press(screen.getByLabelText(fact));
   const isLocked = () => getStore().getState().session.touchIdEnabled;
@@ -760,8 +760,8 @@ test('saving the profile sends only the values that the user has changed', async
   expect(toasts).toEqual([]);
   await waitFor(() => expect(screen.queryByText('Badges')).toBeNull());
 
-  // The user undoes the change. The service may have stored it despite the error, so the old value
-  // must be sent, too.
+  // The user undoes the change. The service may have stored the change despite the error, so the
+  // old value must be sent, too.
   await fireEvent.press(screen.getByLabelText('I’m married'));
   service.answer({ UpdateUserAttributes: { updateUserAttributes: {} } });
   await press('Save');
@@ -777,7 +777,7 @@ test('saving the profile sends only the values that the user has changed', async
   );
 });
 
-test('a failed account deletion can be retried, but open savings accounts must be closed first', async () => {
+test('after an error, the user can try again to delete their account', async () => {
   const viewer = { _id: 7, selfDeleteIssues: [] as string[], secondary: false };
   const { opened } = await renderScreen(
     () => (
@@ -801,11 +801,11 @@ test('a failed account deletion can be retried, but open savings accounts must b
 
 test.each([
   [false, 1],
-  // `true` means that the user is a partner who shares the owner's account. They have no delete
+  // `true` means that the user is a partner who shares the owner's account. A partner has no delete
   // button, so the link must do nothing.
   [true, 0],
 ])(
-  'the link for deleting an account starts the deletion for its owner, but not for a partner',
+  'only the owner of a shared account can use the link that deletes it',
   async (secondary, times) => {
     const viewer = { _id: 7, selfDeleteIssues: [], secondary };
     const { opened } = await renderScreen(

@@ -35,7 +35,7 @@ const App = () => (
   </Stack.Navigator>
 );
 
-test('a page that opens behind another screen loads at once, and again when the user returns to it', async () => {
+test('a page reloads its data when the user returns to it from another screen', async () => {
   let count = 0;
   await renderScreen(App, {
     route: Route.App_Main,

@@ -1,4 +1,4 @@
 const SWITCHES: { canViewTagIgnoreFrom: boolean } = { canViewTagIgnoreFrom: false };
 
-/** Returns which features of tags are turned on. Users cannot see the others yet. */
+/** Returns which features of tags users can already see. */
 export const useTagsFeatureRollout = () => SWITCHES;

@@ -91,17 +91,14 @@ test.each([
 test.each([
   [3, '2027-03-10'],
   [2, '2027-02-28'],
-])(
-  'for month %i, the spending tab requests the limit as of %s and the budget of that month',
-  (month, date) => {
-    jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
-    const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
-    expect(getSpendingVariables(period)).toMatchObject({
-      spendLimitDate: date,
-      budgetPlanMonth: `2027-0${month}-01`,
-    });
-  },
-);
+])('for month %i, the spending tab requests the spend limit that applied on %s', (month, date) => {
+  jest.useFakeTimers({ now: new Date(2027, 2, 10, 12) });
+  const period = createStandardTimePeriod({ type: 'month', dateParts: { year: 2027, month } });
+  expect(getSpendingVariables(period)).toMatchObject({
+    spendLimitDate: date,
+    budgetPlanMonth: `2027-0${month}-01`,
+  });
+});
 
 const inFebruary = (card: ReactElement) => () => {
   const dateParts = { year: 2027, month: 2 };
@@ -130,7 +127,7 @@ test('net income is the income minus bills and other spending', async () => {
   screen.getByText(/made \$5,000 and spent \$340 on bills and \$1,200 on other spending/);
 });
 
-test('the spending breakdown can show categories with or without bills, or tags', async () => {
+test('in the spending breakdown, the user can leave out bills or switch to tags', async () => {
   setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
   const colors = { base: 'red500', light: 'red100', faded: 'red200' };
   const tag = (id: string, index: number) => ({
@@ -335,7 +332,7 @@ test.each([true, false])(
   },
 );
 
-test('all categories of the period are listed with their shares, largest first', async () => {
+test('the list of spending categories shows the share of each category, largest first', async () => {
   const category = (id: string, more: object = {}) => ({ id, label: id, iconKey: id, ...more });
   const spending = (name: string, amount: number, percentSpend: number) => ({
     transactionCategory: category(name),
@@ -569,7 +566,7 @@ test.each([
   },
 );
 
-test('the quiz card invites the user, then shows their progress, and finally the result', async () => {
+test('the card for the spending quiz shows the user’s progress in the quiz', async () => {
   const { dispatch } = getStore();
   dispatch(resetSpendingQuiz());
   await renderScreen(QuizEntryCard, { route: Route.Home_Spending });
@@ -583,7 +580,7 @@ test('the quiz card invites the user, then shows their progress, and finally the
   screen.getByText('Check out your results!');
 });
 
-test('dragging the spend limit changes it relative to its value when the drag started', async () => {
+test('the distance of a drag is added to the spend limit that applied when the drag began', async () => {
   const setLocalSpendLimit = jest.fn();
   const graph = { historyMaximum: 200_000, chartHeight: 100, setLocalSpendLimit };
   const { result, rerender } = await renderHook(

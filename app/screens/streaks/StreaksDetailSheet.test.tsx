@@ -30,7 +30,7 @@ test('the hint about a first streak disappears when dismissed, or five seconds a
   jest.useRealTimers();
 });
 
-test('the streak’s sheet shows each week, the longest streak and the number of reviews', async () => {
+test('the streak sheet marks each week in which the user finished a weekly review', async () => {
   Settings.now = () => new Date('2025-03-12T12:00').getTime();
   const streak = {
     currentStreakCount: 1,

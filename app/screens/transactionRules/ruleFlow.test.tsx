@@ -56,7 +56,8 @@ test('a rule gets exactly the tags that the user selects, including “Tax Deduc
     taxDeductible: true,
     tags: [{ id: 'tag Trip' }, { id: 'tag Gift' }],
   });
-  // Every tag can be removed, including the last one.
+  // After the user deselects the last tag, "Done" must still work. Otherwise, the rule could never
+  // lose all its tags.
   for (const [names, tags, taxDeductible] of [
     [['Tax Deductible'], 2, false],
     [['Trip', 'Gift'], 0, false],
@@ -193,7 +194,7 @@ test.each([
     { filter: { amount: { min: { value: 1250 }, max: { value: 1250 } } } },
   ],
   [
-    'a name that transactions only need to contain, without a merchant',
+    'a part of a name, without a merchant',
     FilterByName,
     (choose: Choose) => choose('If the transaction name', 'LIKE'),
     { filter: { name: { val: 'Gym', op: 'LIKE' }, services: { val: null } } },
@@ -293,8 +294,8 @@ test.each([
     service.requestsOf('TransactionsMatchingRule').map(({ variables }) => variables['matchRules']);
   const isPreviewed = 'filter' in changed;
   await waitFor(() => expect(getPreviewed()).toHaveLength(isPreviewed ? 1 : 0));
-  // The account editor may request this preview before its list of accounts has loaded. Even then,
-  // the preview must use the rule's own account.
+  // The account editor may request the first preview before its list of accounts has loaded. Even
+  // then, that preview must use the rule's own account.
   if (isPreviewed) expect(getPreviewed()[0]).toEqual(serializeRule(START).matchRules);
   await change(async (field, value) => {
     await fireEvent.press(await screen.findByText(field));
@@ -312,7 +313,7 @@ test.each([
   await screen.findByText(/^We couldn’t find any matching transactions/);
 });
 
-test('typing another name removes the merchant that belonged to the rule’s old name', async () => {
+test('if the user changes the name in a rule, the rule no longer refers to the old merchant', async () => {
   let state!: RuleState;
   const { opened } = await renderScreen(
     editRule(FilterByName, (latest) => void (state = latest)),
@@ -332,7 +333,7 @@ test('typing another name removes the merchant that belonged to the rule’s old
   expect(state.filter).toMatchObject({ name: { val: 'Yoga', op: 'EQ' }, services: { val: null } });
 });
 
-test('turning off a rule’s name or tags also removes the related merchant or “Tax Deductible”', async () => {
+test('turning off part of a rule also removes related values, such as the merchant of a name', async () => {
   const rule: RuleState = {
     ...START,
     updates: {

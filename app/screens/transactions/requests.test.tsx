@@ -84,7 +84,7 @@ test('money received can be added manually, with its date, category and account'
   ]);
 });
 
-test('a retry adds a purchase only once, but entering it again asks whether to add another one', async () => {
+test('after a lost response, the same purchase is added twice only if the user confirms it', async () => {
   const open = async () => {
     const view = await renderScreen(
       withHeader((setNavigationOptions) => (

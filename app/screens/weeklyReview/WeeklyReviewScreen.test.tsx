@@ -123,7 +123,7 @@ test.each([
   30_000,
 );
 
-test('a category without listed purchases shows no average', async () => {
+test('the weekly review names the top spending category even if no purchases in it are listed', async () => {
   const viewer = {
     reviewWeekSpendingByCategories: [{ amount: 8000, transactionCategory: category }],
     reviewWeekTransactionsForCategoryCount: list(null, []),
@@ -187,7 +187,7 @@ test.each([
     ],
   ],
 ])(
-  'the weekly review has a text for each page, even if the purchases of the week are %j',
+  'the weekly review has a text on each page, even if the week had no purchases',
   async (amounts, texts) => {
     await play(new Error('down'), amounts, ['Your weekly review', ...texts]);
     expect(await screen.findByText('3 week streak')).toBeTruthy();

@@ -37,7 +37,7 @@ test.each<[EnrolledLevel, AuthenticationType[], string | null, string | null]>([
   ['biometricStrong', ['fingerprint', 'facialRecognition'], 'Biometrics', 'Biometrics'],
   ['biometricStrong', ['unknown'], null, 'Biometrics'],
 ])(
-  'for the unlock level %s and the sensors %p, the app’s unlock method is %p',
+  'with the unlock level %s and the sensors %j, getSupportedAuthenticationType returns %j',
   async (level, types, supported, biometricType) => {
     localAuthentication.script({
       getEnrolledLevel: async () => level,
@@ -48,7 +48,7 @@ test.each<[EnrolledLevel, AuthenticationType[], string | null, string | null]>([
   },
 );
 
-test('simultaneous requests to unlock the app share one prompt, and a later request opens another', async () => {
+test('simultaneous requests to unlock the app share one prompt', async () => {
   let answer!: (isPassed: boolean) => void;
   localAuthentication.script({
     authenticate: () =>

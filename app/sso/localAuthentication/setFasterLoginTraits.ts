@@ -38,7 +38,9 @@ async function sendTraits(options: Options): Promise<void> {
   current.lastSent = traits;
 }
 
-/** Reports to analytics how the user unlocks the app. Does not wait, and never fails. */
+/**
+ * Reports to analytics how the user unlocks the app. Returns immediately, and only logs a failure.
+ */
 export function setFasterLoginTraits(options: Options): void {
   sendTraits(options).catch((error: unknown) => {
     logger.warn('Error setting faster-login traits', { error });

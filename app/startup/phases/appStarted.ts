@@ -12,8 +12,8 @@ async function start(): Promise<void> {
   getSessionClient(getStore().getState().session, false);
   const { tab, app } = preloadFirstScreen();
   const screen = await tab;
-  // Requests the data of the first screen before anything else, so that it arrives by the time the
-  // rest has loaded.
+  // Requests the data of the first screen now, so that it arrives while the rest of the app's code
+  // is loading.
   requestFirstData(() => screen?.requestData?.());
   setAppStarted();
   await app;

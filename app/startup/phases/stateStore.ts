@@ -21,6 +21,5 @@ getStore();
 
 export const loading: Promise<unknown> = loadStore();
 
-// Loads the code of the first screen during the next phases. The store determines which screen that
-// is, because it knows whether a user is signed in.
+// Loads the code of the first screen while the remaining phases of start-up run.
 preloadFirstScreen();

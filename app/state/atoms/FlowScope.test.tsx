@@ -27,7 +27,7 @@ const Opened = ({ ids }: { ids: string[] }) =>
 
 const seen = () => screen.getAllByText(/:/).map(({ children }) => children.map(String).join(''));
 
-test('if a flow of screens is open twice, each copy has its own values and shares them with its sheets', async () => {
+test('if the rule editor is open twice, changes to the rule in one do not appear in the other', async () => {
   const { rerender } = await render(<Opened ids={['first']} />);
   await fireEvent.press(screen.getByText(/^first/));
   await rerender(<Opened ids={['first', 'second', 'sheet']} />);

@@ -1,4 +1,4 @@
 import { resetSessionAtoms } from './resetSessionAtoms';
 
-/** Returns a function that resets all atoms with data of the signed-in user. A logout calls it. */
+/** Returns a function that resets all atoms with data of the signed-in user. */
 export const useResetAllAtoms = (): (() => void) => resetSessionAtoms;

@@ -88,7 +88,7 @@ test.each([
   ['2999-03-01', DateTime.now().toISODate(), 2],
   ['2024-03-01', '2999-03-01', 1],
 ])(
-  'the service’s due date decides whether the credit report reloads (app: %s, service: %s)',
+  'the service decides when a new credit report is due (date in the app: %s, in the service: %s)',
   async (due, next, times) => {
     mockSubscription.nextReportDate = next;
     setExperianSubscription({ ...mockSubscription, nextReportDate: due });

@@ -6,7 +6,7 @@ import { syncCreditScoreApi } from './syncCreditScoreApi';
 
 /**
  * Loads the credit data again after the user's enrollment has changed, for example because they
- * have verified their identity. Does not wait, even if the last attempt failed a short time ago.
+ * have verified their identity. Skips the pause that normally follows a failed load.
  */
 export function onEnrollmentChanged(): void {
   setCreditFulfillmentFailure(null);

@@ -13,9 +13,8 @@ const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 60_000;
 
 /**
- * The error for a lost connection. The app loads the credit data again when the connection returns.
- * After other errors, it waits for at least an hour, so that it does not overload the credit
- * bureau.
+ * The error for a lost connection. Unlike after other errors, the app loads the credit data again
+ * as soon as the connection returns.
  */
 export const UNREACHABLE: PublicError = {
   code: 'UNREACHABLE',
@@ -32,15 +31,14 @@ export const isUnreachable = ({ status, error }: LoadStatus): boolean =>
  */
 export function getPublicError(error: unknown): PublicError | null {
   if (error instanceof VelmorCreditGraphqlError) return error;
-  // `networkError` is also set if a gateway responds because the service is restarting. This counts
-  // as a lost connection, too.
+  // A restart of the service counts as a lost connection, because it also sets `networkError`.
   const isLost = error instanceof CombinedError ? error.networkError : isNetworkFailure(error);
   return isLost ? UNREACHABLE : null;
 }
 
 /**
- * Creates a function `plan` that runs `load` once the service can be reached. Each call of `plan`
- * checks the connection less often than the one before, until `reset` is called.
+ * The returned function `plan` runs `load` once the service can be reached. Each further call
+ * doubles the pause between the checks. `reset` cancels the plan and restores the first pause.
  */
 export function createReload(load: () => void) {
   let pauseMs = FIRST_PAUSE_MS;

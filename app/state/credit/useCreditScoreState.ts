@@ -26,7 +26,7 @@ const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport
 const getFailureMessage = ({ status, error }: LoadStatus) =>
   status === CreditReportStatus.Success ? null : error.publicErrorMessage;
 
-/** Returns the user's credit data. All screens read the data through this hook. */
+/** Returns the user's credit data. Debug settings can replace it with mock data. */
 export function useCreditScoreState() {
   const reports = useRedux((state) => state.reports);
   const {
@@ -54,7 +54,6 @@ export function useCreditScoreState() {
     nextScoreDateIsAvailable: !!nextScoreDate && DateTime.now().toISODate() >= nextScoreDate,
     isUnscorable: UNSCORABLE_CODES.includes(reports.basicCreditData?.[0]?.score ?? ''),
     velmorCreditEnrollmentStatus,
-    /** Undefined while the status is unknown. */
     isLockedOut:
       velmorCreditEnrollmentStatus === null
         ? undefined

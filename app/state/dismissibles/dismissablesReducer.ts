@@ -18,8 +18,8 @@ const handlers = validateActions<DismissablesState>({
     state,
     { payload: { key, value } }: { payload: SetDismissablePayload },
   ) => ({ ...state, [key]: value }),
-  // The first sign-in on a device resets all hints except `ssoSuccessModal`, because that message
-  // is shown right after the sign-in.
+  // Keeps `ssoSuccessModal`, because a first sign-in may request this message just before it resets
+  // the hints.
   'dismissables/RESET_DISMISSABLES': ({ ssoSuccessModal }) => ({
     ...DISMISSABLES_AFTER_RESET,
     ssoSuccessModal,

@@ -11,7 +11,7 @@ test.each([
   ['user_journey_goals_funnel_entered', false, true],
   ['complete_setup_bills', false, false],
 ])(
-  'marking the step "%s" asks the service only for the data that this step affects',
+  'completing the step "%s" reloads only the data that depends on this step',
   async (stepName, nps, journey) => {
     await markDismissibleAsync({ stepName, outcome: 'completed' });
     expect(jest.mocked(mutate).mock.lastCall?.[1]).toEqual({

@@ -9,7 +9,7 @@ import { useMonthlyDismissable } from './useMonthlyDismissable';
 
 afterEach(() => jest.useRealTimers());
 
-test('useDismissible returns the first of several outcomes of a step, or the last one on request', async () => {
+test('useDismissible returns the first outcome of a step, or the last one with `latest`', async () => {
   const dismissibles = ['skipped', 'completed'].map((outcome) => ({
     id: outcome,
     stepName: 'tour',

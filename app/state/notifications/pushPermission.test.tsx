@@ -31,7 +31,7 @@ test.each([
   ['approved', 0, 0, false],
   ['pending', 0, -1, false],
 ] as const)(
-  'the app asks to allow notifications only if needed, and not again too soon (%s, case %#)',
+  'the app asks to allow notifications unless they are on or were recently refused (%s, case %#)',
   (status, lastSeen, levels, mayAsk) => {
     jest.spyOn(Date, 'now').mockReturnValue(NOW);
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });
@@ -76,7 +76,7 @@ test.each([
   // Below the minimum API level, phones need no permission.
   ['denied', -1, 'approved'],
 ] as const)(
-  'at start, the app adopts the phone’s notification permission, unless it needs none (%s, case %#)',
+  'notifications count as allowed if the phone allows them or needs no permission (%s, case %#)',
   async (permission, levels, expected) => {
     push.script({ checkPermission: async () => permission });
     deviceInfo.script({ apiLevel: minAPILevelForAndroidNotificationOptIn + levels });

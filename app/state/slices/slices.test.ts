@@ -38,7 +38,7 @@ const edge = (id: string, name: string) => ({ node: { id, name } });
 
 test.each<[string, unknown, UnknownAction[], unknown]>([
   [
-    'the flags for paying down debt are set together',
+    'one action sets all three flags about paying down debt',
     appStateReducer,
     [
       {
@@ -53,7 +53,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { appUseDebtPaydownTab: true, userHasDebtSignal: false, userHasDebtPaydownPlan: true },
   ],
   [
-    'a new dashboard card has only the given fields, and later changes add more',
+    'changing one setting of a dashboard card keeps its other settings',
     dashboardReducer,
     [
       { type: 'dashboard/SET_USER_CARD', payload: { cardType: 'bills', hasRendered: true } },
@@ -78,7 +78,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { creditRecentEvents: { events: [alert(1, 'read'), alert(2, 'new')] } },
   ],
   [
-    'one action adds views to several lists',
+    'one action can record views of several pieces of educational content',
     finEdContentReducer,
     [
       { type: 'finEdContent/SET_VIEWS', payload: { a: [view('1')] } },
@@ -141,7 +141,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { localAuthentication: { version: 2, versionDetermined: 'automatically' } },
   ],
   [
-    'after a reset, the quiz has no interests, and counts each correct answer only once',
+    'the spending quiz counts each correct answer once, and a reset deletes the chosen interests',
     spendingQuizReducer,
     [
       addInterest('budget'),
@@ -153,7 +153,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { currentRoute: 'SpendingQuiz_Intro', correctAnswers: ['goals', 'budget'], interests: [] },
   ],
   [
-    'failed polls increase the pause and keep `lastUpdatedAt`',
+    'failed requests for bank data increase the pause, but keep the time of the last update',
     masterAccountPollingReducer,
     [
       { type: 'masterAccountPolling/BEGIN_POLLING' },
@@ -167,7 +167,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     { isPolling: true, lastUpdatedAt: 'then', pollCount: 1, errorCount: 2, errorTimeout: 22_500 },
   ],
   [
-    'a reset makes the hints for new users visible',
+    'resetting the dismissed hints shows the hints for new users',
     dismissablesReducer,
     [
       {
@@ -186,7 +186,7 @@ test.each<[string, unknown, UnknownAction[], unknown]>([
     },
   ],
   [
-    'a greeting that was not shown yet survives the reset of the hints',
+    'resetting the dismissed hints does not hide a greeting that was not shown yet',
     dismissablesReducer,
     [
       {
@@ -216,7 +216,7 @@ test('the app remembers only its last fifty requests for an app store review', (
   expect(state).toEqual({ requests: requests.slice(1) });
 });
 
-test('on March 31, the past month’s requests for an app store review are those since February 28', () => {
+test('on March 31, the past month of app store review requests begins on February 28', () => {
   const now = new Date(2026, 2, 31, 12).getTime();
   const monthAgo = new Date(2026, 1, 28, 12).getTime();
   const requests = [{ timestamp: monthAgo - 1 }, { timestamp: monthAgo }];

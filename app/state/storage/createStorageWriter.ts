@@ -26,8 +26,7 @@ const setInStorage = (key: string, text: string): Promise<unknown> =>
 
 /**
  * Creates a function that writes an entry of the device's storage. Calls made during a write share
- * the next write, which stores the newest text. Only the first of them returns true, so that each
- * write is reported once.
+ * the next write, which stores the newest text.
  */
 export function createStorageWriter(
   key: string,
@@ -58,6 +57,7 @@ export function createStorageWriter(
           await setItem(key, text);
           written = text;
         }
+        // Returns true to only one of the callers, so that each write is reported once.
         settle.forEach(({ resolve }, index) => resolve(isNew && index === 0));
       } catch (error) {
         for (const { reject } of settle) reject(error);

@@ -1,10 +1,7 @@
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 
-/**
- * Pauses before further tries, in milliseconds. The storage may be busy or locked for a moment, and
- * the user must not lose their data.
- */
+/** Pauses between attempts to read, in milliseconds. The storage may be locked for a moment. */
 const WAITS_BEFORE_RETRY = [50, 250, 1000];
 
 export async function readPatiently<Value>(read: () => Promise<Value>): Promise<Value> {

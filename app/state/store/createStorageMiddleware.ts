@@ -7,8 +7,8 @@ import type { RootState } from './RootState';
 import { isStorageLoad, REDUX_STORAGE_SAVE } from './storageActions';
 
 /**
- * Saves the state after each change. If the stored state can't be read, keeps it until the next
- * sign-in or sign-out, when it is outdated anyway.
+ * Saves the state after each change. If the stored state can't be read, it is not overwritten until
+ * the user signs in or out.
  */
 export function createStorageMiddleware(engine: StorageEngine): Middleware<object, RootState> {
   return (store) => {

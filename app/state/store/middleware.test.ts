@@ -49,7 +49,7 @@ test.each<[UnknownAction, number, number]>([
   [{ type: 'a/FAILED', payload: new Error('LOGIN_DISABLED') }, 1, 0],
   [{ type: 'a/FAILED', payload: new Error('other') }, 1, 1],
 ])(
-  'monitoring and crash reports record only the actions that are useful to them: %p',
+  'number of entries for the action %p: %i in monitoring, %i in crash reports',
   (action, actions, breadcrumbs) => {
     makeStore().dispatch(action);
     expect(callsOf('addAction')).toHaveLength(actions);

@@ -7,7 +7,7 @@ type PersistedFields = {
 };
 
 const NEVER_PERSISTED: Record<string, readonly string[]> = {
-  // Access tokens may only be in secure storage, whatever else is stored.
+  // Access tokens may only be stored in secure storage.
   session: ['ssoTokens'],
 };
 

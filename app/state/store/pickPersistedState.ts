@@ -6,13 +6,12 @@ import type { RootState } from './RootState';
 
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
-/**
- * Removes the URL of the credit history file, because anybody can open it without a sign-in. Also
- * removes the session id if secure storage contains it, or if a restart loses its access tokens.
- */
+/** Removes the URL of the credit history file, because anybody can open it without a sign-in. */
 function withoutSecrets(state: RootState): RootState {
   const held = state.reports.experianSubscription;
   const experianSubscription = held && { ...held, velmorHistoricalCreditDataUrl: null };
+  // Without secure storage, the session id stays in the stored state. After a single sign-on, it
+  // would be useless, because a restart loses the access tokens.
   const isKept = !secureStorage.isLasting && !getCachedTokens();
   return {
     ...state,

@@ -29,18 +29,19 @@ const write = createStorageWriter(ENTRY, {
 });
 
 /**
- * Stores the session id with the user's id, because the rest of the state is stored separately. If
- * the stored state belongs to another user, the app starts signed out.
+ * Stores the session id and the user's id in secure storage. If the rest of the stored state
+ * belongs to another user, the app starts signed out.
  */
 export async function writeSession({ sessionId, userId }: Session): Promise<void> {
   if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
 }
 
 /**
- * Logs out the other browser tabs if the page has no secure storage. Otherwise, `writeSession` logs
- * them out. Call this before the session is deleted, or another tab could store it again.
+ * Logs out the other browser tabs. Call this before the session is deleted, because another tab
+ * could store it again.
  */
 export function logOutOtherTabs(): void {
+  // With secure storage, `writeSession` logs them out.
   if (!secureStorage.isLasting) otherTabs.follow();
 }
 

@@ -9,7 +9,10 @@ export interface StorageLoadAction extends UnknownAction {
   payload: unknown;
   /** True if the storage could not be read. In that case, `payload` is the error. */
   error?: boolean;
-  /** Actions that were dispatched while the stored state was being read. */
+  /**
+   * Actions that were dispatched while the stored state was being read. They are applied again to
+   * the stored values.
+   */
   since?: readonly UnknownAction[];
 }
 

@@ -246,7 +246,7 @@ test('the app switches to the last selected environment once the stored state ha
   expect(app.getCurrentEnvironment()).toBe('staging');
 });
 
-test('with `preserveAll`, everything is stored except tokens and the app state', () => {
+test('with `preserveAll`, the whole state is stored, except for tokens and the `appState` slice', () => {
   const { getStore, pickPersistedState } = launch();
   const state = getStore().getState();
   const withTokens = { ...state, session: { ...state.session, ssoTokens: 'secret' } };
@@ -280,7 +280,7 @@ test('several calls of getStoreAsync load the stored state only once', async () 
   expect(warnings).toEqual(['ensureStoreLoaded called before store was loaded']);
 });
 
-test('waitForStoreState ends when the state occurs, or with a timeout', async () => {
+test('waitForStoreState waits until a condition is true, and fails after a timeout', async () => {
   const app = launch();
   const isDismissed = app.waitForStoreState((state) => state.dismissables.streakTooltip, 1000);
   await settle();

@@ -98,7 +98,7 @@ test.each<[boolean | (keyof Trip)[] | undefined, Trip]>([
   [false, { places: ['Rome'], isAbroad: true, step: 1 }],
   [['places'], { places: [], isAbroad: true, step: 1 }],
 ])(
-  'a logout resets the fields that `resetOnLogout` selects: %p',
+  'with `resetOnLogout: %j`, a store contains %j after a logout',
   async (resetOnLogout, expected) => {
     const { logoutResets } = jest.requireActual<{ logoutResets: Map<string, unknown> }>(
       './registry',

@@ -20,9 +20,8 @@ function resetFields<State>(store: StoreApi<State>, fields: true | readonly (key
 }
 
 /**
- * Creates a small store for one feature. Screens use the store as a hook with a selector, and other
- * code uses `getState` and `setState`. Updater functions must have no side effects, because they
- * run again once the stored values have loaded.
+ * Creates a small store for one feature. Functions passed to `setState` must have no side effects,
+ * because they may run again once the stored values have loaded.
  */
 export function createStore<State extends object>(
   options: PersistedStoreOptions<NoInfer<State>>,

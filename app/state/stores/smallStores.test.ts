@@ -41,7 +41,7 @@ test('a logout also deletes the data of a feature that was not opened since the 
   expect(await keyValueStorage.getItem('spendingBreakdown')).toBeNull();
 });
 
-test('the start time of linking a bank does not change with later steps', () => {
+test('while a user links a bank, the recorded start time stays the same', () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   setPlaidLinkMetadata(null);
   updatePlaidLinkMetadata({ institutionName: 'First Bank' });

@@ -11,10 +11,7 @@ export interface MemoryStoreOptions<State> {
    */
   id: string;
   persistToDeviceStorage: false;
-  /**
-   * Whether a logout restores the initial state, or a list of the fields for which it does.
-   * Defaults to true.
-   */
+  /** Whether a logout resets the store. A list resets only the named fields. Defaults to true. */
   resetOnLogout?: boolean | readonly (keyof State)[];
   /** Fields that are hidden in the log and in the debug menu. */
   redactFromLogging?: Iterable<keyof State>;

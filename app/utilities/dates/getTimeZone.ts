@@ -12,8 +12,8 @@ let known = { offset: NaN, zone: '' };
 const findZone = () => globalThis.Temporal?.Now.timeZoneId() ?? DateTime.local().zoneName ?? '';
 
 /**
- * Returns the phone's time zone, so that "today" is the same day for the service. The zone may
- * change while the app runs, because users travel.
+ * Returns the phone's time zone, so that the service can determine the user's current day. The zone
+ * may change while the app runs, because users travel.
  */
 export function getTimeZone(): string {
   const offset = new Date().getTimezoneOffset();

@@ -1,7 +1,4 @@
-/**
- * The query parameters of a link, in their original order. A key that appears more than once has a
- * list of values.
- */
+/** The query parameters of a link. A key that appears more than once has a list of values. */
 export type QueryParams = Record<string, string | number | string[] | null | undefined>;
 
 /**

@@ -3,8 +3,8 @@ const LONE_SURROGATE = /[\uD800-\uDBFF][\uDC00-\uDFFF]|([\uD800-\uDFFF])/g;
 const toByte = (character: string) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`;
 
 /**
- * Works like `encodeURIComponent`, but also encodes the characters that `also` matches. Replaces
- * incomplete emoji, because `encodeURIComponent` would throw an error for them.
+ * Works like `encodeURIComponent`, but replaces incomplete emoji instead of throwing an error. The
+ * pattern `also` selects additional characters to encode.
  */
 export function percentEncode(text: string, also?: RegExp): string {
   const encoded = encodeURIComponent(

@@ -12,7 +12,7 @@ export type LogSink = (entry: LogEntry) => void;
 
 const sinks = new Set<LogSink>();
 
-/** Adds a receiver of all later log entries. The returned function removes it. */
+/** Sends each later log entry to `sink`. Returns a function that removes the sink. */
 export function addLogSink(sink: LogSink): () => void {
   sinks.add(sink);
   return () => sinks.delete(sink);

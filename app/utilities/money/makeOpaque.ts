@@ -1,6 +1,9 @@
 declare const opaque: unique symbol;
 
-/** A value that the compiler distinguishes from other values of the same basic type. */
+/**
+ * Lets the compiler distinguish values of the same basic type. For example, a plain number is not
+ * accepted as `Money`.
+ */
 export type Opaque<Value, Name extends string> = Value & {
   readonly [opaque]: { name: Name; value: Value };
 };

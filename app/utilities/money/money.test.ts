@@ -156,7 +156,7 @@ test.each<[number | string, boolean, boolean]>([
   expect(isValidCurrency(value, mustBePositive)).toBe(isValid);
 });
 
-test('roundToNearestDollars rounds to the nearest step, and centsToFloorDollars drops the cents', () => {
+test('roundToNearestDollars rounds to whole steps, such as $5, and centsToFloorDollars drops the cents', () => {
   const round = (amountCents: number, roundToDollars: number) =>
     roundToNearestDollars({ amountCents, roundToDollars });
   expect([round(123_456, 5), round(1250, 25), round(-1250, 25)]).toEqual([123_500, 2500, 0]);
@@ -184,7 +184,7 @@ test.each<[number, number[], number[]]>([
   expect(allocate({ amount, ratios })).toEqual(shares);
 });
 
-test('the shares of an amount always add up to it', () => {
+test('the shares that allocate returns always add up to the full amount', () => {
   for (let amount = -50; amount < 200; amount += 1) {
     for (const ratios of [
       [0.1, 0.2, 0.7],

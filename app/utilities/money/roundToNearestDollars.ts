@@ -1,4 +1,6 @@
-/** Rounds cents to the nearest multiple of the given dollars. Halves are rounded up. */
+/**
+ * Rounds an amount, for example to the nearest $5 if `roundToDollars` is 5. Halves are rounded up.
+ */
 export function roundToNearestDollars({
   amountCents,
   roundToDollars,

@@ -1,10 +1,8 @@
 const DECIMAL = /^\s*([+-]?)(\d*)\.?(\d*)(?:e([+-]?\d{1,3}))?\s*$/i;
 
 /**
- * Moves the decimal point of a number. Negative `places` move it to the left. Works on the number's
- * text, because dividing and multiplying would lose cents.
- *
- * Returns "NaN" if the value is not a number.
+ * Moves the decimal point to the right, or to the left if `places` is negative. Edits the number's
+ * text, because a calculation such as `1.005 * 100` would be inexact.
  */
 export function shiftDecimal(value: number | string, places: number): string {
   const [, sign, whole = '', fraction = '', exponent = '0'] = DECIMAL.exec(String(value)) ?? [];

@@ -4,8 +4,8 @@ const INVALID = 'Name contains invalid characters';
 const ADJACENT_QUOTES = "Name contains adjacent quote characters (’' or ’') which is not allowed";
 
 /**
- * Patterns that a name must not match, in the order of the checks. The first group is the text that
- * is not allowed.
+ * Patterns that a name must not match, in the order of the checks. The parentheses in each pattern
+ * capture the text that is not allowed.
  */
 const FORBIDDEN: [RegExp, NameValidationCode, string][] = [
   [/([^A-Za-z \-.'’`])/u, 'INVALID_CHARACTERS', INVALID],

@@ -41,7 +41,8 @@ export function onDemand<Component extends AnyComponent>(
   let Awaited = awaitCode();
 
   function OnDemandContent(props: ComponentProps<Component>) {
-    // Chosen only once, because replacing the component would lose the screen's state.
+    // Uses the same component in all renders. If `loaded` replaced `Awaited` later, the screen
+    // would lose its state.
     const [Content] = useState<AnyComponent>(() => loaded ?? Awaited);
     return (
       <Suspense fallback={null}>

@@ -5,9 +5,8 @@ let isRenderDue = false;
 const waiting: (() => void)[] = [];
 
 /**
- * Tells `runAfterRender` that an event has changed the state, so that later events wait for the
- * next render. Call this for events that do not go through `runAfterRender` themselves, such as
- * typed keys.
+ * Makes `runAfterRender` wait for the next render. Call this after an event that changes the state
+ * without `runAfterRender`, such as a typed key.
  */
 export function noteChange(): void {
   if (!requestRender) return;

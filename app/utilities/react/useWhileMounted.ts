@@ -1,8 +1,8 @@
 import { useIsMounted } from './useIsMounted';
 
 /**
- * Runs the action only if the user has not left the screen. Use this to open another screen after a
- * request. Otherwise, that screen would open even if the user has gone back.
+ * Returns a function that runs the action only while the screen is open. Use this to open another
+ * screen after a request, because the user may have gone back.
  */
 export function useWhileMounted<Values extends unknown[] = []>(
   action: (...values: Values) => void,

@@ -7,15 +7,13 @@ const listeners = new Set<() => void>();
  */
 export const getCurrentSession = (): object => session;
 
-/**
- * Ends the session at logout. Work that the last user has started no longer reports its results.
- */
+/** Ends the session at logout. The results of the last user's pending requests are then ignored. */
 export function endCurrentSession(): void {
   session = {};
   for (const listener of listeners) listener();
 }
 
-/** Calls the listener at each logout. The returned function removes it. */
+/** Calls the listener at each logout. Returns a function that removes the listener. */
 export function onSessionEnd(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);

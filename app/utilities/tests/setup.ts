@@ -18,8 +18,8 @@ globalThis.cancelIdleCallback ??= clearTimeout as never;
 // it renders, and the mock would store every call.
 performance.now = Date.now;
 
-// Replaces each getter of React Native by its value after the first use, because getters are slow
-// in the test runner.
+// Runs each getter of React Native only once and keeps its value, because getters are slow in the
+// test runner.
 const native = require('react-native') as object;
 for (const [name, part] of Object.entries(Object.getOwnPropertyDescriptors(native))) {
   if (!part.get) continue;

@@ -39,8 +39,8 @@ export interface TimePeriod {
   previous?: TimePeriod;
   relativeName?: RelativeTimePeriod;
   /**
-   * Whether this was the current period when the user chose it. Such a period moves on with the
-   * calendar.
+   * Whether the user chose the current period, such as this month. Once the next month begins, that
+   * month is shown instead.
    */
   isRunning?: boolean;
 }

@@ -2,7 +2,10 @@ import { getRelativeTimePeriod } from './getRelativeTimePeriod';
 import { isRelativeTimePeriodName } from './isRelativeTimePeriodName';
 import type { TimePeriod } from './TimePeriod';
 
-/** Accepts any text, because the name may come from a link. */
+/**
+ * Returns undefined for `allTime`, which has no start date, and for unknown names, which a link may
+ * contain.
+ */
 export const getTimePeriodByName = (relativeName: string | undefined): TimePeriod | undefined =>
   relativeName && isRelativeTimePeriodName(relativeName) && relativeName !== 'allTime'
     ? getRelativeTimePeriod(relativeName)

@@ -4,7 +4,10 @@ import { formatEnglish } from '../dates/formatEnglish';
 import { createStandardTimePeriod } from './createStandardTimePeriod';
 import type { TimePeriod } from './TimePeriod';
 
-/** Thirty years. Without a limit, an invalid date could fill the memory. */
+/**
+ * Thirty years. Without a limit, a wrong date, such as one in the year 1, would create thousands of
+ * periods.
+ */
 const MOST_MONTHS = 360;
 
 /** Returns the months from the current one back to the one that contains the date. */

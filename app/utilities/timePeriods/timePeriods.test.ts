@@ -72,7 +72,7 @@ test.each<[string, RelativeTimePeriod, string, string | undefined, string | unde
   ['2025-01-10', 'lastQuarter', '2024-10-01 2025-01-01', 'Q3 2024', '2024-07-01 2024-10-01'],
   ['2027-01-01', 'lastWeek', '2026-12-21 2026-12-28', '2026-12-14', '2026-12-14 2026-12-21'],
 ])(
-  'on %s, the period "%s" has the start and end dates %s',
+  'on %s, the start and end of the period "%s" are: %s',
   (now, name, dates, previousLabel, previousDates) => {
     setNow(now);
     const period = getTimePeriodByName(name)!;
@@ -135,7 +135,7 @@ test.each(ZONES)(
   },
 );
 
-test('periods stay the same objects until their dates change', () => {
+test('a time period is returned as the same object until its dates change', () => {
   setNow('2026-03-30');
   const [before, standard] = [getRelativeTimePeriods(), getStandardTimePeriods()];
   expect(getRelativeTimePeriods()).toBe(before);
@@ -237,7 +237,7 @@ test('the list of months goes back to the oldest data, but at most 30 years', ()
   expect(days(month!)).toBe('2025-11-01 2025-12-01');
 });
 
-test('the arrows between periods stop at the oldest data and at the current period', () => {
+test('users cannot move to a future time period or to one before their oldest data', () => {
   setNow('2026-03-31');
   const february = getTimePeriodByName('lastMonth')!;
   expect(canGoNextTimePeriod(february)).toBe(true);

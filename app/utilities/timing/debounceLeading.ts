@@ -1,6 +1,6 @@
 /**
- * Runs a call only if there was none in the last `waitMs`. Otherwise, returns the result of the
- * call that ran, so that a double tap counts as one tap.
+ * Skips a call that follows the previous one within `waitMs`, so that a double tap counts as one
+ * tap. A skipped call returns the previous result.
  */
 export function debounceLeading<Args extends unknown[], Answer>(
   run: (...args: Args) => Answer,

@@ -1,14 +1,14 @@
 let waiting: Set<() => void> | undefined;
 
 /**
- * How long to wait for the first frames, in milliseconds. A hidden window renders no frames, so
- * waiting work must start without them.
+ * The longest time to wait until the first screen is visible. A hidden window never renders a
+ * frame, so the waiting functions run after this time instead.
  */
 const LATEST_MS = 250;
 
 /**
- * Call this just before the app is first rendered. From then on, work for `afterFirstRender`
- * waits.
+ * Call this just before the app is first rendered. Otherwise, `afterFirstRender` does not wait for
+ * the first screen.
  */
 export function expectFirstRender(): void {
   waiting ??= new Set();

@@ -1,4 +1,3 @@
-/** Returns the items in a random order. Each order is equally likely. */
 export function shuffle<Item>(items: readonly Item[]): Item[] {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last -= 1) {

@@ -30,8 +30,8 @@ export async function openTruth(t: TestContext) {
   const { page, press, follow } = phone;
   page.setDefaultTimeout(45_000);
 
-  // Opens the screens that explain themselves at the first visit, so that no explanation interrupts
-  // a later step.
+  // Prepares the screens for all steps. Expands the account groups on the dashboard, and closes the
+  // introductions that would cover other screens.
   for (const group of [/^Checking, /, /^Credit Cards, /, /^Savings, /]) await press(group);
   await toTab(phone, 'Spending');
   await press('View my spending');
@@ -45,8 +45,8 @@ export async function openTruth(t: TestContext) {
     charges: ['Adobe Creative Cloud', GYM],
     figures: undefined as unknown as Figures,
     /**
-     * Runs an action, and then checks the amounts on every screen. The action returns how much each
-     * sum must change, or `anew` if any sum may change.
+     * Runs an action, and then checks the amounts on every screen. The action returns the expected
+     * change of each sum in cents, or `anew` to accept any change.
      */
     step: (name: string, act: () => Promise<Partial<Sums> | 'anew'>) =>
       t.test(name, async (changed) => {

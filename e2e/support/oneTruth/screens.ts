@@ -173,7 +173,8 @@ export const SCREENS: Record<string, Reader> = {
     await phone.follow('/link/smartsavings');
     await phone.press(new RegExp(`^${goal}, \\${wholeDollars(sums.goal)} saved`));
     await phone.control('Goal options').waitFor();
-    // Unlike the other screens, this one shows the cents of a balance, unless they are zero.
+    // This screen shows the exact balance, such as `$12.50`. The other screens round balances to
+    // whole dollars.
     await phone.text((sums.goal % 100 ? dollars : wholeDollars)(sums.goal)).waitFor();
   },
 

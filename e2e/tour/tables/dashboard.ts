@@ -2,7 +2,7 @@ import { link, open, press, see, type Tour } from '../steps.ts';
 
 const currentSpend = { 'spend-monitor-activation': 'off', streaks: 'off' };
 const cashManagement = { ...currentSpend, 'cash-management': 'safe-to-spend' };
-/** For each of these experiments, a variant that most users do not have. */
+/** Less common variants of several experiments. With them, the dashboard shows fewer cards. */
 const quieter = {
   'account-sync-button-frequency': 'on',
   'apple-plaid-integration': 'on',

@@ -90,8 +90,8 @@ async function beginToday({ ask }: ServiceAccess): Promise<void> {
   });
 }
 
-// Most of these visits open the step in which the user selects cards. It changes the user's data,
-// because banks deliver minimum payments from then on.
+// Most of these visits have `changesData`, because they open the selection of cards. Opening that
+// page turns on minimum payments for the user.
 export const tour: Tour = {
   AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
   DebtManager_PaydownPlan_OnboardingStart: { ...family, steps: start },

@@ -10,8 +10,8 @@ export const tour: Tour = {
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
   AppModal_Webview: {
     async params({ ask }) {
-      // The page needs a full address, but the tour tables do not know the address of the service.
-      // So it is taken from a bank's logo, which comes from the same service.
+      // Finds the service's address in the URL of a bank's logo, because the tour tables do not
+      // know this address. The page needs a complete URL.
       const { viewer } = await ask(
         '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
       );

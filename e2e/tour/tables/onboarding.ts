@@ -47,8 +47,8 @@ const signInAs = (email: string) => [
 ];
 
 /**
- * Shows made-up results of a linked bank. To link a bank, the tour would have to go through the
- * bank's own window.
+ * Fakes the subscriptions that the service finds after a user links a bank. The tour does not link
+ * one, because that happens in the bank's own window.
  */
 const findings = (name: string) => ({
   name,

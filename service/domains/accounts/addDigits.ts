@@ -4,8 +4,7 @@ import { accounts, type AccountRow } from './rows.ts';
 const nameOf = (account: AccountRow): string => account.custom_name ?? account.name;
 
 /**
- * Returns the name of an account, or of the bill that pays it, for a message. If the household has
- * another account of the same name, the last digits follow: `Visa •••1234`.
+ * If another account has the same name, adds the last digits to distinguish them: `Visa •••1234`.
  */
 export function addDigits(
   context: ServiceContext,

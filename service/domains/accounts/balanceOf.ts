@@ -3,8 +3,8 @@ import { availableCents } from '../savingsAccount/settledFigures.ts';
 import { connections, hasOnlyStatements, type AccountRow } from './rows.ts';
 
 /**
- * Returns the balance to show. In a savings account, deposits count at once. In other accounts,
- * money from savings counts once it has arrived.
+ * Returns the balance to show. For a bank account, leaves out money that was withdrawn from savings
+ * but has not arrived yet.
  */
 export const shownCents = (context: ServiceContext, row: AccountRow): number =>
   row.category === 'savings_plan' ? row.balance : availableCents(context, row);

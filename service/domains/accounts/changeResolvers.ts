@@ -101,8 +101,8 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     unlinkBank(context.db, householdId, input.id);
   };
-  // Ignores a repeated request only while the bank is unlinked. If the user links the bank again,
-  // it gets the same id, and the same request must unlink it.
+  // Ignores a repeated request while the bank is unlinked. If the user has linked the bank again,
+  // the same request unlinks it again.
   const isGone = () => !connections(context).has(input.id);
   changeOnce(context, 'unlinkMasterAccount', input, remove, isGone);
   return { deletedId: input.id };
@@ -210,8 +210,8 @@ const resolvers: Resolvers = {
         adoptLatestBalance(context, balance.accountId);
         return balance.accountId;
       };
-      // Ignores a repeated request only while the balance is gone. A new balance may get the id of
-      // the deleted one, and the same request must then delete the new balance.
+      // A repeated request deletes nothing, unless a new balance has received the id of the deleted
+      // one.
       const isGone = () => !findBalance(context, input.accountBalanceNodeId);
       const { result: accountId } = changeOnce(
         context,

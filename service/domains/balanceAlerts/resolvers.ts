@@ -47,8 +47,8 @@ const resolvers: Resolvers = {
     addBalanceAlert: (_, { input }, context) => {
       const id = change(context, (householdId) => {
         const { account, direction, amount, ...alert } = readAlert(context, input);
-        // Adding the same alert again is a retry whose first response was lost, so it updates that
-        // alert.
+        // Updates an existing alert instead of adding it again, because the app may repeat this
+        // request after a lost response.
         const existing = context.db
           .prepare(
             `UPDATE balance_alerts SET active = :active, since = iif(active = :active, since, :today),

@@ -175,7 +175,7 @@ test('a second negotiation lowers the price that the first one reached, not the 
   for (const amount of ['amount', 'NULL']) {
     const { as, db, moveTo } = openTestHousehold(DAY);
     const sam = as('sam');
-    // A bill without its own amount costs what was last paid.
+    // Tests the bill with and without a stored amount. Without one, the price is the last payment.
     db.exec(`UPDATE subscriptions SET amount = ${amount} WHERE plan_key = 'verizon'`);
     const fees = [];
     for (const time of ['21:02:00', '21:04:00']) {
@@ -345,7 +345,7 @@ test('the user can split the fee for a lowered bill into several payments until 
   assert.deepEqual([await owedOn('2027-04-12'), feeToPay(context, payment)], [0, undefined]);
 });
 
-test('the mail about a fee says when it is charged, or when it is due if the card has expired', async () => {
+test('the mail about a fee says when the card is charged, or when to pay if the card has expired', async () => {
   for (const [day, ending, expiry = '12/28'] of [
     ['2027-03-12', 'charged in 2 days. Until then you can set up a payment plan:'],
     ['2027-03-12', 'due in 2 days. Until then you can set up a payment plan:', '02/27'],
@@ -425,7 +425,7 @@ test('a request to lower a canceled bill reactivates the bill and deletes the ca
   assert.equal(subscription.id, subscriptionId(current['id'] as number));
 });
 
-test('a negotiation replaces a cancellation only if the user agrees and the request is valid', async () => {
+test('negotiating a bill replaces its cancellation only if the user agrees and the request is valid', async () => {
   const { as, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   const ticket = async () =>
@@ -643,7 +643,8 @@ test('signing in to a bill’s provider works only with the latest code or link 
   assert.equal((await look()).status, 'requires_mfa');
   assert.match((await look(11)).errors[0], /expired/);
 
-  // If the provider mails a link, only the newest one counts, and only once the user has opened it.
+  // If the provider mails a link, the sign-in succeeds only after the user has opened the newest
+  // link.
   await signIn('confirm', 'secret');
   await answer('confirmed');
   const open = (index: number) =>

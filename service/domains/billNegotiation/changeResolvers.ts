@@ -34,8 +34,8 @@ function submitOnce(context: ServiceContext, input: SubmitBillNegotiationInput):
   const hasEnded = negotiations(context).some(
     ({ id, is_active: isActive }) => id === result.ticket && !isActive,
   );
-  // While the negotiation is open, a repeated request updates it. If it was stopped, the request
-  // starts a new one.
+  // A repeated request updates an open negotiation, and replaces a stopped one. A finished
+  // negotiation stays as it is.
   return (isRepeat && !hasEnded ? submit() : result).bill;
 }
 
@@ -68,8 +68,7 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.subscriptionId, (row) => {
         const ticket = negotiationOf(context, row._id);
         if (ticket?.status !== 'needs_more_info') {
-          // The app may repeat this request after a lost response. The answers are then already
-          // stored.
+          // If the app repeats this request after a lost response, the answers are already stored.
           if (ticket?.answers) return;
           refuse('subscriptionId', 'This question is no longer open');
         }

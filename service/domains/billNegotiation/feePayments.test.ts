@@ -136,7 +136,7 @@ for (const [payment, path, purchases] of [
   ['card', 'unlink, join, pass 3 days', []],
   ['wallet', 'unlink, join, pass 3 days', []],
 ] as const) {
-  test(`a fee is charged to the chosen payment method (${payment}), whatever happens until then: ${path}`, async () => {
+  test(`a fee for a lowered bill is paid with the chosen method ("${payment}") after the steps "${path}"`, async () => {
     const { live, owed, purchases: shown } = await open(payment);
     assert.equal(owed(), 5342);
     live(path);
@@ -144,7 +144,7 @@ for (const [payment, path, purchases] of [
   });
 }
 
-test('if the card for a split fee expires, the user gets a link to pay the rest in another way', async () => {
+test('if a card expires between the installments of a fee, the user is emailed a link to pay the rest', async () => {
   const { live, offered, linked, owed, purchases, mail } = await open('old card');
   live('split, pass 21');
   assert.deepEqual(await offered(), ['card', 'another card', 'old card']);

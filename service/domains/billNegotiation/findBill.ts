@@ -33,12 +33,12 @@ export function findBill(
           !row.service_id &&
           nameOf(context, row).toLowerCase() === name.toLowerCase(),
       );
-  // Skips the hidden copies of a former partner’s bills, because they only record finished
-  // negotiations.
+  // Skips hidden copies of bills that left the household with a partner. These copies only record
+  // finished negotiations.
   const found = chooseBill(known) ?? known.find((row) => !(row.is_draft && row.suspended));
   if (found) {
-    // The user may have entered the bill by its name only. Adds the company (`service`), because it
-    // decides what the negotiators ask for.
+    // A bill that the user entered by name may have no company yet. Adds the company, because the
+    // negotiators’ questions depend on it.
     if (service) write(context, found, { service_id: service.id });
     forget(context);
     return findSubscription(context, found._id)!;

@@ -13,8 +13,8 @@ export interface Agreement {
 }
 
 /**
- * Replaces the request of a negotiation that is copied, or moves to another household. No payment
- * method has this id, so nobody is charged by mistake.
+ * Replaces the stored request when a negotiation is copied or moved to another household. The id
+ * matches no payment method, so nobody is charged by mistake.
  */
 export const REQUEST_OF_OTHERS = '{"paymentMethodId":"another person’s"}';
 
@@ -42,7 +42,7 @@ export function findPaymentMethod(context: ServiceContext, agreement: Agreement)
 }
 
 /**
- * Adds the payment to the transactions of the account or credit card that pays it, if that is
+ * Records the payment of a fee as a transaction, if the account or credit card that paid it is
  * linked.
  */
 export function recordPayment(context: ServiceContext, way: Way | undefined, cents: number): void {

@@ -16,7 +16,7 @@ export const nextRoundOn = ({ status }: NegotiationRow, endedOn: string): string
 
 /**
  * Whether the price has risen since the last negotiation. Ignores payments from before the bank was
- * linked, because a new bank's simulated history always has the full price.
+ * linked, because the simulation creates these without the negotiated discount.
  */
 function hasRisen(context: ServiceContext, row: SubscriptionRow, endedOn: string): boolean {
   const paid = lastPayment(row);
@@ -36,6 +36,6 @@ export function isSettled(context: ServiceContext, row: SubscriptionRow): boolea
   return !hasRisen(context, row, endedOn) && todayOf(context) < nextRoundOn(last, endedOn);
 }
 
-/** Whether a bill can be negotiated now. All offers depend on this function. */
+/** Whether the app offers to negotiate the bill. */
 export const isNegotiable = (context: ServiceContext, row: SubscriptionRow): boolean =>
   Boolean(row.active && serviceOf(context, row)?.is_negotiable) && !isSettled(context, row);

@@ -85,8 +85,8 @@ function finish(
   for (const charged of unseen ? [bill, unseen] : [bill])
     writeCharge(context, charged, {
       price_share: charged.price_share * share,
-      // Sets an amount even if the bill had none. Otherwise, the app would still expect the next
-      // charge at the old price.
+      // Sets an amount even if the bill had none, so that the app expects the next charge at the
+      // lower price.
       amount: Math.round((charged.amount ?? price) * share),
       given_amount: null,
     });
@@ -97,8 +97,8 @@ function finish(
   const subject = `We lowered your ${name} bill`;
   const terms = `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% share is ${dollars(fee)}`;
   const word = findPaymentMethod(context, ticket) ? 'charged' : 'due';
-  // If the service is catching up on past days, the fee may be due before the user reads this
-  // email. It is then too late for a payment plan.
+  // Offers no payment plan if the fee is already due. This happens while the service catches up on
+  // past days.
   if (dueOn <= present) {
     mailHousehold(context, subject, `${terms}, ${word} on ${inWords(dueOn)}.`);
     return;

@@ -23,8 +23,8 @@ export interface NegotiationRow extends Row {
 }
 
 /**
- * Whether the ticket is a copy, made when a manual bill was separated from the bank's bill. The
- * savings count only for the original.
+ * Whether the negotiation was copied from another bill. A copy has no yearly saving, because the
+ * original already has it.
  */
 export const isCopyOfAgreement = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;

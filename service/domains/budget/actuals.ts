@@ -62,7 +62,7 @@ export const threeMonthsBefore = (month: string): string[] =>
 
 export const thisMonth = (context: ServiceContext): string => startOfMonth(todayOf(context));
 
-/** Returns the amounts of the three months before the plan, oldest first. */
+/** Returns the amounts of the three months before the plan’s month, oldest first. */
 export const history = (plan: PlanRow, amountOf: (month: string) => number) =>
   threeMonthsBefore(plan.month)
     .map((date) => ({ date, amount: amountOf(date) }))

@@ -100,7 +100,7 @@ test('changing one amount of a budget adjusts the other amounts', async () => {
   assert.equal((await viewer('hasActivatedBudget')).hasActivatedBudget, false);
 });
 
-test('a new month starts with a copy of the budget, and editing it does not change earlier months', async () => {
+test('each month gets its own copy of the budget, and the copies of past months cannot be edited', async () => {
   const { send, refusal, plan, figures, moveTo } = open();
   await send(SAVE, SET_UP);
   const march = await plan();

@@ -42,8 +42,8 @@ function requireOpen(context: ServiceContext, found: PlanRow | null, field: stri
 }
 
 /**
- * Sets a category’s budget. `everything_else`, the budget of all other categories, changes by the
- * difference, but never drops below 0.
+ * Sets a category’s budget. Also changes `everything_else`, so that the total stays the same if
+ * possible.
  */
 function setItem(context: ServiceContext, plan: PlanRow, category: string, wanted: number) {
   const amount = readAmount('amount', wanted);

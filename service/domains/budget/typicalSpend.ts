@@ -9,8 +9,8 @@ export const isBill = ({ service_type: type }: { service_type: string | null }):
   type === 'bill' || type === 'utility';
 
 /**
- * Returns the spending without bills, because the budget set-up plans these separately. Leaves out
- * a bill's payments even if they have another category.
+ * Returns the spending without bills, because the budget set-up plans bills separately. Leaves out
+ * a bill’s payments, whatever category they have.
  */
 export function spendHistory(context: ServiceContext) {
   const others = [...subscriptions(context).values()].filter((row) => !isBill(row));

@@ -1,6 +1,6 @@
 /**
- * Pictures for marketing cards that show nothing but a picture, so their text is part of it.
- * `scripts/media/pictures.mjs` renders them.
+ * Marketing cards that consist only of a picture, so the text is part of the picture.
+ * `scripts/media/pictures.mjs` renders the pictures.
  */
 export const BANNERS = {
   bannerWatchlist: {

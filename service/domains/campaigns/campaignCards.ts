@@ -1,7 +1,7 @@
 import { appLink } from '../../support/appLink.ts';
 import { BANNERS } from './banners.ts';
 
-/** Returns the marketing cards of each sample user, which a real messaging service would send. */
+/** Returns the marketing cards by the name of the sample user who gets them. */
 export function campaignCards(origin: string): Record<string, object[]> {
   const picture = (name: string, width: number, height: number) => ({
     image: `${origin}/static/pictures/${name}-${width}x${height}.png`,

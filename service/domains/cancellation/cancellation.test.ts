@@ -121,7 +121,7 @@ test('a user can correct a wrong login for a subscription without starting a sec
   assert.deepEqual(later.lastTransaction, done.lastTransaction);
 });
 
-test('a cancellation accepts only the newest emailed code, and stores neither codes nor logins', async () => {
+test('for a cancellation, only the newest emailed sign-in code works, and no code or login is stored', async () => {
   const { as, db, mail, logIn, after, read, send } = open();
   const lastCode = () => mail.findLast(({ code }) => code)!.code!;
   async function answer(code: string) {
@@ -198,7 +198,7 @@ test('a cancellation asks for the login again if the user did not confirm the si
   assert.equal((await after(121, 'Netflix')).active, false);
 });
 
-test('a sign-in can be approved only once, by the newest mailed link, before that link expires', async () => {
+test('an emailed link that approves a sign-in stops working once it is used, replaced or expired', async () => {
   const { contextOf, db, mail, logIn, after } = open();
   const visit = async (link: string) => {
     const request = { service: contextOf(null), params: { secret: link.split('/').at(-1) } };
@@ -221,7 +221,7 @@ test('a sign-in can be approved only once, by the newest mailed link, before tha
   assert.equal(await visit(mail.at(-1)!.link!), 404);
 });
 
-test('questions about a cancellation must be answered all at once, and before it is complete', async () => {
+test('answers about a cancellation are refused if one is missing or the cancellation is complete', async () => {
   const { db, request, after, send } = open();
   for (const notes of ['One seat', 'Two seats'])
     await request('Adobe', { details: { ...HOLDER, notes } });
@@ -391,8 +391,7 @@ test('a request to cancel a service applies to the user’s existing subscriptio
   await send('userConfirmedCancelled', 'Max');
   assert.notEqual(await subscriptionFor('service_max'), former);
 
-  // A request can name the company behind an unknown charge. The company is then stored with the
-  // charge.
+  // If a request names the company behind an unknown charge, the company is stored with the charge.
   await request('Bright Box', { serviceId: 'service_max' });
   const { viewer } = await sam.ask(
     '{ viewer { subscriptions(query: "Bright Box") { edges { node { service { id } } } } } }',
@@ -400,7 +399,7 @@ test('a request to cancel a service applies to the user’s existing subscriptio
   assert.deepEqual(viewer.subscriptions.edges, [{ node: { service: { id: 'service_max' } } }]);
 });
 
-test('a cancellation on the phone ends the subscription only if the phone reports success', async () => {
+test('a subscription that the app cancels on a website ends only if the app reports success', async () => {
   const { sam, read, after, contextOf } = open();
   const input = { globalSubscriptionId: (await read('Peacock')).id, actionsPerformed: [] };
   const start = () => sam.ask(mutation('deviceAssistedCancellationStarted'), { input });
@@ -484,7 +483,7 @@ test('after a charge for a canceled subscription, the user is asked whether to c
   assert.equal((await read('Netflix')).ticket, null);
 });
 
-test('if a subscription that was canceled on the phone is charged again, the concierge can cancel it', async () => {
+test('if a subscription that the app canceled on a website is charged again, the concierge can cancel it', async () => {
   const { contextOf, after, send } = open();
   controls.ticket(contextOf('sam'), {
     name: 'Peacock',

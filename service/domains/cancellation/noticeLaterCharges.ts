@@ -6,8 +6,8 @@ import { nameOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { subscriptionOf, writeTicket, type TicketRow } from './tickets.ts';
 
 /**
- * The largest relative price difference at which a new charge still counts for the canceled
- * subscription.
+ * The largest difference between a new charge and the canceled subscription’s price, as a fraction
+ * of that price. Charges that differ more are ignored.
  */
 const TOLERANCE = 0.2;
 

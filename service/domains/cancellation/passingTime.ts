@@ -42,8 +42,8 @@ function advance(context: ServiceContext, ticket: TicketRow): void {
 }
 
 /**
- * Whether the user is in their own household. While they share another one, the mail waits, because
- * its link would open the shared household.
+ * Whether the user is in their own household. If they share another one, emails about cancellations
+ * wait, because the links would open the shared household.
  */
 const canAnswer = ({ db, userId }: UserDay): boolean => isStillIn(db, userId, userId);
 

@@ -23,8 +23,8 @@ import { createTicket, later, openTicketOf, TICKET_MS, writeTicket } from './tic
 import { wayOf } from './ways.ts';
 
 /**
- * Checks the answers together with the login. Returns them without the login and password, because
- * these must not be stored.
+ * Checks the answers and the login. Returns only the answers, because the login and password must
+ * not be stored.
  */
 export function readAnswers(
   fields: FormField[],
@@ -98,8 +98,8 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
     details: JSON.stringify({ ...(JSON.parse(ticket.details) as Answers), ...answers }),
     service_name: serviceName,
     entry_point: input.entryPoint ?? null,
-    // Continues a ticket that was waiting for the user. Otherwise nobody would work on this
-    // request.
+    // A ticket that waits for the user has no next step planned. Plans the next step, so that the
+    // cancellation continues.
     ...(ticket.step_at === null && {
       status: 'requested',
       can_abort: 1,

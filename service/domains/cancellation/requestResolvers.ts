@@ -50,8 +50,8 @@ const resolvers: Resolvers = {
     submitUserMFAPrompts(_, { input }, context) {
       changeSubscription(context, input.subscriptionId, (row) => {
         const run = requireRun(context, row);
-        // Ignores an answer to a closed prompt instead of refusing it, because the app then loads
-        // the new state of the sign-in.
+        // Ignores an answer to a closed prompt. An error would keep the app from loading the new
+        // state of the sign-in.
         const answer = input.prompts.find(({ promptId }) => promptId === run.prompt_id);
         if (answer) answerPrompt(context, run, answer.code);
       });

@@ -76,8 +76,8 @@ export const digestOf = ({ db }: ServiceContext, secret: string) =>
 const isPrompt = (step: string) => step === 'code' || step === 'confirm';
 
 /**
- * Starts the bot’s sign-in. Stores only the steps that the login leads to, not the login itself. If
- * `isWatched` is false, no screen can show a prompt, so a sign-in with prompts fails.
+ * Starts the bot’s sign-in, without storing the login. If `isWatched` is false, no screen can ask
+ * the user for a code, so a sign-in that needs one fails.
  */
 export function startRun(
   context: ServiceContext,

@@ -79,8 +79,8 @@ export function createTicket(
 }
 
 /**
- * Completes a cancellation, and ends the subscription. If the user replaced a bank’s bill with a
- * manual one, both end.
+ * Completes a cancellation, and ends the subscription. If the user added the subscription in place
+ * of a bill that they removed, ends that bill, too.
  */
 export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
   const done = { status: 'cancelled', can_abort: 0, step_at: null };

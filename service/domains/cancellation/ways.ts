@@ -1,7 +1,7 @@
 import { lookUp } from '../../support/lookUp.ts';
 import type { ServiceRow } from '../services/rows.ts';
 
-/** The way in which a service is canceled. */
+/** The way to cancel a subscription at a certain company. */
 export interface Way {
   method: 'concierge' | 'bot' | 'letter' | 'online' | 'not_supported';
   /** Whether the bot can distinguish a wrong password from a failure of its own. */

@@ -29,7 +29,7 @@ test('an edited category may keep its name, but not take the name of another cat
     assert.equal(await refusal(EDIT, edit({ label })), 'TRANSACTION_CATEGORY_DUPLICATE_ERROR');
 });
 
-test('a deleted category does not come back, even if the user undoes an earlier change', async () => {
+test('after a category is deleted, moving a transaction out of that category can no longer be undone', async () => {
   const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
   const id = 'category_sam_sports';
   const { viewer } =

@@ -71,8 +71,8 @@ test('a user can complete only their own challenge, and only after reaching its 
     const input = { challengeId: snapshot.id, status: 'completed', data: { reviews } };
     assert.equal(await as('snapshot').refusal(UPDATE, { input }), refusal, `${reviews} reviews`);
   }
-  // The phone may mark the challenge as failed even after enough reviews, because the last one may
-  // have come after the end date.
+  // A challenge with enough reviews can still fail, because the user may have made the last review
+  // after the end date.
   db.exec("UPDATE challenges SET status = 'active'");
   const late = { challengeId: snapshot.id, status: 'failed' };
   assert.equal(await as('snapshot').refusal(UPDATE, { input: late }), null);

@@ -113,7 +113,7 @@ function open(name: string, today = '2027-03-31') {
 }
 
 for (const today of ['2027-03-31', '2028-02-29', '2026-11-01', '2027-07-15']) {
-  test(`sam’s credit report on ${today} shows the current balance of each card and loan`, async () => {
+  test(`on ${today}, the credit report shows the current balance of each card and loan`, async () => {
     const sam = open('sam', today);
     const { accounts, inquiries, report_date: date } = await sam.report();
     const entries = reportEntries(sam.contextOf('sam'));
@@ -210,7 +210,7 @@ test('the balance of an unlinked card is found without reading other users’ ba
   assert.deepEqual(owed(), before);
 });
 
-test('a link to a credit file opens no other file, and works only while credit monitoring is on', async () => {
+test('a link to a credit file opens only that file, and only while credit monitoring is on', async () => {
   const sam = open('sam');
   const { velmorHistoricalCreditDataUrl: url } = await sam.read('velmorHistoricalCreditDataUrl');
   assert.equal(sam.get(url.replace('score-history', 'credit-report')).status, 403);
@@ -254,7 +254,7 @@ for (const [digits, status, code] of [
   ['3333', 'Unverified', 'CONTACT_SUPPORT'],
   ['4444', 'Unverified', 'TRY_AGAIN'],
 ]) {
-  test(`credit enrollment with the SSN digits ${digits} leads to the status ${status} ${code ?? ''}`, async () => {
+  test(`the simulated credit bureau answers the SSN digits ${digits} with ${status} ${code ?? ''}`, async () => {
     const ada = open('ada');
     await ada.enroll({ ssnFourDigits: digits });
     assert.deepEqual([await ada.status(), (await ada.check())?.error.code], [status, code]);
@@ -263,7 +263,7 @@ for (const [digits, status, code] of [
   });
 }
 
-test('sending requests twice does not fail an identity check that asks two sets of questions', async () => {
+test('a user can pass an identity check even if the app repeats requests after lost responses', async () => {
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '5555' });
   const asked = await ada.check();
@@ -275,13 +275,14 @@ test('sending requests twice does not fail an identity check that asks two sets 
   await ada.enroll({ ssnFourDigits: '5555' });
   const more = { success: false, error: null, moreQuestions: true };
   assert.deepEqual(await ada.choose(true), more);
-  // Repeating the answers to the first set after a lost response does not fail the second set.
+  // If a response is lost, the app repeats the answers. They do not count as wrong answers to the
+  // new questions.
   for (let count = 0; count < 3; count += 1) assert.deepEqual(await ada.submit(), more);
   assert.equal((await ada.choose(true)).success, true);
   assert.equal((await ada.scores())[0].score, '9002');
 });
 
-test('the identity check asks about the user’s own accounts, and a new address adds one alert', async () => {
+test('credit monitoring asks about the user’s own accounts, and reports a new address only once', async () => {
   const sam = open('sam');
   const { accounts } = creditFileOf(sam.contextOf('sam'));
   const cards = accounts.filter(({ classification }) => classification === 'REVOLVING');
@@ -392,7 +393,7 @@ test('only users of the earlier credit monitoring product can move to the curren
   assert.equal((await user.report()).accounts.length, 1);
 });
 
-test('a user can rename accounts and mark alerts as read only on their own credit report', async () => {
+test('a user can rename accounts on their credit report, and mark only their own alerts as read', async () => {
   const user = open('credit');
   const [{ hash }] = reportEntries(user.contextOf('credit')) as [
     { hash: string; account_id: null },

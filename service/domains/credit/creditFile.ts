@@ -52,7 +52,7 @@ export function monthsBetween(from: string, to: string): number {
 export const numberOf = ({ digits }: Tradeline) => `XXXXXXXX${digits}`;
 
 /**
- * Returns the hash that identifies an account on the report. The app computes the same one from
+ * Returns the hash that identifies an account on the report. The app computes the same hash from
  * `name`, `number` and `date_opened`.
  */
 export const hashOf = (account: Tradeline): string =>
@@ -145,8 +145,8 @@ function linkedAccounts(
        (SELECT balance FROM account_balances WHERE account_id = ?1 AND date <= ?2 ORDER BY date DESC),
        (SELECT balance FROM account_balances WHERE account_id = ?1 ORDER BY date), ?3) AS cents`,
   );
-  // If the opening date is unknown, uses the first day of the account’s bank history. Without a
-  // history, uses the day on which it was linked.
+  // If an account’s opening date is unknown, uses the first day of its bank history. Without a
+  // history, uses the day on which the account was linked.
   const firstDay = db.prepare(
     'SELECT coalesce(min(date), ?2) AS day FROM account_balances WHERE account_id = ?1 AND date < ?2',
   );

@@ -39,8 +39,8 @@ const RULES = {
 } as const;
 
 /**
- * Simulated results of the identity check, by the last four digits of the SSN. All other digits
- * lead to questions.
+ * Simulated results of the identity check, by the last four digits of the SSN. With any other
+ * digits, the user must answer questions to prove their identity.
  */
 const OUTCOMES: Record<string, IdentityCheck | 'verified' | 'nobody'> = {
   1111: 'verified',

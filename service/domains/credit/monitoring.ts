@@ -28,8 +28,8 @@ const addScore = (context: ServiceContext, day: string, score: string) =>
     .run(requirePerson(context), day, score);
 
 /**
- * Verifies the user and issues the first report. Adds scores for past weeks, too, because the
- * bureau already knew the user. Alerts only begin with the next weekly check.
+ * Marks the user as verified and issues the first report. Adds scores for past weeks, too, because
+ * the bureau already knew the user. Alerts only begin with the next weekly check.
  */
 export function startMonitoring(context: ServiceContext, weeksBack = 26): void {
   updateSubscription(context, {

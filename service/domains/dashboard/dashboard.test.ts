@@ -89,7 +89,7 @@ test('the slow sample bank takes a minute to sync', async () => {
   assert.deepEqual(await syncing(user), []);
 });
 
-test('marking the same step again stores another outcome, and keeps the earlier one', async () => {
+test('if a user dismisses a set-up step and later skips the same step, both outcomes are stored', async () => {
   const user = openTestHousehold(DAY).addUser('ada');
   await mark(user, 'complete_setup_bills', 'dismissed');
   const {
@@ -100,7 +100,7 @@ test('marking the same step again stores another outcome, and keeps the earlier 
   assert.ok(second.timestamp);
 });
 
-test('the dashboard’s card for new users shows the next steps once all are done or skipped', async () => {
+test('the dashboard’s “Your Journey” card shows the next level once all steps are done or skipped', async () => {
   const { as, db, controls, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');
   assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
@@ -128,7 +128,7 @@ test('the dashboard’s card for new users shows the next steps once all are don
   assert.equal((await mark(sam, 'user_journey_card_dismissed', 'dismissed')).userJourney, null);
 });
 
-test('the dashboard suggests loans and lower bills only to users with matching debts or bills', async () => {
+test('the dashboard shows offers, such as to refinance a loan, only to users with a matching bill', async () => {
   const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
   const query = `{ viewer { offers(placement: dashboardCard) { name } debtPaydownDebtSignal { hasSignal }
     subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) { edges { node { isNegotiable } } } } }`;

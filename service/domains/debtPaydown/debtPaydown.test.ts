@@ -58,7 +58,7 @@ async function open() {
   return { ...household, sam, month, planId, deletePlan, setCard };
 }
 
-test('a debt paydown plan’s monthly amounts follow from the card’s transactions and balance', async () => {
+test('a debt paydown plan calculates what is left to pay from the card’s transactions and balance', async () => {
   const { sam, month, deletePlan, setCard } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
@@ -201,7 +201,7 @@ test('a hidden credit card keeps its paydown goal while the user changes the pla
   assert.deepEqual(await goals(), [first, [visa, 45_000]]);
 });
 
-test('only valid paydown plans are created, and only one at a time', async () => {
+test('a debt paydown plan is refused if it is invalid or the user already has another one', async () => {
   const { db, sam, month, deletePlan, moveTo } = await open();
   const create = (accounts: object[], effectiveFrom = NOW) =>
     sam.refusal(mutation('Create'), { input: { effectiveFrom, accounts } });
@@ -250,7 +250,7 @@ test('a debt paydown plan starts today even if the phone’s clock is already in
   assert.equal((await month()).accounts.length, 1);
 });
 
-test('the credit card features show minimum payments, which never exceed the statement balance', async () => {
+test('a user who turns on the credit card features sees minimum payments up to the statement balance', async () => {
   const { db, sam: user, deletePlan } = await open();
   const minimum = async () =>
     (

@@ -22,8 +22,8 @@ function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: st
 }
 
 /**
- * Returns the amounts of one credit card in a month. Uses the same transactions that the app lists
- * for that card, so that the amounts match.
+ * Returns what the user spent, paid and still has to pay on one credit card in a month. Uses the
+ * transactions that the app lists for the card, so that the amounts match.
  */
 function figures(
   context: ServiceContext,

@@ -17,7 +17,7 @@ const history: UserResolvers['debtPaydownHistoricalProgress'] = (_, __, context)
   for (let month = startOfMonth(plan.first_day); month <= today; month = addMonths(month, 1)) {
     const details = monthDetails(context, plan, month);
     const { totalObligationCents: due, totalPaidCappedCents: paid } = details;
-    // If nothing was owed on the cards, their goals are met.
+    // If the user owed nothing on the cards, the ring is full. Without cards, it is empty.
     const ringPercent = due > 0 ? paid / due : Number(details.accounts.length > 0);
     months.push({ planId: plan.id, monthStart: month, ringPercent });
   }

@@ -5,8 +5,8 @@ import { insertPlan } from './plans.ts';
 
 function sam({ context, today }: UserDay): void {
   const keys = bankCustomerKeys('sam');
-  // The plan begins on the last day of a month. Earlier purchases do not count, so the user has met
-  // that month's goal.
+  // The plan begins on the last day of a month. Purchases before this day do not count, so Sam
+  // meets the goal for that month.
   const firstDay = addDays(addMonths(startOfMonth(today), -3), -1);
   insertPlan(context, {
     firstDay,

@@ -133,7 +133,7 @@ test('imported test data cannot be deleted while a savings goal uses one of its 
   assert.deepEqual(money(), before);
 });
 
-test('joining a variant of an experiment affects only that user or device', async () => {
+test('joining a variant of an experiment does not change the variant of other users or devices', async () => {
   const { as, controls, contextOf } = open();
   const admin = as('admin');
   const variants = () => ['admin', 'tester'].map((name) => variantOf(contextOf(name), 'bulk-edit'));
@@ -160,7 +160,8 @@ test('joining a variant of an experiment affects only that user or device', asyn
   joinCohort(onPhone, { experimentSlug: 'dark-mode-device', cohortSlug: 'on' });
   assert.equal(deviceCohortOf(contextOf(null), 'dark-mode-device', 'phone'), 'dark-mode-device_on');
   assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'tablet'), 'dark-mode-device_off');
-  // On a shared phone, the cohort of the user who joined last applies.
+  // Two users of one phone join different cohorts. The phone must use the cohort that was joined
+  // last.
   const next = { ...onPhone, userId: 'user_tester' };
   joinCohort(next, { experimentSlug: 'dark-mode-device', cohortSlug: 'off' });
   assert.equal(deviceCohortOf(onPhone, 'dark-mode-device', 'phone'), 'dark-mode-device_off');
@@ -219,7 +220,7 @@ test('articles that an admin has chosen appear in the chosen order', async () =>
   assert.equal((await shown()).length, 6);
 });
 
-test('resetting a step in the debug menu deletes only this user’s records of that step', async () => {
+test('resetting a dismissed step in the debug menu affects neither other steps nor other users', async () => {
   const { as, rows } = open();
   for (const [user, step] of [
     ['tester', 'a'],

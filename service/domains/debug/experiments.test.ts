@@ -15,13 +15,13 @@ const app = read('app/**/*.{graphql,ts,tsx}');
 const found = (pattern: RegExp) => [...app.matchAll(pattern)].map(([, ...groups]) => groups);
 const HELP = 'List it in service/domains/<domain>/experiments.ts';
 
-test('the service lists every experiment that the app reads', () => {
+test('every experiment that the app uses is defined in the service', () => {
   const names = found(/(?:\bexperiment:\s*"|useDeviceCohortSlug\(\s*')([^"']+)/g).flat();
   assert.ok(names.includes('bulk-edit') && names.includes('dark-mode-device'));
   assert.deepEqual([...new Set(names.filter((name) => !experiments().has(name)))], [], HELP);
 });
 
-test('the service lists every variant of an experiment that the app distinguishes', () => {
+test('every experiment variant that the app checks for is defined in the service', () => {
   const whole = found(/'([a-z][\w.-]+)_([\w.-]+)'/g);
   const cast = found(/createCohortCast\(\s*'([^']+)',\s*\[([^\]]+)/g).flatMap(([name, list]) =>
     [...list!.matchAll(/'([^']+)'/g)].map(([, variant]) => [name, variant]),

@@ -6,7 +6,8 @@ import { STEPS } from '../dashboard/journeyLevels.ts';
 const since = (today: string) => startOfMonth(addMonths(today, -7));
 
 /**
- * The admin’s budget, credit enrollment and savings goal are added by the samples of those domains.
+ * The `samples.ts` files of the domains `budget`, `credit` and `goals` add the rest of the admin’s
+ * data.
  */
 function makeAdmin({ db, userId, today }: UserDay): void {
   db.prepare('UPDATE users SET is_admin = 1 WHERE id = ?').run(userId);

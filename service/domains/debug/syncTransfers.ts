@@ -4,10 +4,7 @@ import { keepBooks } from '../savingsAccount/keepBooks.ts';
 import { settleEarly } from '../savingsAccount/ledger.ts';
 import { plans, transfersOf } from '../savingsAccount/rows.ts';
 
-/**
- * Settles transfers that are at least an hour old, like the test system of a bank. With real money,
- * this takes days.
- */
+/** Settles transfers that are at least an hour old, so that testers need not wait for days. */
 export function syncTransfers(context: ServiceContext) {
   const anHourAgo = context.now().minus({ hours: 1 }).toUTC().toISO()!;
   const pending = [...plans(context).values()].flatMap((plan) =>

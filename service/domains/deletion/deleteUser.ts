@@ -32,8 +32,8 @@ export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
 }
 
 /**
- * Tables that store email addresses instead of users. The database cannot delete their rows
- * together with the user's.
+ * Tables that contain email addresses instead of user ids. Deleting a user does not automatically
+ * delete the rows in these tables.
  */
 const BY_EMAIL = ['email_codes', 'guess_budgets', 'one_time_tokens', 'sso_requests'];
 

@@ -19,7 +19,7 @@ import { accept, invite, sharingOf } from '../sharing/sharing.ts';
 import { openPlans } from '../savingsAccount/rows.ts';
 import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
 
-test('deleting a user deletes all of their rows, even if they have much data and a partner', () => {
+test('deleting a user deletes all of the user’s data, but not the partner’s account', () => {
   const { db, contextOf } = openTestHousehold();
   const tables = db
     .prepare("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'")
@@ -77,7 +77,7 @@ test('a user cannot delete their account while their savings are still being pai
   assert.deepEqual(standing(), [0, 'outstanding_balance']);
 });
 
-test('a fee that could not be charged to a card can be paid once by the mailed link', async () => {
+test('if a card cannot be charged, the user can pay the fee through an emailed link, but only once', async () => {
   const { contextOf, mail } = openTestHousehold('2027-03-05');
   const issues = () => selfDeleteIssues(contextOf('leaving'));
   assert.ok(issues().includes('outstanding_balance'));

@@ -2,8 +2,8 @@ import type { Probes } from '../../domain.ts';
 
 export default {
   prepare({ db }) {
-    // The tested requests need a Peacock subscription with an open cancellation. Sam's Game Pass
-    // has one, so it becomes a Peacock subscription.
+    // The requests need a Peacock subscription that is being canceled. Sam is canceling Game Pass,
+    // so this subscription becomes Peacock.
     db.exec(`UPDATE subscriptions SET service_id = 'service_peacock-tv'
       WHERE user_id = 'user_sam' AND plan_key = 'game-pass'`);
   },

@@ -18,9 +18,9 @@ const STYLE = `
 `;
 
 /**
- * Connects this page to the app if the app shows it in an iframe. The app cannot access the iframe,
- * so it sends scripts through a message channel. Links and forms keep the `#` part of the address,
- * by which the app recognizes the site.
+ * Connects this page to the app if the app shows it in an iframe. The app sends scripts through a
+ * message channel, because it cannot access the iframe. Links and forms keep the `#` part of the
+ * address, which identifies the site to the app.
  */
 function bridge(): void {
   const { nonce } = document.currentScript!;

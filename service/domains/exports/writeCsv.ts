@@ -21,10 +21,7 @@ const HEADER = [
 const text = (value: string | null | undefined): string =>
   `"${(value ?? '').replace(/^(?=[=+\-@\t\r])/, "'").replaceAll('"', '""')}"`;
 
-/**
- * Formats cents as dollars. Spending is positive. Works on digits, because a float could lose
- * cents.
- */
+/** Formats cents as dollars. For example, `1250` becomes `"12.50"`, and `5` becomes `"0.05"`. */
 const dollars = (cents: number): string =>
   `"${cents < 0 ? '-' : ''}${String(Math.abs(cents)).padStart(3, '0').replace(/\d\d$/, '.$&')}"`;
 

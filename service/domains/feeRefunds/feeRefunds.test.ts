@@ -41,7 +41,8 @@ test('a bank fee is no longer offered for a refund once the user has reported th
   const before = total();
   const listed = async () => (await fees('institution_harborview')).map(({ id }) => id);
   const atFirst = await listed();
-  // The user has moved this fee to another day, but only the bank's own date counts.
+  // The fee must stay on the list after the user changes its date. Only the bank’s own date decides
+  // how old a fee is.
   db.prepare(`UPDATE transactions SET date = '2026-12-31' WHERE id = ?`).run(atFirst[0]!);
   const ids = await listed();
   assert.deepEqual(new Set(ids), new Set(atFirst));

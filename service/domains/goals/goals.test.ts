@@ -17,7 +17,7 @@ const SUMS = `{ viewer {
   accounts { edges { node { id } } }
 } }`;
 
-test('a deposit moves money between two balances, and changes neither spending nor net worth', async () => {
+test('a deposit into a savings goal does not change the user’s spending, income or net worth', async () => {
   const [home, twin] = [openSavings(FRIDAY), openSavings(FRIDAY)];
   const before = await home.ada.ask(SUMS);
   const { savingsPlanNodeId } = await home.addGoal();
@@ -83,7 +83,7 @@ for (const [amount, checking, isAccepted] of [
   [500, 20_000, false],
   [21_000, 21_000, true],
 ] as const) {
-  test(`a deposit of ${amount} cents from a balance of ${checking} cents is ${isAccepted ? 'accepted' : 'refused'}`, async () => {
+  test(`deposits of 500 to 25000 cents need a balance over 20000: ${amount} from ${checking} is ${isAccepted ? 'accepted' : 'refused'}`, async () => {
     const home = openSavings(FRIDAY, checking);
     const { savingsPlanNodeId } = await home.addGoal();
     assert.equal(
@@ -273,7 +273,7 @@ for (const [name, today, goal, until, expected] of [
     [],
   ],
 ] as const) {
-  test(`automatic deposits are made ${name}`, async () => {
+  test(`automatic deposits to a savings goal are made ${name}`, async () => {
     const home = openSavings(today);
     await home.addGoal(goal, { runs: true });
     await home.addGoal();
@@ -290,7 +290,7 @@ for (const [name, checking, status, deposits] of [
   ['only if the minimum balance remains', 22_307, 'ok', 0],
   ['only if the bank connection works', 100_000, 'disconnected', 0],
 ] as const) {
-  test(`an automatic deposit that is due is made ${name}`, async () => {
+  test(`on its due day, an automatic deposit to a savings goal is made ${name}`, async () => {
     const home = openSavings(FRIDAY, checking + 500);
     const { savingsPlanNodeId } = await home.addGoal({}, { runs: true });
     // A manual deposit on the same day does not replace the automatic one.
@@ -302,7 +302,7 @@ for (const [name, checking, status, deposits] of [
   });
 }
 
-test('a new interval for automatic deposits counts from the last deposit', async () => {
+test('if the user changes how often deposits are made, the next date is counted from the last deposit', async () => {
   const home = openSavings(FRIDAY);
   const { goalId } = await home.addGoal({}, { runs: true });
   // An automatic deposit is made on this day. Each new interval must start from this deposit.
@@ -433,7 +433,7 @@ test('a deposit on the first or last day of a month earns the bonus of that mont
   ]);
 });
 
-test('a goal’s milestones stay reached until its target changes', async () => {
+test('a savings goal’s milestones stay reached after a withdrawal, until the target amount changes', async () => {
   const home = openSavings(FRIDAY);
   const { goalId, savingsPlanNodeId } = await home.addGoal({
     totalCentsToSave: 40_000,
@@ -479,8 +479,8 @@ test('a goal’s milestones stay reached until its target changes', async () => 
     ['AutomatedOpenSavingsGoalConfig', null, null],
   );
 
-  // The $150 already saved count toward the new target of $450. At $100 a month, the rest takes
-  // three months.
+  // The $150 that the user has saved counts toward the new target of $450. At $100 a month, the
+  // remaining $300 takes three months.
   await home.send('editFinancialGoal', {
     goalId,
     totalCentsToSave: 45_000,
@@ -507,7 +507,8 @@ for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
          AND kind = 'automatic' ORDER BY id DESC`,
       )
       .get() as { cents: number };
-    // Two deposits of this amount per week must match the monthly savings that the goal shows.
+    // The goal makes two automatic deposits a week. Their monthly total must match the monthly
+    // savings that the app shows.
     const { minSavingsCents, maxSavingsCents } = emergency.monthlySavings;
     const monthly = (cents * 104) / 12;
     assert.ok(minSavingsCents <= monthly && monthly <= maxSavingsCents);

@@ -130,7 +130,8 @@ export function setUpGoal(
     minSourceBalance: input.minimumSourceBalanceCents,
     entryPoint: input.source,
   });
-  // Reset the creation date, because the first milestone and the chart begin with the new account.
+  // Sets the creation date to today, because the goal’s first milestone and chart begin with its
+  // savings account.
   context.db
     .prepare(
       'UPDATE financial_goals SET plan_id = ?, name = ?, holder_name = ?, created_at = ?, created_on = ?5, target_set_on = ?5 WHERE id = ?6',

@@ -15,7 +15,10 @@ function depositMilestone(deposits: TransferRow[], count: number): GoalMilestone
   };
 }
 
-/** Returns the first day, since the target was set, on which the goal had saved this amount. */
+/**
+ * Returns the day on which the goal’s savings reached `cents`. If they were already that high when
+ * the target was set, returns that day.
+ */
 function dayOfReaching(goal: GoalRow, ledger: TransferRow[], cents: number): string | null {
   let balance = balanceOf(ledger.filter(({ id }) => id <= goal.target_set_after));
   if (balance >= cents) return goal.target_set_on;

@@ -55,8 +55,8 @@ function simulatePast(
   const firstDay = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
     .get(source)!['day'] as string;
-  // Add the total of the simulated deposits to the checking account first. Otherwise, the deposits
-  // would lower its current balance.
+  // The simulated deposits move money from the checking account to savings. Add their total to the
+  // checking account first, so that its current balance stays the same.
   moveBalance(
     db,
     source,
@@ -172,7 +172,7 @@ function makeSaver(sample: UserDay): void {
         2_000_000,
         month(34),
       ),
-      // Seven deposits of $999 and seven monthly bonuses of $1 make $7,000.
+      // With the bonus of $1 a month, these seven deposits add up to exactly $7,000.
       deposits: series(7, 99_900, (index) => addDays(month(index - 8), 2)),
     },
     {

@@ -1,6 +1,6 @@
 /**
- * Milestones are calculated from the savings transfers, and start again with a new target.
- * `target_set_after` is the last transfer before the target was set.
+ * `target_set_after` is the id of the last savings transfer before the current target was set. It
+ * lets milestones such as “50% saved” start again with each new target.
  */
 export default `
   CREATE TABLE financial_goals (

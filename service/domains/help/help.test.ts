@@ -28,7 +28,7 @@ test('the help center has exactly the articles and anchors that the app opens', 
   assert.match(home, /data-theme="device"/);
 });
 
-test('the help search finds articles with all search words, and never treats these words as HTML', async () => {
+test('the help search lists only articles with all search words, and never treats typed text as HTML', async () => {
   assert.deepEqual(linksOf((await call('/www/help?q=Gray+graph')).text), ['1014']);
   assert.equal(
     linksOf((await call('/www/help?q=+')).text).length,

@@ -33,7 +33,7 @@ test('an insurance policy is not linked if its reference is forged or the insure
   assert.equal((await quotes()).accountConnected, false);
 });
 
-test('quotes are compared with six months of the car insurance bill, even if the user renamed it', async () => {
+test('insurance quotes show the savings compared to the user’s car insurance bill, even a renamed one', async () => {
   db.exec("UPDATE subscriptions SET custom_name = 'Our car' WHERE plan_key = 'geico'");
   for (const [name, buttons] of [
     ['usual', ['Save $249', 'Save $169', 'Save $98', 'View']],

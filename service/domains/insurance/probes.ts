@@ -10,7 +10,7 @@ export default {
       ('user_new', 'user_new', 'policy_2', 'slow', 9999999999999, 1)`);
   },
   values: {
-    // Uses the policy whose search ends with an email, so that the tests cover the email, too.
+    // Uses the policy `slow`, so that the tests also cover the email that follows a long search.
     accountReference: (db: DatabaseSync) => seal(db, POLICY_SEAL, 'slow'),
   },
   words: {

@@ -16,7 +16,7 @@ export const viewedContentIds = (context: ServiceContext): string[] =>
     .map((row) => row['content_id'] as string);
 
 /**
- * Deletes everything that the user has viewed, finished and rated. Otherwise, finished and disliked
+ * Forgets which items the user has viewed, finished and rated. Otherwise, finished and disliked
  * items could not appear again.
  */
 export function forgetViews(context: ServiceContext): void {

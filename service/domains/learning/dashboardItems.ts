@@ -16,13 +16,13 @@ function readViews(text: string | null | undefined): Record<string, unknown> {
 type View = { entryPoint?: unknown; ts?: unknown } | null;
 
 /**
- * Counts the days before today on which an item was shown. Today does not count, because a card
- * must not disappear while the user looks at it. But each view added in the debug menu counts as a
- * day, so that testers need not wait.
+ * Counts the days before today on which an item was shown. Each view from the debug menu counts as
+ * one day, so that testers need not wait.
  */
 function countEarlierDays(views: unknown, today: string): number {
   const all: View[] = Array.isArray(views) ? views : [];
   const days = all.filter((view) => view?.entryPoint !== 'DEBUG').map((view) => view?.ts);
+  // Leaves out today, so that no card disappears while the user looks at it.
   const earlier = new Set(days.filter((day) => typeof day === 'string' && day < today));
   return earlier.size + all.length - days.length;
 }
@@ -35,7 +35,7 @@ export function dashboardItems(
   context: ServiceContext,
   viewportEvents: string | null | undefined,
 ): Item[] {
-  // Only the last rating of each item counts.
+  // The dashboard skips items that the user has completed or, in their last rating, disliked.
   const done = context.db
     .prepare(
       `SELECT content_id FROM learning_events AS event WHERE user_id = ? AND (type = 'completed' OR

@@ -155,7 +155,7 @@ test('a newly linked bank delivers its data a few seconds later, and only once',
   assert.equal(errors[0].extensions.code, 'VALIDATION_FAILED');
 });
 
-test('linking a bank can ask for a code, reject the login or report that the bank is down', async ({
+test('a user who links a bank is told about a wrong code, a rejected login or an outage of the bank', async ({
   mock,
 }) => {
   mock.timers.enable({ apis: ['Date'], now: Date.now() });

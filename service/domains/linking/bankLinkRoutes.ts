@@ -335,10 +335,7 @@ function leave(visit: Visit, bank: StoredInstitution): Answer {
   return exit(visit, explain && { errorCode, displayMessage: explain(bank) });
 }
 
-/**
- * The pages of the window in which users link a bank. They replace a third-party SDK, and all banks
- * are test banks.
- */
+/** The pages on which a user signs in to a test bank and links it. */
 const routes: Route[] = [
   { method: 'GET', path: '/bank-link', handler: withVisit(start) },
   { method: 'POST', path: '/bank-link/sign-in', handler: withVisit(signIn) },

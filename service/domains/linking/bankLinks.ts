@@ -34,7 +34,10 @@ function readCustomer(row: Record<string, unknown>) {
 
 type SignIn = Omit<PublicToken, 'masterAccountId'>;
 
-/** Finds a person's accounts at a bank, linked or not. The newest come first. */
+/**
+ * Finds the bank’s customers that belong to this person, newest first. There can be several, for
+ * example with different usernames.
+ */
 function customersAt(db: DatabaseSync, institutionId: string, personId: string) {
   const key = keyOf(institutionId);
   return db

@@ -156,8 +156,8 @@ const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
   ['', OWN_CARD_PAYMENTS],
-  // Summit only delivers purchases of the last 90 days. Four card payments are for older purchases,
-  // so they still count as spending.
+  // Card payments count as spending only if the purchases are unknown. Summit only delivers
+  // purchases of the last 90 days, so four payments still count.
   ['link summit', 4],
   ['link summit, link summit', 4],
   ['link summit, unlink summit', OWN_CARD_PAYMENTS],
@@ -173,7 +173,7 @@ for (const [path, expected] of [
   ['unlink lakeshore, link summit, link lakeshore', 0],
   ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],
 ] as const) {
-  test(`card payments count as spending only if the purchases are unknown: ${expected} after "${path}"`, async () => {
+  test(`${expected} card payments have unknown purchases and so count as spending (steps: "${path}")`, async () => {
     const { user, walk } = open('limits');
     await walk(path);
     const { viewer } = await user.ask(`{ viewer {
@@ -233,7 +233,7 @@ for (const [path, missing] of [
   ['rename summit, unlink northline, pass 40, link northline, pass 3, link northline', 0],
   ['end after-school, unlink northline, pass 40, link northline, pass 3, link northline', 0],
 ] as const) {
-  test(`interrupting a bank’s connection repeats no transaction and changes no other account: ${path}`, async () => {
+  test(`interrupting a bank’s connection neither duplicates nor changes transactions (steps: "${path}")`, async () => {
     const [family, undisturbed] = [openFamily(), openFamily()];
     await family.walk(path);
     const [change] = path.split(', ');
@@ -264,7 +264,8 @@ test('a failed savings deposit is paid back even if the bank is linked again on 
   const balances = async (path: string) => {
     const { user, walk, rows } = open('saver');
     const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");
-    // The account cannot cover the second deposit, so its money returns a few days later.
+    // The checking account cannot cover the second deposit, so the deposit is paid back a few days
+    // later.
     for (const amount of [500_000, 400_000]) {
       await user.ask(
         `mutation { depositToSavingsPlan(input: { savingsPlanNodeId: "${plan}", amount: ${amount} }) {
@@ -360,9 +361,9 @@ test('a manual bill counts as paid as soon as an imported statement contains its
   assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, '2027-05-10');
 });
 
-test('when a bank is linked again, its transactions replace purchases that the user has entered since', async () => {
-  // Each bank transaction replaces one purchase with the same name and amount, at most three days
-  // apart.
+test('a purchase that the user entered while a bank was unlinked is replaced by the bank’s transaction', async () => {
+  // Each bank transaction replaces one manual purchase with the same name and amount. Their dates
+  // can differ by up to three days.
   const { db, user, walk, rows } = open('ada');
   await walk('link copperline');
   const [first, second] = db
@@ -411,8 +412,8 @@ test('when a bank is linked again, its transactions replace purchases that the u
     await walk('unlink copperline');
     assert.ok(entries().includes('before'));
     assert.deepEqual(spent(), before);
-    // The bank's transaction must replace the manual one again, even if the user has changed its
-    // name or date.
+    // After the user changes the manual transaction’s name and date, the bank’s transaction must
+    // still replace it.
     db.exec(
       `UPDATE transactions SET custom_name = 'Mine', date = '2027-01-01' WHERE note = 'before'`,
     );

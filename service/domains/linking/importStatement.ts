@@ -133,7 +133,9 @@ function classify({ kind, description, category, amount }: StatementLine, isSavi
 
 interface ImportOptions {
   userId: string;
-  /** The person who imports the statement. */
+  /**
+   * The person who imports the statement: the owner of the household (`userId`) or their partner.
+   */
   personId: string;
   accountId: string;
   isSavings: boolean;

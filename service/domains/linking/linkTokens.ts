@@ -10,7 +10,7 @@ export interface LinkToken {
   userId: string;
   /** The person who opens the window. */
   personId: string;
-  /** If null, the user chooses a bank in the window. */
+  /** The bank to sign in to. If null, the user chooses one. */
   institutionId: string | null;
   /** The connection to repair or extend. If null, a new one is added. */
   masterAccountId: string | null;

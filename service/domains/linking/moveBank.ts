@@ -54,8 +54,8 @@ function restoreOwnBill(db: DatabaseSync, bill: number): void {
 }
 
 /**
- * Copies the agreements about a lower price from `bill` to `charge`. One bill is a copy of the
- * other, so the lower price applies to both.
+ * Copies the successful negotiations of `bill` to `charge`. Both are copies of the same bill, so
+ * both have the lower price.
  */
 function recordAgreements(db: DatabaseSync, bill: number, charge: number): void {
   const agreements = db
@@ -143,8 +143,8 @@ function keepAgreements(db: DatabaseSync, bankId: string): void {
 }
 
 /**
- * Moves a bill to another household, where it is suspended until its bank is linked. The bill loses
- * the former household's rules and custom categories.
+ * Moves a bill to another household, which sees the bill once its bank is linked. A custom category
+ * stays behind, because it belongs to the former household.
  */
 function moveBill(db: DatabaseSync, bill: number, userId: string): void {
   const moved = copyBill(db, bill, { user_id: userId, suspended: 1 });

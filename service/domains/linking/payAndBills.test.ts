@@ -26,7 +26,8 @@ const WALKS = [
   'link harborview, link pinecrest, link oakhurst, unlink harborview, unlink oakhurst',
   'link harborview, link pinecrest, unlink harborview, link harborview, link northline, unlink pinecrest, link oakhurst',
   'link harborview, link pinecrest, pass 200, unlink harborview, pass 100, link harborview',
-  // "update" stores the banks as an older version did.
+  // After the step `update`, the database looks as if an older version of the service had stored
+  // the banks.
   'link harborview, link pinecrest, update, pass 20, unlink harborview, link harborview',
   'link harborview, share, link harborview bea, link pinecrest bea, link pinecrest',
   'share, link pinecrest bea, link harborview, link harborview bea, unlink pinecrest',
@@ -39,7 +40,7 @@ const WALKS = [
 ];
 
 for (const path of WALKS) {
-  test(`no paycheck or bill appears twice, whatever banks are linked and shared: ${path}`, async () => {
+  test(`no paycheck or bill appears twice after these steps: ${path}`, async () => {
     const { db, link, unlink, mutate, share, passTo, listed } = openWithBank();
     let today = DAY;
     for (const step of `${path}, pass ${TWO_PAYDAYS}`.split(', ')) {
@@ -150,7 +151,7 @@ test('a fee that was paid by card appears only once after the card’s bank is l
   checkHistories({ db }, rows('accounts'), rows('transactions'));
 });
 
-test('if a bank is linked again after a newer one, its balances still match its transactions', async () => {
+test('balances match transactions after a user switches to another bank and links the old one again', async () => {
   const { db, link, unlink, mutate, passTo } = openWithBank();
   link('harborview');
   db.exec(`INSERT INTO hysa_applications VALUES ('user_ada', 'approved', 'Ada', 'Retired', 'none');
@@ -189,7 +190,7 @@ for (const [institution, name] of [
   ['copperline', 'Payment, Thank You'],
   ['highland', 'Principal Payment'],
 ] as const) {
-  test(`the card or loan at ${institution} is paid every month, even if the paying bank is not linked`, () => {
+  test(`the simulated debt at ${institution} is paid every month, even if no checking account is linked`, () => {
     const { db, link, passTo } = openWithBank();
     link(institution);
     passTo('2027-06-15');

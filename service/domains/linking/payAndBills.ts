@@ -130,8 +130,8 @@ export function prepareBank(
     makeMain(db, bank, banks);
     for (const one of banks) if (!isLinked(db, one)) rewrite(db, one);
   } else if (!isSecondary(bank.plan) && ![bank, main].every(isOld)) {
-    // Makes this bank secondary, because another linked bank already receives the paycheck. For
-    // example, a sample user may have linked their original bank again in the meantime.
+    // Another linked bank already receives the paycheck, so this bank becomes a secondary one.
+    // Otherwise, the paycheck would arrive twice.
     separateManualBills(db, id);
     changePlan(db, bank, { isSecondary: true });
     rewrite(db, bank);

@@ -69,8 +69,8 @@ export function newPlan(
     kind: 'linked',
     institution,
     linkedOn: today,
-    // Chooses numbers that no other bank has: one above the highest number, but at least the count
-    // of banks. Banks from older versions have no numbers, and only the count includes them.
+    // Chooses numbers that are not taken yet. `next` alone is not enough, because banks from older
+    // versions have no number, which counts as 0.
     number: Math.max(plans.length, next(plans.map(({ number }) => number))),
     customer: Math.max(here.length, next(here.map(({ customer }) => customer))),
     person: numberOf(db, person),

@@ -63,7 +63,8 @@ export default {
     },
   },
   words: {
-    // Signs in to a bank with a hidden account, and to one with a broken connection.
+    // Links two banks again: Meridian, which has a hidden account, and Crestline, whose connection
+    // is broken.
     'PlaidLinkCreateInput.publicToken': (db, userId) =>
       ['meridian', 'crestline'].map((bank) => signInAt(db, userId, bank)),
   },

@@ -3,7 +3,9 @@ import type { DateTime } from 'luxon';
 import { fetchFromBanks } from '../../banks/bankRecords.ts';
 import type { BankCustomerState } from '../../banks/Ledger.ts';
 
-/** Makes a broken connection work again, and fetches what it missed. */
+/**
+ * Marks a broken connection as working, and fetches the bank data that is missing since it broke.
+ */
 export function repairConnection(
   db: DatabaseSync,
   userId: string,

@@ -81,7 +81,8 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
   const result = change(context, (householdId) => {
     const login = requireLogin(context, householdId, input.publicToken);
     const isFirst = isFirstBank(context.db, householdId);
-    // Uses the owner's time zone, because the household's days are simulated in it.
+    // Uses the time zone of the household's owner, as the simulated banks do. The partner who links
+    // the bank may be in another time zone.
     const now = ownContextOf(context, householdId).now();
     const id = linkBank(context.db, login, now, input.institutionConnectPurpose);
     assignPayments({ ...userDayOf(context), userId: householdId });

@@ -223,7 +223,7 @@ test('importing a statement shows a hidden card again', async () => {
   assert.deepEqual(viewer.accounts.edges, [{ node: created.account }]);
 });
 
-test('a statement replaces a purchase that the user entered before, so that it exists once', async () => {
+test('a transaction on a statement replaces the same purchase that the user entered before the import', async () => {
   const { created } = await ask(CREATE.card);
   const enter = (name: string, date: string) =>
     ask(
@@ -279,8 +279,8 @@ test('an account filled by imported statements has no balance, even after a manu
     available_balance: null,
     balanceHistoryFast: [],
   });
-  // Each balance marks a month whose statement was imported in the tests above, so that the app
-  // does not ask for it again.
+  // The app treats a month as imported if it has a balance. So each statement above has added a
+  // balance, but without an amount.
   assert.deepEqual(
     balanceHistory.edges.map(({ node }: { node: { date: string } }) => node),
     [

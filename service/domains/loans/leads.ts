@@ -31,7 +31,7 @@ export const findLead = (db: ServiceContext['db'], id: number): Lead | null =>
 
 function yearlyLoanPayments(context: ServiceContext): number {
   const today = todayOf(context);
-  // Count calendar months, because 365 days would miss a monthly payment in a leap year.
+  // Counts calendar months, because 365 days would miss a monthly payment in a leap year.
   const gteDate = addDays(addMonths(today, -12), 1);
   const year = { gteDate, lteDate: today, transactionFilterType: 'debit' };
   return (
@@ -48,8 +48,8 @@ function decide({ lastName, annualIncome }: Application, payments: number): Lead
 }
 
 /**
- * Submits a loan application and returns the decision with its offers. Repeating the application
- * returns the same decision until it expires.
+ * Submits a loan application and returns the decision with its offers. Until the decision expires,
+ * the same application gets the same decision.
  */
 export function submitLead(context: ServiceContext, application: Application): Lead {
   const { db } = context;

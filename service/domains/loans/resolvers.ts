@@ -13,8 +13,7 @@ const resolvers: Resolvers = {
   VelmorLoansLead: {
     offers(lead, _, { db, headers, address }) {
       if (lead.status !== 'prequalified') return null;
-      // A phone may reach the service at another address than `address`, so use the host of its
-      // request.
+      // Uses the host from the request, because the phone may not reach the service at `address`.
       const origin = headers.host ? `http://${headers.host}` : address;
       return lead.offers.map((__, index) => ({ offerUrl: origin + offerPath(db, lead, index) }));
     },

@@ -25,7 +25,7 @@ export function fileDeposits(db: DatabaseSync, userId: string, known: number): v
     categoryId('income'),
   );
   const join = db.prepare('UPDATE transactions SET subscription_id = ? WHERE id = ?');
-  // Remembers deposits for a deleted paycheck, which gets them if the user restores it.
+  // Stores which deposits belong to a deleted paycheck, in case the user restores the paycheck.
   const detach = db.prepare(
     'INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
   );

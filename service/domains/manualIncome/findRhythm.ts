@@ -1,9 +1,9 @@
 import { toNumber } from '../../support/days.ts';
 
 /**
- * `gaps` is the shortest and longest time between two paydays, and `meanUpTo` the longest average,
- * in days. Weekends and holidays move paydays, so several schedules may match. The first match
- * counts.
+ * `gaps` is the shortest and the longest time between two paydays, in days. Several schedules may
+ * match, because weekends and holidays move paydays. So `meanUpTo` also limits the average time,
+ * and the first match counts.
  */
 const RHYTHMS = [
   { schedule: 'weekly', frequency: 52, gaps: [4, 10], meanUpTo: 9 },

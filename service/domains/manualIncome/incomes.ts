@@ -20,8 +20,8 @@ export const recentDeposits = (context: ServiceContext, accountIds?: string[]): 
   });
 
 /**
- * Finds the payday whose schedule matches most of the deposits, because a weekend may have moved
- * the others.
+ * Returns the payday whose schedule matches the most deposits. The other deposits may have arrived
+ * early because of a weekend.
  */
 function findPayday(days: string[], frequency: number): string {
   const dates = [...new Set(days)].sort().reverse();

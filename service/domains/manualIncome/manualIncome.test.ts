@@ -32,7 +32,7 @@ const STATE = `{ viewer { shouldShowManualIncome
   subscriptions(filterPayrollMode: only) { edges { node { custom_name frequency } } }
   transactions(query: "Brightwater", first: 1) { edges { node { date category { iconKey } subscription { isIncome } } } } } }`;
 
-test('deposits become a paycheck only after the user confirms them, and later deposits join it', async () => {
+test('an employer’s deposits count as a paycheck only once the user has confirmed some of them', async () => {
   const { db, as, moveTo, contextOf } = openTestHousehold('2027-03-20');
   const payday = as('payday');
   const { viewer } = await payday.ask('{ viewer { incomeAccounts { id } } }');
@@ -162,7 +162,7 @@ for (const [what, isRegular, act, filedUnder, isOffered] of [
   ],
   ['whose deposits a rule categorizes', true, 'saveTransactionRule', 'gift gift', false],
 ] as const) {
-  test(`after the user has marked income, deposits of a payer ${what} have the categories "${filedUnder}"`, async () => {
+  test(`the two latest payments are categorized as "${filedUnder}" if they come from a payer ${what}`, async () => {
     const { as, moveTo } = openTestHousehold('2027-03-20');
     const payday = as('payday');
     const deposits = async () => {

@@ -52,7 +52,10 @@ export function assetsToAskAbout(context: ServiceContext, loanType: string, plac
   return all.filter((asset) => !asset.address || !place);
 }
 
-/** Finds the existing asset that a new loan is for. */
+/**
+ * Returns the asset that the user chose for the new loan. Without a choice, returns the asset at
+ * the loan's address, if any.
+ */
 export function assetOfLoan(
   context: ServiceContext,
   { existingAssetId: id, type, propertyAddress }: CreateManualAssetBackedDebtInput,
@@ -63,7 +66,7 @@ export function assetOfLoan(
 }
 
 /**
- * Adds today’s value to the asset of a new loan, and keeps what is already known about it. The
+ * Adds today's value to the asset of a new loan, and the address if the asset has none. The
  * purchase price is only added if it is older than all other values.
  */
 export function updateAssetOfLoan(

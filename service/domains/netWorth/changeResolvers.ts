@@ -146,8 +146,8 @@ const resolvers: Resolvers = {
       return debtPayload(context, result);
     },
     createManualAssetBackedDebt(_, { input }, context) {
-      // Ignores `existingAssetId` to recognize a retry after a lost response. The retry lacks this
-      // id, because the app does not offer an asset that already has a loan.
+      // If the response is lost, the app no longer offers the chosen asset, so the retry lacks
+      // `existingAssetId`. Removes the id here, so that both requests are equal.
       const request = { ...input, existingAssetId: null };
       let { existingAssetId } = input;
       const { result } = changeOnce(

@@ -117,8 +117,8 @@ export function changeLoanDetails(
   ).run(requireApr(apr ?? null), borrowed, start, account.id);
   if (start === account.origination_date && borrowed === account.original_amount) return;
 
-  // Replaces the balance on the day when the loan began. Keeps it if the user has changed it, or if
-  // it is also the current balance.
+  // Replaces the balance on the loan's first day, unless the user has edited that balance. The
+  // current balance never changes, even if the loan starts today.
   const isOlder = 'date < (SELECT max(date) FROM account_balances WHERE account_id = :id)';
   db.prepare(
     `DELETE FROM account_balances
@@ -212,8 +212,8 @@ export function replaceDebt(
       .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
-  // Moves the manual debt's balances from the days before the bank's history. If the bank has not
-  // delivered any balances yet, its history will begin after `delivered_to`.
+  // Moves the manual debt's balances to the linked account, up to the day before the bank's first
+  // balance. If the bank has delivered none yet, its history will begin after `delivered_to`.
   context.db
     .prepare(
       `UPDATE account_balances SET account_id = :linked WHERE account_id = :manual AND date <= coalesce(

@@ -9,7 +9,10 @@ const YEARLY_GROWTH = 1.035;
 
 type Place = Pick<PropertyAddress, 'address_line_1' | 'postal_code'>;
 
-/** Returns a made-up value in whole dollars, which is always the same for an address and a day. */
+/**
+ * Returns a home's made-up value in whole dollars. The same address and day always give the same
+ * value.
+ */
 export function estimateOf(place: Place, day: string): number | null {
   const [street, zip] = [
     place.address_line_1.trim().toLowerCase(),

@@ -37,8 +37,8 @@ export function debtKindOf(context: ServiceContext, account: AccountRow): string
 }
 
 /**
- * Returns the type of an account. Replaces a type that the app does not know by `investment` or
- * `debit`.
+ * Returns the type of an account. If the app does not know the type, returns `investment` or
+ * `debit` instead.
  */
 export function accountAssetTypeOf({ category, custom_type: type }: AccountRow): string {
   if (category === 'savings_plan') return 'smartSavings';

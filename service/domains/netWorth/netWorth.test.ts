@@ -98,8 +98,8 @@ test('without linked accounts, the net worth history begins with the first value
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
-  // In a time zone further east, a phone may date a value tomorrow. The history must show this
-  // value for today.
+  // This phone is in a time zone further east, where it is already April 1. The history must show
+  // the value for today, March 31.
   await send(ada, 'createAssetValue', {
     assetNodeId: asset.id,
     valueCents: 702,
@@ -124,7 +124,7 @@ test('without linked accounts, the net worth history begins with the first value
   assert.equal((await standing(ada)).owned, 0);
 });
 
-test('in the time before the user added an asset or loan, its history shows an even change', async () => {
+test('the history of an asset or loan is a straight line from the start date to the day it was added', async () => {
   const household = openTestHousehold('2026-12-31');
   const ada = household.addUser('ada');
   const car = {
@@ -180,7 +180,7 @@ test('in the time before the user added an asset or loan, its history shows an e
   );
 });
 
-test('after traveling west, amounts that are dated tomorrow are already part of today’s net worth', async () => {
+test('an asset or loan still counts toward net worth after the user travels to an earlier time zone', async () => {
   const { addUser, db } = openTestHousehold(TODAY);
   const ada = addUser('ada');
   const travelTo = db.prepare('UPDATE users SET time_zone = ?');
@@ -257,7 +257,7 @@ test('excluding homes from net worth also excludes a home without a loan', async
   assert.deepEqual([owned, owed], [0, 0]);
 });
 
-test('a home loan from the credit report can be added once, and later replaced by the linked loan', async () => {
+test('if a linked loan replaces a home loan from the credit report, the debt is counted only once', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
   // Deletes sam's home, because a linked mortgage that already has a home cannot replace a manual
@@ -343,7 +343,7 @@ function linkCard() {
 }
 
 for (const order of ['before', 'after']) {
-  test(`a linked card takes over a manual card’s history, even ${order} the bank has delivered data`, async () => {
+  test(`a manual card’s history is kept if a linked card replaces it ${order} the bank delivers data`, async () => {
     const { ada, card, deliver, db } = linkCard();
     const debt = { type: 'credit', name: 'By hand', startDate: '2025-01-10' };
     const amounts = { initialBalanceCents: 90_000, currentBalanceCents: 70_000 };
@@ -390,7 +390,7 @@ for (const order of ['before', 'after']) {
 }
 
 for (const order of ['before', 'after']) {
-  test(`replacing a manual card by a linked one ${order} the bank has delivered data repeats no purchase`, async () => {
+  test(`no purchase appears twice if a linked card replaces a manual one ${order} the bank delivers data`, async () => {
     const bank = linkCard();
     bank.deliver();
     const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);

@@ -42,16 +42,16 @@ export function amountOn(series: Series, day: string): number {
 }
 
 /**
- * Lets the amount change evenly between the entries from before the account or asset was added to
- * the app. A manual account keeps each later balance until the next entry.
+ * Sets how the amount changes between two entries. Up to the day when the user added the account or
+ * asset, the change is even. After that day, a manual balance stays the same until the next entry.
  */
 function fillPast(
   context: ServiceContext,
   { created_at: createdAt, source }: { created_at: string; source?: string },
   known: Series,
 ): Series {
-  // Adds a day, because the first amount may be dated a day later than `createdAt`. This happens if
-  // the user has traveled west since then.
+  // After the user travels west, `createdAt` may fall on the day before the first amount. The extra
+  // day makes up for that.
   const addedOn = addDays(dayOf(context, createdAt), 1);
   return known.map((entry, index) => {
     const next = known[index + 1];
@@ -82,8 +82,8 @@ export const withDaysBetween = (series: Series, first: string): Series =>
   });
 
 /**
- * Returns an asset's values up to today. If a phone in a time zone further east has dated the
- * newest value tomorrow, that value counts for today.
+ * Returns an asset's values up to today. A partner in a time zone further east may have entered a
+ * value for tomorrow. That value counts for today.
  */
 export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
   once(context, `values of ${asset.id}`, () => {
@@ -92,7 +92,7 @@ export const valueSeries = (context: ServiceContext, asset: AssetRow): Series =>
     return fillPast(context, asset, [...earlier, { date: today, cents: valueOf(context, asset) }]);
   });
 
-/** Returns an account’s balances up to today. The last one is the balance that the lists show. */
+/** Returns an account's balances up to today. The last one is always the current balance. */
 export const balanceSeries = (context: ServiceContext, account: AccountRow): Series =>
   once(context, `balances of ${account.id}`, () => {
     const today = todayOf(context);

@@ -55,8 +55,8 @@ export const countUnread = (context: ServiceContext) =>
     .get(requireHousehold(context), readThrough(context))!['count'] as number;
 
 /**
- * Returns the events, newest first. The cursor refers to an event, so that a new one does not shift
- * later pages.
+ * Returns the events, newest first. The cursor refers to an event, not to a position, so new events
+ * do not shift later pages.
  */
 export function feedPage(context: ServiceContext, { first, after }: PageArguments) {
   const householdId = requireHousehold(context);

@@ -30,8 +30,8 @@ const SMALLEST_BILL_CENTS = 5000;
 const NOTICE_DAYS = 3;
 
 /**
- * Returns the price before an increase. Returns null if this charge costs no more, or if the two
- * charges before it had different prices.
+ * Returns the price before an increase. Returns null if the price has not risen, or if the two
+ * previous charges had different prices.
  */
 function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
   const [last, before] = db
@@ -67,14 +67,14 @@ const billsDue: Finder = (context, from, to) =>
   calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
     const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
     const day = addDays(dueDate, -NOTICE_DAYS);
-    // Skips paid bills in the daily search, but not in a search over a longer period. The longer
-    // search creates a sample user's past notifications, which came before the payments.
+    // Skips paid bills, but only in the daily search. Sample data also needs the notifications of
+    // past months, when these bills were still unpaid.
     const isPaid =
       item.paymentStatus !== null && (item.transaction || !mayBeUnpaid(context, subscription));
     const isSettled = isPaid && to <= addDays(from, NOTICE_DAYS);
     const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
-    // The end of a trial is reported at any price, because the user tracks the trial to be
-    // notified.
+    // Reports the end of a trial even if the price is small, because the user tracks the trial to
+    // be notified.
     const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;
     if (!isBill || isSettled || isSmall) return [];
     const isEstimate = item.chargeAmountIsEstimate;
@@ -109,7 +109,7 @@ const crossedAlerts: Finder = (context, from, to) =>
       date: string;
       balance: number;
     }[];
-    // Leave out money that is still on its way, because it cannot keep the account from being
+    // Leaves out money that is still on its way, because it cannot keep the account from being
     // overdrawn.
     const there = days.reverse().map(({ date, balance }) => ({
       date,

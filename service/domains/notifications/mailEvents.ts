@@ -45,7 +45,10 @@ function mailBills(context: ServiceContext, bills: FoundEvent[]): void {
   for (const to of addressesFor(context, 'bill_reminders')) context.sendMail({ to, subject, text });
 }
 
-/** Sends emails about new events, unless they are out of date. */
+/**
+ * Sends emails about newly found events. Skips balance alerts that are more than `LOOK_BACK_DAYS`
+ * old, and bills whose due day has passed.
+ */
 export function mailEvents(context: ServiceContext, events: FoundEvent[], present: string): void {
   const ofKind = (kind: string) => events.filter(({ data }) => data.kind === kind);
   for (const event of ofKind('balance_alert')) {

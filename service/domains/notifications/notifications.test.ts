@@ -46,7 +46,7 @@ function start(today = '2027-03-16') {
 }
 
 for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
-  test(`on ${today}, the number on the bell icon includes problems, to-do cards and unread events`, async () => {
+  test(`on ${today}, the bell icon counts broken bank connections, to-do cards and unread notifications`, async () => {
     const { read, sam } = start(today);
     const { total, accounts, todoCards, events, card } = await read();
     const unread = events.filter(({ is_read }: FeedEvent) => !is_read).length;
@@ -123,7 +123,7 @@ test('a to-do card disappears when done or dismissed, and for three days when sn
     .get()!;
   moveTo('2027-03-18');
   assert.equal((await read()).card('Generic'), undefined);
-  // A check that is still pending must not get a card that says it has cleared.
+  // No to-do card may say that a check has cleared while the check is still pending.
   assert.equal(
     db.prepare('SELECT 1 FROM todo_cards WHERE subject = ?').get(check['id']!),
     undefined,
@@ -150,7 +150,7 @@ test('the app asks about only one uncategorized purchase a week', async () => {
   assert.deepEqual(asked, ['2027-03-23', '2027-03-30']);
 });
 
-test('new notifications appear at the top of the list, without shifting its later pages', async () => {
+test('the next page of the notification list stays the same when new notifications arrive', async () => {
   const { read, sam, db, moveTo } = start();
   const page = async (after?: string) =>
     (await sam.ask(PAGE, { after })).viewer.notificationFeedEvents;
@@ -169,7 +169,7 @@ test('new notifications appear at the top of the list, without shifting its late
 });
 
 for (const email of [true, false]) {
-  test(`a triggered balance alert sends one email${email ? '' : ', but not to a user who switched it off'}`, async () => {
+  test(`a balance alert is emailed to each partner${email ? '' : ', but not to a user who switched it off'}`, async () => {
     const { read, sam, db, moveTo, mail, contextOf } = start();
     const before = (await read()).events.length;
     db.exec(`UPDATE balance_alerts SET direction = 'above',
@@ -207,7 +207,7 @@ test('one email lists all bills that are due soon, without those whose due day h
     contextOf('sam');
   }
   const ofBills = mail.filter(({ subject }) => subject.endsWith(' due soon'));
-  // A credit card payment and a trial are due as well, but each has a separate email.
+  // The credit card payment and the free trial are missing here, because each has a separate email.
   assert.deepEqual(
     ofBills.map(({ subject, text }) => [subject, text]),
     [
@@ -217,8 +217,8 @@ test('one email lists all bills that are due soon, without those whose due day h
       ['City Water Utility is due soon', 'City Water Utility: about $53.83 on March 28.'],
     ],
   );
-  // After the service has been off for a while, one email lists the bills that are still to come.
-  // It leaves out those already paid.
+  // After the service has been off for weeks, one email lists the bills that are due soon. Bills
+  // whose due day has passed in the meantime are left out.
   for (const [day, texts] of [
     ['2027-05-21', ['Edwell Student Loans: $286.41 on May 22.']],
     [
@@ -238,7 +238,7 @@ test('one email lists all bills that are due soon, without those whose due day h
   }
 });
 
-test('the user is notified again if a low balance or another event occurs a second time', async () => {
+test('a user is notified again when a balance is low or a bank disconnects for the second time', async () => {
   const { read, db, contextOf, moveTo, mail } = start();
   const told = async () =>
     (await read()).events
@@ -353,8 +353,8 @@ test('a balance alert ignores a low balance that ended before the alert was adde
   const { id, balance } = db
     .prepare("SELECT id, balance FROM accounts WHERE user_id = 'user_saver' AND source = 'plaid'")
     .get() as { id: string; balance: number };
-  // The balance is low only on the day before the user adds the alert. The alert must not report
-  // it.
+  // The balance is low only on the day before the user adds the alert, so the alert must not send
+  // an email.
   const set = db.prepare(
     'UPDATE account_balances SET balance = ? WHERE account_id = ? AND date = ?',
   );
@@ -403,7 +403,7 @@ test('an unpaid bill of $50 or more, or the end of a trial, is announced three d
 test('the number on the bell icon counts a negotiation or cancellation only while it waits for the user', async () => {
   const { read, db, contextOf } = start();
   const { accounts, total: former } = await read();
-  // The number no longer includes a dismissed connection error.
+  // Dismissing a connection error lowers the number on the bell icon by one.
   assert.equal(accounts.length, 1);
   db.exec(`UPDATE master_accounts SET error_dismissed_at = '2027-03-16'`);
   const { total } = await read();

@@ -7,8 +7,8 @@ import { LOOK_BACK_DAYS, mailEvents } from './mailEvents.ts';
 import { issueCards } from './todoCards.ts';
 
 /**
- * Whether the bill is due on the real date, `present`, or later. While missed days are simulated,
- * such a bill is not reported, because the user may have paid it in the meantime.
+ * Whether a bill is due on or after `present`, the real date. The jobs of missed days leave such
+ * bills to today's job, which knows whether they are paid.
  */
 const isAhead = ({ data }: FoundEvent, present: string) =>
   data.kind === 'bill_due' && (data['dueDate'] as string) >= present;

@@ -19,8 +19,8 @@ const spentLink = () =>
     text: 'Ask for a new one in the app.',
   });
 
-// An id in an address does not prove who the visitor is. So this page and the response to its form
-// are the same for everyone.
+// Anyone can open this page with another user's id in the URL. So the page must not reveal whether
+// that user is enrolled.
 function welcome({ query }: RestRequest): Answer {
   const id = query.get('external_partner_id');
   const hidden = { external_partner_id: id ?? '' };

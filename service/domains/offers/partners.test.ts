@@ -7,7 +7,7 @@ import { offerCards } from './offerCards.ts';
 
 const { url, database, call, submit } = await startTestService();
 
-test('a partner’s sample page has no access to the app, and runs no code from its own address', async () => {
+test('a partner’s sample page cannot read the app’s data, and ignores HTML in the page’s URL', async () => {
   const cards = offerCards(url).map((card) => card.url);
   const paths = ['terms', 'mortgage/', 'energy', 'insurance-quotes', 'car-insurance'];
   for (const page of [

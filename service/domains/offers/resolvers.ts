@@ -10,7 +10,8 @@ const MARKET_RATE = 6.5;
 function insuranceOffers(context: ServiceContext) {
   const bill = carInsuranceBill(context);
   if (!bill) return [];
-  // The description is HTML, and users can name their bills. So leave out `<` and `>`.
+  // Removes `<` and `>` from the bill's name, because users can change the name, and the
+  // description is HTML.
   const name = nameOf(context, bill).replace(/[<>]/g, '');
   const url = `http://${context.headers.host ?? 'localhost:4000'}${PARTNERS_PATH}/car-insurance`;
   const offer = {

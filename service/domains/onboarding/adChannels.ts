@@ -3,8 +3,8 @@ interface Channel {
   name: string;
   noun?: string;
   /**
-   * Made-up campaigns. The survey lists all podcasts and influencers, but only the first three
-   * campaigns of other channels.
+   * Made-up podcasts, stations and so on that the survey lists. For channels other than podcasts
+   * and influencers, it lists only the first three.
    */
   campaigns?: string[];
 }

@@ -25,7 +25,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   ['bluefield', ['checking'], true, true, NOTHING],
   ['copperline', ['credit'], false, true, NOTHING],
 ] as const) {
-  test(`a new user’s onboarding is complete only after linking a checking account (bank: ${bank})`, async () => {
+  test(`a new user who links ${bank} finishes onboarding only if this bank has a checking account`, async () => {
     const { ada, db, contextOf } = signUp('2028-02-29');
     const now = contextOf('ada').now();
     const login = { userId: 'user_ada', institutionId: `institution_${bank}` };
@@ -43,7 +43,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   });
 }
 
-test('a new user without a checking account can finish onboarding by skipping that step', async () => {
+test('a new user who skips linking a checking account can still finish onboarding', async () => {
   const { ada } = signUp();
   const reasonAfter = async (stepName: string) => {
     await ada.ask(MARK, { input: { stepName, outcome: 'skipped' } });

@@ -41,8 +41,8 @@ const resolvers: Resolvers = {
     addStripePaymentMethod: (_, { input }, context) =>
       change(context, (householdId, personId) => {
         const card = readCardToken(input.stripeSourceId);
-        // Each token stands for one card. If it is sent again after a lost response, the card is
-        // not added twice.
+        // Derives the id from the card's token, so that a repeated request does not add the card
+        // twice.
         const digest = createHash('sha256')
           .update(`${householdId} ${input.stripeSourceId}`)
           .digest('hex');

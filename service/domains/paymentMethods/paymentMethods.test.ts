@@ -9,7 +9,7 @@ const ADD = `mutation ($token: String!, $makeDefault: Boolean) {
 const CARDS = `{ viewer { defaultPaymentMethod { ... on CardPaymentMethod { exp } }
   paymentMethods { ... on CardPaymentMethod { ${CARD} } } } }`;
 
-test('a renewed card is added as another card, and becomes the default only on request', async () => {
+test('a renewed card is added next to the old one, which stays the default unless the user changes it', async () => {
   const { addUser, as } = openTestHousehold('2027-01-31');
   const ada = addUser('ada');
   const add = async (token: string, makeDefault?: boolean) =>

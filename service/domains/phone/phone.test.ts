@@ -91,7 +91,7 @@ test('a phone code stops working after a newer code, five wrong tries or ten min
   assert.equal(await ada.confirm(code()), 'INVALID');
 });
 
-test('after five text messages, a user has to wait ten minutes for another code', async () => {
+test('a user who has requested five codes by text message must wait ten minutes for the next one', async () => {
   const { ada, mail, moveTo } = start();
   for (let last = 0; last < 5; last += 1) await ada.send(`212555012${last % 2}`);
   assert.equal(await ada.send(), 'THROTTLED');

@@ -96,8 +96,8 @@ export function confirmCode(
     (_, userId) => {
       const number = requireFreeNumber(context, input.phoneNumber);
       const reason = findRefusal(context, number, input.code);
-      // Return the reason and do not throw it, because an error would also undo the counting of
-      // this try.
+      // Returns the reason instead of throwing an error, because an error would also undo the
+      // counting of this try.
       if (reason) return reason;
       context.db.prepare('UPDATE phone_codes SET is_void = 1 WHERE user_id = ?').run(userId);
       storeVerifiedNumber(context, number, category);

@@ -9,7 +9,7 @@ for (const [input, isBusiness, expected] of [
   ['some gym madison', true, ['University Avenue', 'State Street', 'Odana Road', 'Monroe Street']],
   ['', false, []],
 ] as const) {
-  test(`an address must match all words of a search, but a business only one: "${input}"`, () => {
+  test(`a search for "${input}" finds only addresses that match all words, or businesses that match one`, () => {
     assert.deepEqual(
       searchPlaces(input, isBusiness).map(({ street }) => street),
       expected,

@@ -16,7 +16,7 @@ const place = (
   phone: business?.[1],
 });
 
-/** Made-up addresses and businesses that the search can find. */
+/** Made-up addresses and businesses that `searchPlaces` can find. */
 export const PLACES = [
   place('12', 'Maple Street', 'Madison', 'WI', '53703'),
   place('123', 'Main Street', 'Madison', 'WI', '53704'),

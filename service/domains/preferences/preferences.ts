@@ -15,7 +15,7 @@ const MEDIA = ['push', 'email'] as const;
 type NotificationId = keyof typeof NOTIFICATIONS;
 type Medium = (typeof MEDIA)[number];
 
-/** Returns whether the person wants a notification. Everything is on until they switch it off. */
+/** Returns whether the person wants a notification. All notifications are on by default. */
 export const isWanted = (context: ServiceContext, id: NotificationId, medium: Medium): boolean =>
   settings(context).get(`notify_${id}_${medium}`) !== 'off';
 

@@ -71,7 +71,7 @@ test('a user can save their profile even if a separate Velmor account has the sa
   assert.equal(mail.length, count);
 });
 
-test('each emailed link opts out of data sharing once, and keeps the user’s other choices', async () => {
+test('an emailed link to opt out of data sharing works once, and keeps the user’s other choices', async () => {
   addUser('dora');
   db.exec(`UPDATE users SET data_sharing_preferences = '["partners"]' WHERE id = 'user_dora'`);
   const open = (method: string, address: string, fields = {}) =>
@@ -109,7 +109,7 @@ test('a notification preference has the same id in the list and in the response 
   assert.equal(await as('new').refusal(SET, { id: 'low_balance_push' }), 'VALIDATION_FAILED');
 });
 
-test('a balance alert is triggered only while the balance is below or above its amount', async () => {
+test('a balance beyond the amount of an alert triggers the alert, but an equal balance does not', async () => {
   const sam = as('sam');
   const { viewer } = await sam.ask(
     '{ viewer { accounts(customType: [checking], first: 1) { edges { node { id displayedBalance } } } } }',

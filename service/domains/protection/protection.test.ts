@@ -64,7 +64,7 @@ test('in the sample data, an open cancellation or negotiation gets a new status 
   }
 });
 
-test('unlinking all banks and linking them again changes neither savings nor refundable fees', async () => {
+test('the savings history and refundable fees stay the same after all banks are linked again', async () => {
   const home = openTestHousehold('2027-03-31');
   const priya = home.as('protected');
   const savings = async () => {
@@ -111,8 +111,8 @@ test('unlinking all banks and linking them again changes neither savings nor ref
 test('the savings history is sorted by date even if the phone is in another time zone', async () => {
   const traveller = openTestHousehold('2027-03-31');
   traveller.as('protected');
-  // Moves the fee refund to late on March 21 in California, when March 22 has already begun in the
-  // service's time zone.
+  // The user requests the fee refund late on March 21 in California, when it is already March 22 in
+  // UTC.
   traveller.db.exec(`UPDATE users SET time_zone = 'America/Los_Angeles';
     UPDATE fee_refund_requests SET asked_at = '2027-03-22T05:00:00.000Z'`);
   const { carvolinSavings } = (await traveller.as('protected').ask(HUB)).viewer;

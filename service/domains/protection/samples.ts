@@ -15,8 +15,8 @@ function addRecords({ db, userId, today, context }: UserDay): void {
        is_protected, yearly_saving, ended_on, due_at)
      VALUES ('negotiation_protected_' || ?2, ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8, ?9)`,
   );
-  // The bill must not be lowered before its last payment. That payment was at the old price, and
-  // would otherwise look like a price increase.
+  // Lowers the bill on the day of its latest payment or later. Otherwise, this payment at the old
+  // price would look like a price increase.
   const { amount, paidOn } = db
     .prepare(
       `UPDATE subscriptions SET price_share = 0.85, amount = CAST(round(amount * 0.85) AS INTEGER)

@@ -128,8 +128,8 @@ function restoreRemoved(context: ServiceContext, row: SubscriptionRow, charge: C
     ...(!isAtBank(row) && row.plan_key && { amount: null, typed: null }),
     service_id: service_id ?? row.service_id,
   });
-  // Unlinked banks may have suspended copies of this bill. Marks them as `manual`, so that they are
-  // merged into the restored bill when their bank is linked again.
+  // Marks copies of this bill at unlinked banks as `manual`. When such a bank is linked again, its
+  // copy is merged into the restored bill.
   for (const other of removedBills(context))
     if (other.suspended && isSameBill(typedBill(charge), billOf(context, other)))
       write(context, other, { manual: 1 });

@@ -38,7 +38,10 @@ function usualRange(amounts: number[]) {
   };
 }
 
-/** Finds the account that paid this bill before the user added it to the list. */
+/**
+ * Finds the account from which the user last paid this bill, even if the bill was not on the list
+ * yet.
+ */
 export function accountPaying(
   context: ServiceContext,
   bill: { service_id: string | null; custom_name: string; given_amount: number },

@@ -382,7 +382,7 @@ for (const [unlinked, other] of [
     };
 
 for (const [name, { happens, of, are, charged }] of Object.entries(CASES)) {
-  test(`the list of bills is complete and correct after a user ${name}`, async () => {
+  test(`the list shows only current bills, each once and with its next payment, after a user ${name}`, async () => {
     const home = openWithBank();
     await happens(home);
     const listed = (await home.listed()).filter((row) => of.test(row.custom_name));

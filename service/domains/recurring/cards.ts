@@ -26,8 +26,8 @@ export function isLiabilityBacked(context: ServiceContext, row: SubscriptionRow)
 }
 
 /**
- * Returns what the user pays on a card: the statement balance, the minimum or the full balance. A
- * choice for this card overrides the user's default.
+ * Returns which amount the user pays on a card: the statement balance, the minimum or the full
+ * balance. A choice for this card overrides the user's default.
  */
 export function paymentTypeOf(context: ServiceContext, row: SubscriptionRow): LiabilityPaymentType {
   if (!isLiabilityBacked(context, row)) return 'STATEMENT_BALANCE';

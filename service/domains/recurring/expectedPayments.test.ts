@@ -36,7 +36,7 @@ function openWithRent(today: string) {
 const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
   paycheck { chargeDate } isPaycheckWithinSevenDays itemsBeforePaycheck { chargeDate } }`;
 
-test('a bill is expected until it is paid, early or late, or until it is more than a week overdue', async () => {
+test('a bill is expected until it is paid or more than a week overdue', async () => {
   const cases: [today: string, payments: [string, number?][], owed: string][] = [
     ['2027-03-05', [], '03-10'],
     ['2027-03-05', [['2027-03-04']], ''],
@@ -261,8 +261,8 @@ test('a credit card payment before the due day is deducted from the amount that 
       .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")
       .run(amount, transactions.edges[0].node.id);
   pay(1000);
-  // The card's account shows the same payment as money received. This is neither a second payment
-  // nor a refund.
+  // The card's account lists the same payment as money received. That entry must count neither as a
+  // second payment nor as a refund.
   db.prepare("UPDATE transactions SET date = '2027-01-21', amount = -1000 WHERE id = ?").run(
     transactions.edges[1].node.id,
   );

@@ -16,7 +16,10 @@ export const billOf = (context: ServiceContext, row: SubscriptionRow): Bill => (
   anchor: row.anchor_date,
 });
 
-/** Finds the one of these bills that matches what the user entered. */
+/**
+ * Finds the bill that matches what the user entered. If several bills match, returns the one with
+ * the nearest price.
+ */
 export const findSameBill = (
   context: ServiceContext,
   rows: SubscriptionRow[],

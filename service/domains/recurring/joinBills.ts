@@ -36,8 +36,8 @@ export function joinBills(db: DatabaseSync, bill: number, other: number): void {
     `UPDATE subscriptions SET price_share = min(price_share,
        (SELECT price_share FROM subscriptions WHERE id = ?)) WHERE id = ?`,
   ).run(bill, other);
-  // If one bill is a copy of the other, its negotiations are copies, too, with a saving of 0.
-  // Deletes these copies, so that the bill's latest negotiation is the original.
+  // A copied bill may have copies of its negotiations, with a saving of 0. Deletes these copies, so
+  // that the original negotiation is the bill's latest one again.
   db.prepare(
     `DELETE FROM negotiation_tickets AS record
      WHERE subscription_id = ? AND status = 'lowered' AND yearly_saving = 0 AND EXISTS (

@@ -11,8 +11,8 @@ export const SUBSCRIPTION_TYPES = ['subscription', 'bundled'];
 const MOST_MONTHS = 240;
 
 /**
- * Returns the yearly cost as the app's lists calculate it. A price range counts with its middle,
- * and a charge without a schedule counts once.
+ * Returns the yearly cost as the app's lists calculate it. Uses the middle of a price range, and
+ * counts a charge without a schedule once.
  */
 export function yearlyCost(context: ServiceContext, row: SubscriptionRow): number {
   const { minAmount, maxAmount } = nextCharge(context, row) ?? {};

@@ -22,10 +22,7 @@ const isSameName = (one: string, other: string): boolean =>
 const clean = ({ names }: Company): string[] =>
   names.flatMap((name) => name?.trim().toLowerCase() || []);
 
-/**
- * Compares the services if both are known, otherwise the names. A bill has no service if the user
- * only entered a name, or if the company is unknown to us.
- */
+/** Compares the companies by id (`service`) if both ids are known, otherwise by name. */
 export function isSameCompany(one: Company, other: Company): boolean {
   if (one.service && other.service) return one.service === other.service;
   return clean(one).some((name) => clean(other).some((known) => isSameName(name, known)));
@@ -60,8 +57,8 @@ export function daysApart(one: Bill, other: Bill): number {
 }
 
 /**
- * Finds the bill with the nearest price, even if it is far off. At equal prices, the nearest due
- * day decides.
+ * Finds the bill with the nearest price, even if all prices differ a lot. If two prices are equally
+ * near, the nearest due day decides.
  */
 export const nearestBill = <Known extends Bill>(known: Known[], bill: Bill): Known | undefined =>
   known.sort(

@@ -47,8 +47,8 @@ export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
 /**
- * Returns how many days a payment may be away from the due day that it pays. A user who enters a
- * due day has usually not paid it yet, so earlier payments must be closer to it.
+ * Returns how many days a payment may be away from the due day that it pays. Payments from before
+ * the user entered the due day must be closer, because they probably paid the previous charge.
  */
 const reachOf = (row: SubscriptionRow, paidOn: string): number =>
   row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
@@ -68,8 +68,7 @@ const cardDueDay = (context: ServiceContext, row: SubscriptionRow): string | nul
 
 /**
  * Whether the user marked the charge of this day as paid. For a card payment, a mark on a nearby
- * day counts, too. Otherwise the mark would be lost when a new statement or an unlinked bank moves
- * the due day.
+ * day counts, too, because the card's due day may have moved since.
  */
 export const isMarkedPaid = (context: ServiceContext, row: SubscriptionRow, day: string): boolean =>
   row.markedPaid.has(day) ||
@@ -151,8 +150,8 @@ function givenAmount(row: SubscriptionRow): number | null {
 }
 
 /**
- * Returns what to pay on a card, depending on its payment type. Null for other bills, and if the
- * user's own amount applies.
+ * Returns the amount due for a credit card payment, and null for other bills. Also returns null if
+ * the amount that the user entered applies instead.
  */
 function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);

@@ -33,8 +33,8 @@ function open() {
         billData,
       }),
     /**
-     * Returns what the bank charges under this name from `DAY` until `day`, whether or not the bill
-     * is on the list.
+     * Moves the clock to `day`, then returns the amounts of all payments to this company since
+     * `DAY`. Includes payments of bills that are not on the list.
      */
     chargedUntil: async (day: string, name: string) => {
       moveTo(day);
@@ -110,7 +110,7 @@ test('canceling a free trial also ends the existing bill for the same service', 
     row.custom_name.toLowerCase().includes('netflix'),
   );
   assert.deepEqual(trials, [{ ...before, custom_name: 'netflix' }]);
-  // The bank charges the bill before the trial ends, so the end of the trial is not the due day.
+  // The next payment is due before the trial ends, so the end of the trial is not the due day.
   const edited = { ...trial, id: before.id, amount: before.amount, reminder_date: '2027-04-29' };
   await send('editTrial', edited);
   assert.equal(await refusal('editTrial', { ...edited, amount: 0 }), 'VALIDATION_FAILED');

@@ -24,7 +24,8 @@ test('the due days of a bill are calculated from its frequency and one known due
     [{ frequency: 24, anchor: '2027-02-22', first: '2027-02-22' }, '02-22 03-07 03-22'],
     [{ frequency: 12, anchor: '2027-01-31' }, '02-28 03-31'],
     [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20' }, '03-20 03-27'],
-    // March 20 is a Saturday. Only the first paycheck stays on it, later ones come on Friday.
+    // March 20 is a Saturday. The first paycheck stays on that day, but later ones arrive on
+    // Friday.
     [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20', isIncome: true }, '03-20 03-26'],
   ];
   for (const [schedule, days] of cases) {
@@ -86,7 +87,8 @@ test('a repeated request to add a bill adds it only once, with the due day that 
   await send('markSubscriptionActive', { subscriptionId: added.id });
   assert.equal((await charge('Duolingo')).nextCharge.chargeDate, due);
 
-  // A new bill may be due yesterday, because midnight may pass while the request is on its way.
+  // The service accepts a bill that was due yesterday, because midnight can pass while the request
+  // is on its way.
   const yesterday = addDays(TODAY, -1);
   const before = addDays(TODAY, -2);
   await send('addManualSubscription', { ...bill, next_expected_date: yesterday });
@@ -204,7 +206,8 @@ test('a card payment stays marked as paid when its due day moves or its bank is 
     db.prepare("UPDATE accounts SET payment_due_date = ? WHERE id = 'account_sam_cash_back'").run(
       addDays(due, days),
     );
-    // A repeated request may contain the new due day. It must not mark a second payment as paid.
+    // Sends the request again, now with the new due day. The service must not mark a second payment
+    // as paid.
     await send('markSubscriptionPaid', { subscriptionId, chargeDate: addDays(due, days) });
     await isStillPaid();
   }
@@ -413,7 +416,7 @@ test('a request for charges of type "unknown" also returns charges that the user
   );
 });
 
-test('the payments related to a payment belong to the same subscription, not just to the same provider', async () => {
+test('a payment’s related payments are those of the same subscription, not all of the provider’s', async () => {
   const { subscriptions } = await openCharges().viewer(
     `subscriptions(query: "iCloud") { edges { node { transactions { edges { node {
       relatedTransactions { edges { node { id } } } } } } } } }`,
@@ -545,7 +548,7 @@ test('ending a bill stops its negotiation, and reactivating a bill deletes its c
   assert.equal((await charge('Peloton App')).cancellationTicket, null);
 });
 
-test('dismissing an offer twice for the same bill and place stores only one dismissal', async () => {
+test('dismissing a bill’s offer twice in the same place of the app stores only one dismissal', async () => {
   const { charge, send, viewer } = openCharges();
   const [xfinity, geico] = [await charge('Xfinity'), await charge('GEICO')];
   for (const [{ _id: subscriptionId }, placement] of [
@@ -587,14 +590,14 @@ test('charges that the user identifies as rent get the category “Home & Garden
     (one: string) => one !== id && one !== second,
   );
   assert.deepEqual(none, []);
-  // A charge that was removed from the list is no longer one of the choices.
+  // The question no longer offers a charge that the user has removed from the list.
   await send('deleteSubscription', { subscriptionId: removed });
   const subscriptionIds = await candidates();
   assert.deepEqual(subscriptionIds, [id, second]);
   await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds });
   for (const name of ['Maple Grove After School', 'Northline Auto Loan'])
     assert.equal((await charge(name)).transactionCategory.id, 'category_home_housing');
-  // The question is closed, so opening its link again shows nothing.
+  // The question has been answered, so the API no longer returns it, not even by its id.
   for (const args of ['', '(id: "inquiry_sam_rent")'])
     assert.deepEqual((await viewer(`userInquiries${args} { id }`)).userInquiries, []);
 });
@@ -641,7 +644,7 @@ test('each partner gets one reminder three days before a payment, unless they ha
   assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
 });
 
-test('a user who was away is reminded of upcoming charges, but not of past or paid ones', async () => {
+test('a user who returns after weeks is reminded of upcoming charges, but not of past or paid ones', async () => {
   for (const [day, isPaid] of [
     ['2027-02-01', false],
     ['2027-02-02', true],

@@ -50,8 +50,8 @@ export interface SubscriptionRow {
   trial_end_date: string | null;
   store_name: string | null;
   /**
-   * At most six payments, newest first. A removed or suspended bill lists the payments that it gets
-   * back once it is restored.
+   * At most six payments, newest first. For a removed or suspended bill, these are the payments
+   * from before it left the list.
    */
   latest: TransactionRow[];
   /** The due days that the user marked as paid, with the amounts that were due, in cents. */

@@ -32,9 +32,9 @@ export function rememberPayments(db: DatabaseSync, connectionId: string): void {
 }
 
 /**
- * Suspends each bill that a bank has detected, if none of the bill's accounts is still linked. A
- * paycheck continues if the user has marked the payer's deposits as income, because these may
- * arrive at any bank.
+ * Suspends the bills and paychecks that a bank has detected, if none of their accounts is still
+ * linked. Skips paychecks from payers that the user has marked as income, because they may arrive
+ * at another bank.
  */
 export function suspendBills(db: DatabaseSync, userId: string): void {
   const fallenAsleep = db
@@ -85,7 +85,7 @@ export const relistBills = (db: DatabaseSync, bills: readonly number[]): unknown
     )
     .run(JSON.stringify(bills));
 
-/** Assigns payments to their bills again, after a bank is linked again. Includes manual bills. */
+/** After a bank is linked again, assigns its payments to the same bills as before. */
 export function returnPayments(
   db: DatabaseSync,
   userId: string,

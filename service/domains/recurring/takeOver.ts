@@ -22,7 +22,7 @@ interface Filed {
   category_id: string;
 }
 
-/** SQL condition for a manual bill that no linked bank charges. */
+/** SQL condition for a manual bill that no linked bank has detected. */
 const IS_BY_HAND = `manual AND NOT suspended AND (plan_key IS NULL OR NOT EXISTS (
   SELECT 1 FROM accounts WHERE accounts.id IN (bill.account_id, bill.liability_account_id)))`;
 
@@ -62,8 +62,9 @@ function isCharge(typed: Bill, charge: Charge): boolean {
 }
 
 /**
- * Finds the manual bill for a bank's charge by the company's name. If the charge already has its
- * own bill (`hadOwnBill`), the manual one may be a separate contract. So its price must match, too.
+ * Finds the manual bill for a charge that a bank has detected, by the company's name. If the charge
+ * already has a bill (`hadOwnBill`), the manual bill may be a separate contract. So the prices must
+ * match, too.
  */
 export function findManualBill(
   db: DatabaseSync,
@@ -101,8 +102,8 @@ export function findManualBill(
 }
 
 /**
- * Columns of a manual bill that are replaced when a bank starts to charge it. The user's own values
- * are stored in `typed`, so that they can be restored.
+ * Columns of a manual bill that get the bank's values once a bank detects the bill. The user's own
+ * values are stored in `typed`, so that they can be restored.
  */
 const TYPED = [
   'amount',
@@ -126,8 +127,8 @@ export function takeOver(
   filed: Filed,
   known = id,
 ): void {
-  // If another bank charged this bill before, keeps a suspended copy, which that bank uses when it
-  // is linked again.
+  // If another bank has detected this bill before, keeps a suspended copy. The copy is restored
+  // when that bank is linked again.
   const ofOther = db.prepare(
     'SELECT 1 FROM subscriptions WHERE id = ? AND (bank_customer_id <> ? OR plan_key <> ?)',
   );
@@ -165,8 +166,8 @@ export function takeOver(
 }
 
 /**
- * Restores the user's own values when the bank stops charging the bill. Keeps the current
- * `first_due_date` if it is later than the user's, so that paid charges are not due again.
+ * Restores the values that the user had entered before the bank's values replaced them. Keeps the
+ * current `first_due_date` if it is later than the user's, so that paid charges are not due again.
  */
 export function restoreOwnValues(db: DatabaseSync, id: number): void {
   const columns = TYPED.map((name) => `${name} = typed ->> '${name}'`);

@@ -150,8 +150,8 @@ export function openWithBank() {
     mail: home.mail,
     passTo,
     /**
-     * Returns what linked banks charge under this name in the next 60 days, whether or not the bill
-     * is on the list.
+     * Moves the clock on by 60 days, then returns the amounts of all payments to this company in
+     * that time. Includes payments of bills that are not on the list.
      */
     async charged(name: string) {
       const since = today;

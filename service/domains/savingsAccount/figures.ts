@@ -5,8 +5,8 @@ type Ledger = readonly TransferRow[];
 
 export const APY_PERCENT = 3.3;
 /**
- * The interest rate for one day. It is less than a 365th of the yearly yield, which includes
- * interest on interest.
+ * The interest rate for one day. It is less than a 365th of the yearly yield, because the yield
+ * includes interest on interest.
  */
 const DAILY_RATE = (((1 + APY_PERCENT / 100) ** (1 / 12) - 1) * 12) / 365;
 

@@ -169,8 +169,8 @@ export function rewriteTransfers(db: DatabaseSync, userId: string): void {
 }
 
 /**
- * Removes the references from savings transfers to a bank's transactions. The bank's history is
- * simulated again next, and the new history has no such transactions.
+ * Removes each savings transfer's reference to its transaction at this bank. Call this before
+ * `resimulateBank`, because the new transactions do not include savings transfers.
  */
 export const detachTransfers = (db: DatabaseSync, bankId: string): unknown =>
   db

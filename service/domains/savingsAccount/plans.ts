@@ -167,8 +167,8 @@ function firstDayOf(context: ServiceContext, plan: PlanRow, { cadence }: Method)
 }
 
 /**
- * Changes how a plan saves. The deposit days change only with the schedule, so saving an unchanged
- * form does not bring a deposit forward.
+ * Changes the deposit days only if the schedule changes. So saving an unchanged form does not cause
+ * an earlier deposit.
  */
 export function setMethod(
   context: ServiceContext,

@@ -22,7 +22,7 @@ export const incomingCents = (
     .filter(({ made_on: madeOn, due_on: dueOn }) => madeOn <= day && day < dueOn)
     .reduce((sum, { cents }) => sum + cents, 0);
 
-/** Returns the part of the balance that can be spent or transferred. */
+/** Returns the balance without savings transfers that are still on their way. */
 export const availableCents = (context: ServiceContext, account: AccountRow): number =>
   account.balance - incomingCents(context, account);
 

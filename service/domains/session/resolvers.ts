@@ -92,8 +92,8 @@ const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, con
 const resolvers: Resolvers = {
   RootQueryType: {
     /**
-     * Returns null if nobody is signed in, because the app asks for the viewer before its new
-     * session is valid. Only an expired session is an error, which logs the user out.
+     * Returns null for a request without a session, because the app asks for the viewer even while
+     * the user is signing in. An expired session is an error, which makes the app log the user out.
      */
     viewer(_, __, context): Viewer | null {
       if (context.isRefused) throw unauthenticated();

@@ -104,7 +104,7 @@ test('once the sharing has ended, mailed links about the owner’s bills only wo
   assert.deepEqual(await pages(), [...ofPartner(410), ...ofOwner]);
 });
 
-test('after a partner leaves, the owner is asked for a login to finish the partner’s cancellation', async () => {
+test('after a partner leaves, the owner can finish a cancellation that the partner had requested', async () => {
   const { as, moveTo, db, mail } = await share();
   const login = (name: string) => ({ login: name, password: 'any' });
   const [netflix] = db
@@ -215,8 +215,8 @@ interface Bill {
 }
 
 /**
- * Lets the owner change data about a bank that the partner has linked, such as names, alerts,
- * rules, bills and agreements.
+ * Simulates how Sam, the owner, uses the partner's bank: renames an account, adds an alert and a
+ * rule, and lowers bills.
  */
 async function liveWithBank({ as, db, moveTo }: Home) {
   const bank = db.prepare("SELECT id FROM bank_customers WHERE person_id = 'user_partner'").get()!;
@@ -274,7 +274,7 @@ const ENDS: Record<string, (home: Home) => unknown> = {
 };
 
 for (const [what, end] of Object.entries(ENDS)) {
-  test(`when ${what}, the partner’s bank returns to the partner’s own household unchanged`, async () => {
+  test(`if ${what}, only the partner keeps the data of the partner’s bank`, async () => {
     const [home, undisturbed] = [await share(), await share()];
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -303,8 +303,8 @@ for (const [what, end] of Object.entries(ENDS)) {
       ['Ours', 'Pinecrest Card'],
     );
     assert.equal(viewer.balanceAlerts.edges.length, 1);
-    // The owner owes the fee for the T-Mobile bill, not the partner. The negotiation with Spectrum
-    // and the cancellation were called off when the sharing ended.
+    // The owner, not the partner, owes the fee for lowering the T-Mobile bill. The other two bills
+    // keep their prices, because the sharing ended before they were lowered or canceled.
     assert.equal(viewer.amountOwedToVelmorMoney, 0);
     const prices = new Map(
       viewer.subscriptions.edges.map(({ node }: { node: Bill }) => [
@@ -340,7 +340,7 @@ for (const [holder, payer, days, state] of [
   ['partner', 'sam', 20, 'ok'],
   ['sam', 'partner', 1, 'ok'],
 ] as const) {
-  test(`when sharing ends on day ${days}, ${holder}’s savings return to ${payer}’s bank, which is ${state}`, async () => {
+  test(`when sharing ends on day ${days}, ${holder}’s savings return to ${payer}’s bank (status: ${state})`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     await link(home, 'sam', 'partner');
@@ -400,7 +400,7 @@ for (const [person, when, ofOwner, ofPartner] of [
   ['ada', 'while only bea’s bank charged it', { saved: [13_356], owes: 5342, pays: undefined }, {}],
   ['bea', 'while only bea’s bank charged it', { pays: undefined }, { saved: [13_356] }],
 ] as const)
-  test(`the savings on a bill that ${person} lowered ${when} stay with ${person} after partner bea leaves`, async () => {
+  test(`a bill that ${person} lowered ${when} counts as ${person}’s savings even after partner bea leaves`, async () => {
     const { as, db, add, share, link, lower, mutate, passTo } = openWithBank();
     if (!when.includes('only')) await add('Verizon', 5000);
     if (when.startsWith('before')) await lower('service_verizon');
@@ -465,7 +465,7 @@ test('once a partner has left, the owner’s bill keeps only the discount that t
 });
 
 for (const source of ['pinecrest', 'harborview'])
-  test(`after leaving, a partner with two banks gets each paycheck only once if savings return to ${source}`, async () => {
+  test(`if a partner leaves and their savings return to ${source} bank, each paycheck arrives only once`, async () => {
     const home = await share();
     const { as, db, moveTo } = home;
     for (const bank of ['pinecrest', 'harborview']) await link(home, 'sam', 'partner', DAY, bank);
@@ -499,7 +499,7 @@ for (const source of ['pinecrest', 'harborview'])
     assert.equal(pay.all(DAY).length, 1);
   });
 
-test('a savings goal of the partner ends with the sharing, and the money returns to the owner', async () => {
+test('when the sharing ends, the money in a partner’s savings goal returns to the owner’s account', async () => {
   const { as, db, moveTo } = await share();
   const { created } = await as('partner').ask(
     `mutation ($input: CreateSavingsGoalInput!) { created: createSavingsGoal(input: $input) {
@@ -667,7 +667,7 @@ async function importLunch({ as, db }: Home, by: string, of = by): Promise<void>
   }
 }
 
-test('a transaction that both people have imported stays with the owner, even if it was split', async () => {
+test('when the sharing ends, the owner keeps transactions that both people imported, even split ones', async () => {
   const home = await share();
   const { as, db } = home;
   const lunches = () =>

@@ -62,7 +62,7 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     .prepare('SELECT id FROM subscriptions WHERE bank_customer_id = ?')
     .all(bankId))
     voidNegotiation(there, id as number);
-  // Deletes open cancellations of the bills that this bank charges. Once the bank leaves the
+  // Deletes open cancellations of the bills that this bank has detected. Once the bank leaves the
   // household, there is no charge to cancel.
   db.prepare(
     `DELETE FROM cancellation_tickets WHERE status <> 'cancelled'
@@ -77,9 +77,9 @@ function unlinkFromHousehold(there: ServiceContext, bankId: string): Connection[
     `DELETE FROM asset_loans WHERE account_id GLOB ?
      AND asset_id IN (SELECT id FROM assets WHERE user_id = ?)`,
   ).run(accounts, householdId);
-  // The pay-down plan ignores goals of unknown accounts, so this renames the unlinked accounts.
-  // Deleting their goals could make the goals of an earlier month apply again. `OR REPLACE` is
-  // needed if the same person leaves twice.
+  // Renames the accounts, so that the pay-down plan ignores their goals. If the goals were deleted,
+  // those of an earlier month could apply again. `OR REPLACE` is needed if the same person leaves
+  // twice.
   db.prepare(
     `UPDATE OR REPLACE debt_paydown_goals SET account_id = 'left_' || account_id
      WHERE account_id GLOB ? AND plan_id IN (SELECT id FROM debt_paydown_plans WHERE user_id = ?)`,
@@ -121,8 +121,8 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
     return { id: bankId, needed: [], returning: [] };
   }
   moveBank(db, bankId, personId);
-  // Removes the card and other details from requests that other people made to lower these bills.
-  // The bills now belong to this person, who must not use another person's card.
+  // Other people may have asked to lower this bank's bills. Removes their card and other details
+  // from these requests, because the bills now belong to this person.
   db.prepare(
     `UPDATE negotiation_tickets SET is_protected = 0, answers = NULL, request = ?2
      WHERE user_id = ?1 AND person_id <> ?1`,
@@ -131,8 +131,8 @@ function release(there: ServiceContext, personId: string, bankId: string): Relea
 }
 
 /**
- * Links a bank in the person's own household if savings return to it, so that they see the money
- * arrive.
+ * If savings are being paid back to this bank, links it in the person's own household. There, the
+ * person can see the money arrive.
  */
 function linkAtHome(
   home: ServiceContext,
@@ -173,9 +173,8 @@ export function moveOwnData(context: ServiceContext, householdId: string, person
   const sources = unsettledPlans(there).map((plan) => plan.source_account_id);
   const banks = db
     .prepare(
-      // When a bank is unlinked, the person's paycheck and bills move to another linked bank. So
-      // the bank that should keep them is unlinked last. It is a bank to which savings return, or
-      // else the main bank.
+      // The bank that is unlinked last keeps the person's paycheck and bills. Chooses a bank to
+      // which savings are paid back, or else the main bank.
       `SELECT id FROM bank_customers WHERE user_id = ? AND person_id = ? ORDER BY
          EXISTS (SELECT 1 FROM json_each(?) WHERE value GLOB 'account_' || bank_customers.id || '_*'),
          coalesce(plan ->> 'isSecondary', plan ->> 'isBeside') DESC`,

@@ -6,8 +6,8 @@ import { moveOwnData } from './moveOwnData.ts';
 export default {
   onRequest({ db, userId, context }) {
     withdrawInvitation(db, userId, context.now().toMillis());
-    // Moves out the data of former members, which an older version of the service left in the
-    // household.
+    // Moves the data of former members out of this household, where an older version of the service
+    // left it.
     const owners = db
       .prepare(
         `SELECT person_id AS id FROM bank_customers WHERE user_id = ?1

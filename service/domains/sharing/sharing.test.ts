@@ -151,7 +151,7 @@ test('mails about a partner’s own bills stop during the sharing, and continue 
   ]);
 });
 
-test('a new partner has no unread notifications from days on which the owner was away', async () => {
+test('notifications from days before a partner joined count as read, even if they are created later', async () => {
   const today = DateTime.local();
   const household = openTestHousehold(today.minus({ days: 6 }).toISODate());
   await household.as('sam').ask(INVITE, PARKER);
@@ -208,7 +208,7 @@ for (const [who, sessionsLeft] of [
   ['sam', 0],
   ['partner', 1],
 ] as const) {
-  test(`when ${who} ends the sharing, the household stays with the owner`, async () => {
+  test(`if ${who}@example.com ends the sharing, the owner keeps all accounts and transactions`, async () => {
     const { as, db } = await share();
     openSession(db, 'user_partner', 'password', {});
     const before = await as('sam').ask(MONEY);
@@ -288,7 +288,7 @@ test('an invited person who already has a login must enter its password, not a n
   assert.equal(await join('their own'), 410);
 });
 
-test('an invited person can join with their Velmor account’s password, which then also works in the app', async () => {
+test('an invited person can join with the password of their company-wide Velmor account', async () => {
   const email = 'family@example.com';
   createVelmorAccount(service.database, {
     email,

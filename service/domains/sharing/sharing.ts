@@ -44,7 +44,8 @@ export function invite(context: ServiceContext, input: { name: string; email: st
     const standing = sharingOf(db, personId);
     if (standing && standing.email !== email)
       refuse('email', 'You can share your account with only one person');
-    // Inviting the same address again only changes the name.
+    // A repeated invitation to the same address changes only the invited person's name, and sends
+    // no email.
     if (standing) {
       db.prepare('UPDATE organizations SET invited_name = ? WHERE user_id = ?').run(name, personId);
       return null;
@@ -94,8 +95,8 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
 }
 
 /**
- * Deletes a sharing. After a password reset, an open page may still offer to end it. Deletes the
- * token of that page, too, so that it cannot end the user's next sharing.
+ * Deletes a sharing, and invalidates the "End sharing" button of an open password reset page.
+ * Otherwise, this button could end the user's next sharing.
  */
 function forgetSharing(db: DatabaseSync, { user_id: ownerId, partner_id }: SharingRow): void {
   db.prepare('DELETE FROM organizations WHERE user_id = ?').run(ownerId);

@@ -29,8 +29,8 @@ const share = (part: number, whole: number) =>
   whole > 0 ? Math.min(100, Math.max(0, Math.round((part * 100) / whole))) : 0;
 
 /**
- * Adds up the amounts that count as 100%. Leaves out negative ones, because after a large refund,
- * one category could exceed the sum of all.
+ * Returns the total that counts as 100%. Leaves out categories with more refunds than purchases,
+ * because another category could otherwise exceed the total.
  */
 const spentIn = (entries: { amount: number }[]) =>
   entries.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);

@@ -12,8 +12,9 @@ import { countTransactions } from '../transactions/transactionSums.ts';
 const PURCHASE = 'coalesce(split_parent_id, id)';
 
 /**
- * Returns the places where the user shops most often, or spends the most if `minCount` is 1.
- * Refunds lower a place’s total, but do not count toward `minCount`.
+ * Returns the places where the user shops most often. The spending quiz passes a `minCount` of 1 to
+ * get the places with the highest total instead. Refunds lower a place's total, but do not count
+ * toward `minCount`.
  */
 const frequentPlaces: UserResolvers['frequentNonSubscriptionTransactions'] = (
   _,

@@ -14,7 +14,9 @@ export interface MonthLimit {
   spendLimitType: 'budget' | 'spendLimit' | 'income';
 }
 
-/** Sets the limit from the month of `day` on. Earlier months keep theirs. */
+/**
+ * Sets the limit for the month of `day` and for all later months. Earlier months keep their limits.
+ */
 export function setSpendLimit(context: ServiceContext, day: string, amount: number): void {
   const key = [requireHousehold(context), startOfMonth(day)];
   context.db.prepare('DELETE FROM spend_limits WHERE user_id = ? AND month >= ?').run(...key);

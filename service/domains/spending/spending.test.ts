@@ -83,7 +83,7 @@ const CASES: [string, number, string, Fields, [spent: number, earned: number, ig
     ['a transaction that was split', 500, 'pets', { hidden: 1 }, [0, 0, 0]],
   ];
 
-test('every sum and chart counts a transaction in the same way', async () => {
+test('all sums and charts agree on which transactions count as spending', async () => {
   const { add, viewer, db } = open();
   for (const [name, amount, category, more, [spent, earned, ignored]] of CASES) {
     db.exec('DELETE FROM transactions');
@@ -118,7 +118,7 @@ test('a typo in the year of one transaction does not create a history of centuri
   assert.equal(days.at(-1).date, '2027-03-20');
 });
 
-test('a transaction that is ignored everywhere is in no sum of a category, tag or merchant', async () => {
+test('spending totals of categories and tags leave out transactions that are ignored everywhere', async () => {
   const { add, viewer } = open();
   const bill = { service_id: null, tax_deductible: 1 };
   add('2027-03-05', 700, 'bills_utilities', bill);
@@ -140,7 +140,7 @@ test('a transaction that is ignored everywhere is in no sum of a category, tag o
   });
 });
 
-test('credit card payments count as spending only if the card is not linked, even if they are split', async () => {
+test('payments to a credit card count as spending only if the user has not added the card to the app', async () => {
   const { add, addCharge, viewer, user } = open();
   const { createManualDebt, createAppleCardAccount } = await user.ask(
     `mutation { createManualDebt(input: { type: "credit", name: "Card", currentBalanceCents: 0 }) {
@@ -157,8 +157,8 @@ test('credit card payments count as spending only if the card is not linked, eve
     });
   const whole = pay(1, 'summit');
   pay(20, 'summit', { split_parent_id: pay(20, 'summit', { hidden: 1 }) });
-  // The user added this card manually. Its payment appears in both accounts, and neither
-  // transaction counts as spending.
+  // This payment appears in two accounts: at the bank, and on a card that the user added manually.
+  // Neither transaction counts as spending.
   const account_id = createManualDebt.debt.accountNodeId;
   pay(300, 'copperline', { paired_id: add('2027-03-03', -300, CARD, { account_id }) });
   // An imported card statement shows the payment on another day, and doesn't link it to the bank's
@@ -318,8 +318,8 @@ test('the average monthly income leaves out months whose paychecks the bank has 
   const twoPaychecks = 2 * 248_000;
   assert.ok(spendLimit.incomeFallbackAmountInCents >= twoPaychecks, JSON.stringify(spendLimit));
   passTo('2027-08-25');
-  // A new bank without a checking account receives no paychecks, so the history still starts on the
-  // same day.
+  // Links a bank that receives no paychecks, because it has no checking account. Such a bank does
+  // not change the start of the history.
   link('copperline');
   assert.equal((await ask()).historyStart, historyStart);
 });
@@ -363,7 +363,8 @@ test('projected spending adds up what was spent, open charges and the usual dail
   add('2027-02-01', 50_000, 'home_housing', { subscription_id: rent });
   add('2027-03-01', 50_000, 'home_housing', { subscription_id: rent });
   addCharge('bills_utilities', '25', 7000);
-  // A bank never shows cash payments. So a manual bill counts as paid a week after its due date.
+  // After a week, an overdue bill is no longer projected, because it may have been paid in cash. So
+  // only the second of these two bills counts.
   addCharge('bills_utilities', '12', 900, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '13', 600, { manual: 1, start_date: '2027-03-01' });
   addCharge('bills_utilities', '25', 1, { active: 0 });
@@ -372,7 +373,8 @@ test('projected spending adds up what was spent, open charges and the usual dail
   // delivered the payment.
   const paid = addCharge('bills_utilities', '27', 4);
   db.prepare("INSERT INTO subscription_payments VALUES (?, '2027-03-27', 4)").run(paid);
-  // A charge without a category counts like its last payment, here as a transfer.
+  // A charge without a category gets the category of its last payment. Here, this is a transfer, so
+  // the charge is not projected as spending.
   const unfiled = addCharge('pets', '26', 3, { category_id: null });
   add('2027-02-26', 3, 'savings_transfer', { subscription_id: unfiled });
 
@@ -419,7 +421,7 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
   });
 }
 
-test('percentages of spending are rounded, and calculated both with and without bills', async () => {
+test('a category’s share of spending is a whole percentage, both with and without bills', async () => {
   const { add, viewer } = open();
   add('2027-03-01', 600, 'bills_utilities');
   add('2027-03-02', 200, 'groceries');

@@ -1,6 +1,6 @@
 /**
- * A spending limit applies from a month on, until the next limit begins. `month` is the first day
- * of that month, such as `2027-03-01`.
+ * Each spending limit applies from its `month` until the next limit begins. `month` is the first
+ * day of a month, such as `2027-03-01`.
  */
 export default `
   CREATE TABLE spend_limits (

@@ -72,8 +72,8 @@ function settle(
   const isForced = new Set(forced);
   const fields = new Set([...effects.keys(), ...isForced]);
   const mayMove = fields.has('subscription_id') || fields.has('category_id');
-  // The bill that the payment had before. A payment of a removed bill has no `subscription_id`, but
-  // the rule's effect still names the bill.
+  // The payment's former bill. If that bill was removed, the payment has no `subscription_id`, but
+  // the table `rule_effects` still names the bill.
   const former = effects.get('subscription_id')?.given ?? readField(db, id, 'subscription_id');
 
   for (const field of fields) {
@@ -102,9 +102,8 @@ function settle(
 }
 
 /**
- * Updates transactions after a rule was saved or deleted. A new rule replaces the values that the
- * user has entered. But if the user has corrected what the rule set, saving the rule again keeps
- * the correction.
+ * Updates transactions after a rule was saved or deleted. A new rule also replaces values that the
+ * user has entered. Saving an existing rule again keeps the user's later corrections.
  */
 export function applyRuleChange(
   db: DatabaseSync,

@@ -20,8 +20,8 @@ const resolvers: Resolvers = {
           const id = saveRule(context, input);
           return { id, order: orderOf(id) };
         },
-        // A repeated request saves the rule again only if another request has changed it in
-        // between. Each save gives the rule a new order, so this compares the order.
+        // If the app repeats the request, saves the rule again only if it has changed in the
+        // meantime. Every change gives the rule a new order.
         ({ id, order }) => order === orderOf(id),
       );
       return { transactionRule: rules(context).find(({ id }) => id === result.id) };

@@ -55,7 +55,8 @@ export function writeField(
       value,
       transactionId,
     );
-    // A bill that has left the user's list gets the payment only once it is listed again.
+    // While a bill is not on the user's list, payments are not assigned to it. They are assigned
+    // once the bill is listed again.
     const isOff = db.prepare(`SELECT 1 FROM subscriptions WHERE id = ? AND NOT (${IS_LISTED})`);
     if (field === 'subscription_id' && isOff.get(value)) detachPayments(db, value as number);
   } else if (value) {

@@ -71,7 +71,7 @@ for (const order of ['older', 'newer']) {
   });
 }
 
-test('a new rule replaces earlier manual changes, but later ones stay when the rule is edited or deleted', async () => {
+test('manual changes made after a rule was created stay when the rule is edited or deleted', async () => {
   const { ask, save, ids, values } = open();
   const rename = (id: string | undefined, name: string) =>
     ask(
@@ -88,7 +88,7 @@ test('a new rule replaces earlier manual changes, but later ones stay when the r
   assert.deepEqual(values('custom_name'), ['Earlier', 'Later', null]);
 });
 
-test('narrowing a rule restores transactions that no longer match, and widening it applies it again', async () => {
+test('transactions that an edited rule no longer matches get their original values back', async () => {
   const { save, values, snapshot } = open();
   const before = snapshot();
   const { id } = await save(BY_NAME, { customName: 'Rule' });
@@ -162,7 +162,7 @@ for (const [kind, criteria] of [
   });
 }
 
-test('adding the merchant’s own name as a condition to a merchant rule does not exclude any payments', async () => {
+test('a rule for a merchant still matches all of its payments if it also requires the merchant’s name', async () => {
   const { save, refusal, ids } = open();
   const all = await save({ ...BY_MERCHANT, transactionNameIs: 'kroger ' }, { taxDeductible: true });
   const atBank = await save(
@@ -266,7 +266,7 @@ test('deleting a category or tag removes it from rules, and deletes rules that c
   assert.deepEqual([values('custom_name'), values('category_id')], [['Kept'], ['category_other']]);
 });
 
-test('a rule can be deleted even if the original category and bill no longer exist', async () => {
+test('after a rule is deleted, its payments do not return to a category or bill that no longer exists', async () => {
   const { ask, save, destroy, values, ids, bill } = open();
   const former = bill('spotify');
   await ask(
@@ -325,7 +325,7 @@ for (const [steps, expected] of [
   ['rule spotify, hide spotify, pass months, split one, show spotify', 'spotify'],
   ['file netflix, rule spotify, hide netflix, drop rule, show netflix', 'netflix'],
 ] as const)
-  test(`a payment belongs to the bill that a rule sets, or else to its original bill, after “${steps}”`, async () => {
+  test(`a restored bill gets back only the payments that still belong to it (steps: ${steps})`, async () => {
     const { ask, db, moveTo, save, destroy, bill, ids, values } = open();
     const bills = { spotify: bill('spotify'), netflix: bill('netflix') };
     let id: string | undefined;

@@ -84,8 +84,8 @@ export function ruleCondition(
   }
   if (rules.transactionNameContains) {
     const name = rules.transactionNameContains;
-    // Use the database’s `lower` for both texts, because unlike JavaScript, it does not change
-    // accented capitals.
+    // Lets the database convert `name`, too, because its `lower` does not change accented capitals,
+    // unlike JavaScript's `toLowerCase`.
     add('(instr(lower(clean_name), lower(?)) OR instr(lower(bank_name), lower(?)))', name, name);
   }
   if (rules.serviceIdIs) {

@@ -53,8 +53,8 @@ export function toMatchRules(context: ServiceContext, { v1 }: MatchRulesInput): 
   if ((rules.transactionNameIs ?? rules.transactionNameContains ?? '').length > 255)
     refuse('matchRules', 'Name is too long');
 
-  // Along with the merchant, the app sends its name. Ignore that name, because banks write it in
-  // many ways.
+  // The app sends the merchant's name along with its id. Removes the name from the criteria,
+  // because banks write it in many ways.
   const merchant = services(context).get(rules.serviceIdIs ?? '');
   if (merchant && fold(rules.transactionNameIs ?? '') === fold(merchant.name))
     delete rules.transactionNameIs;

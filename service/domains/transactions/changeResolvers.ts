@@ -38,8 +38,8 @@ function changeOne(context: ServiceContext, id: string, changes: TransactionChan
 }
 
 /**
- * Changes several transactions, and returns the ids that undo these changes. If the app repeats a
- * request after a lost response, the function changes nothing and returns the same ids.
+ * Changes several transactions, and returns the ids that are needed to undo the changes. If the app
+ * repeats the request after a lost response, nothing changes.
  */
 function changeSeveral(
   context: ServiceContext,

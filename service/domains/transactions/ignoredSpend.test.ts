@@ -20,7 +20,7 @@ for (const metaCategory of [
   'spentExcludeBillsAndUtilities',
   'spentExcludeSubscriptions',
 ] as const) {
-  test(`transactions that are ignored everywhere do not count as "${metaCategory}"`, () => {
+  test(`the total "${metaCategory}" leaves out transactions that are ignored everywhere`, () => {
     const context = contextOf('ada');
     assert.equal(sumTransactions(context, { metaCategory }), 21);
     assert.equal(sumTransactions(context, { metaCategory, excludeIgnoredFrom: ['budget'] }), 1);

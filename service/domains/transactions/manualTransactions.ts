@@ -26,8 +26,8 @@ export const latestSequence = (db: DatabaseSync): number =>
   Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
 
 /**
- * SQL condition for manual transactions without an account, from before the user linked this bank.
- * Later ones may be cash purchases, so the bank cannot replace them.
+ * SQL condition for manual transactions without an account that the user entered before linking
+ * this bank. Later ones may be cash purchases, so the bank's transactions do not replace them.
  */
 const IS_OF_NO_ACCOUNT = `account_id IS NULL AND :enteredOn = :accountId
   AND user_id = (SELECT user_id FROM accounts WHERE id = :accountId)
@@ -71,8 +71,8 @@ const DISTANCE = `min(abs(julianday(bank_date) - julianday(:date)),
 
 /**
  * Replaces manual transactions with the bank's transactions for the same purchases, and keeps the
- * user's changes. Ignores bank transactions with a `sequence` up to `known`. They were delivered
- * earlier, so a manual transaction that equals one of them is another purchase.
+ * user's changes. Uses only bank transactions whose `sequence` is above `known`. If a manual
+ * transaction equals an older bank transaction, it is a different purchase.
  */
 export function replaceByBank(
   db: DatabaseSync,

@@ -61,7 +61,7 @@ function read(db: DatabaseSync, transactionId: string, name: string): Value {
   ] as SQLInputValue;
 }
 
-/** Changes transactions, and returns the ids that undo these changes. */
+/** Changes transactions, and returns the ids that `undoOverrides` needs to undo the changes. */
 export function overrideTransactions(
   db: DatabaseSync,
   userId: string,

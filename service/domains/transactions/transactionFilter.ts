@@ -63,11 +63,11 @@ const LONGEST_CREDIT = 52;
 
 /**
  * SQL condition for payments to a linked credit card. They are not spending, because the card's
- * purchases already count. There are special cases:
- * - A payment also matches before the card's bank has delivered it. Its merchant and its bill show
- *   which card it pays.
- * - Payments to a hidden card match only if the app still shows the card's purchases, or the
- *   payment on the card.
+ * purchases already count. Three cases are special:
+ * - If the card's bank has not delivered the payment yet, the merchant and the bill show which card
+ *   it pays.
+ * - If the user has hidden the card, the payment matches only if the app still shows the card's
+ *   transactions from that time.
  * - A part of a split payment counts like the whole payment.
  */
 const IS_RECEIVED = `EXISTS (
@@ -108,8 +108,8 @@ const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
 const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";
 
 /**
- * SQL condition for transactions that the user has not ignored everywhere. Totals and charts use
- * it, except for the total of ignored transactions.
+ * SQL condition that excludes the transactions that the user ignores everywhere. Totals and charts
+ * use it, unless they show ignored transactions.
  */
 export const IS_NOT_IGNORED = "ignored_from IS NOT 'everything'";
 

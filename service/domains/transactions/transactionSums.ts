@@ -29,8 +29,8 @@ export const firstTransactionDay = (context: ServiceContext) =>
 
 /**
  * Returns the first day from which all income is known. A newly linked bank delivers only 90 days,
- * so earlier months lack its paychecks. Ignores a bank without a complete calendar month before
- * `end`.
+ * so earlier months lack its paychecks. Ignores banks whose data does not cover the whole month
+ * before `end`, because otherwise no full month would remain.
  */
 export function historyStart(context: ServiceContext, end = todayOf(context)): string | null {
   const household = requireHousehold(context);
@@ -86,8 +86,8 @@ const STARTS: Record<
 };
 
 /**
- * The most years that a history can cover. A history also contains intervals without transactions,
- * so one mistyped year could otherwise add 300,000 days.
+ * The most years that a history can cover. Without this limit, a transaction with the mistyped year
+ * 1206 would add 300,000 empty days.
  */
 const MOST_YEARS: Record<Interval, number> = { day: 10, week: 70, month: 300, year: 300 };
 
@@ -101,8 +101,8 @@ export function transactionHistory(
 ): { date: string; amount: number }[] {
   const start = STARTS[filter.interval];
   const { sql, values } = countedCondition(context, filter);
-  // Groups by day first, so that the database reads along the index of days. Otherwise, it would
-  // look up thousands of rows individually to group them by month.
+  // Groups by day first, because the index on dates makes this faster than grouping by month
+  // directly.
   const rows = context.db
     .prepare(
       `SELECT ${start.sql} AS start, sum(amount) AS amount

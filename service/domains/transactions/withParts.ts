@@ -8,9 +8,9 @@ const SHOWN: Record<string, (row: string) => string> = {
 };
 
 /**
- * Adds the parts of split transactions to `ids`. Another phone may not know about the split yet,
- * and still change the whole transaction. Skips parts whose value already differs from the whole
- * transaction's.
+ * Adds the parts of split transactions to `ids`, because a phone that has not loaded the split
+ * changes only the whole transaction. Leaves out parts whose value differs from the whole
+ * transaction's, so that they keep it.
  */
 export function withParts(
   db: DatabaseSync,

@@ -32,8 +32,8 @@ function previewOf(
       ? ['service', serviceId]
       : ['tag', transactionTagId ?? ''];
   const target = categories(context).get(id) ?? services(context).get(id) ?? findTag(context, id);
-  // Returns nothing for a deleted category or tag, because its screen still requests the preview
-  // once.
+  // After the user deletes a category or tag, its screen still requests this preview once. The
+  // result is empty then, not an error.
   if (!target && kind === 'service') refuse('watchListItemsToPreview', 'Not found');
   if (!target || !id.startsWith(`${kind}_`)) return [];
   const row = readWatchList(context).find((item) => item.kind === kind && item.target_id === id);

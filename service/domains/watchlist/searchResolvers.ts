@@ -14,8 +14,8 @@ interface Search {
 }
 
 /**
- * Finds the entries whose names match the search, and sorts them by spending. The watch list uses
- * the same filter, so it shows the same amounts.
+ * Finds the entries whose names match the search, and sorts them by spending. Uses `watchedFilter`,
+ * so that the amounts are the same as on the watch list.
  */
 function rank<Entry extends { id: string }>(
   context: ServiceContext,
@@ -73,8 +73,8 @@ const searchTags = (_: unknown, search: Search, context: ServiceContext) =>
   );
 
 function searchServices(_: unknown, search: Search, context: ServiceContext) {
-  // Leaves out payments to a linked credit card. Otherwise, the bank that issued the card would
-  // appear as a merchant.
+  // Leaves out payments to a linked credit card, because the bank that issued the card is not a
+  // merchant.
   const { sql, values } = transactionCondition(context, {
     metaCategory: 'spent',
     transactionFilterType: 'debit',

@@ -34,8 +34,8 @@ export function watchedItem(
 }
 
 /**
- * Returns the filter for the transactions whose sum is an item's spending. The item's own screen
- * must show the same sum.
+ * Selects the transactions that count as an item's spending. The watch list and the item's own
+ * screen must show the same sum.
  */
 export const watchedFilter = (kind: string, id: string): TransactionFilter => ({
   excludeIgnoredFrom: ['everything'],

@@ -6,9 +6,7 @@ import { SkeletonScreen } from '../SkeletonScreen';
 import { Box } from '../../primitives/Box';
 import { SkeletonRows } from './SkeletonRows';
 
-/**
- * The placeholder for the credit score. Without its dial, it is also used for the credit report.
- */
+/** The placeholder for the credit score, or with `hideDial` for the credit report. */
 export const CreditScoreOverview = ({ hideDial = false }: { hideDial?: boolean }) => (
   <SkeletonScreen accessibilityLabel="The Credit Score screen is currently loading">
     <Box mh={2}>

@@ -7,7 +7,7 @@ import { SkeletonPill } from '../SkeletonPill';
 
 const DEBTS = [1, 2, 3, 4];
 
-/** The placeholder for the selected month of a debt paydown plan, below the row of months. */
+/** The placeholder for the details of the selected month in a debt paydown plan. */
 export const DebtPaydownPlanProgressMonth = () => (
   <>
     <Card mt={3}>

@@ -6,8 +6,8 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ManualDebtBalanceHistory } from './ManualDebtBalanceHistory';
 
-// Skips the screen reader's announcement of a toast. It comes a second later, when the test is
-// over.
+// Skips the screen reader's announcement of a toast, because it would come only after the end of
+// the test.
 jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));

@@ -43,7 +43,7 @@ function reportFailure(action: 'updating' | 'deleting'): void {
   });
 }
 
-/** Lists the balances of a debt that the user tracks manually. */
+/** Lists the balances that the user has entered for a debt, and lets the user change them. */
 export function ManualDebtBalanceHistory({ accountNodeId }: Props) {
   const [{ data }, refetch] = useQuery({
     query: ManualDebtBalanceHistoryDocument,

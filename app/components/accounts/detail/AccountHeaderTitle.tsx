@@ -10,7 +10,6 @@ interface Props {
 
 const SHRINKING = { flexShrink: 1 } as const;
 
-/** The account's logo and name in the header of its screen. */
 export const AccountHeaderTitle = ({ accountLogo, accountName, maxWidth }: Props) => (
   <Row alignItems="center" justifyContent="center" gap={1} maxWidth={maxWidth}>
     {accountLogo}

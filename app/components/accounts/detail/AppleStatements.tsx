@@ -32,7 +32,8 @@ export function AppleStatements({ account, viewer, product }: Props) {
           label: formatDate(date, 'LLLL yyyy'),
           border: index < months.length - 1,
         };
-        // Treats a month as imported if it has a recorded balance, even if it has no spending.
+        // Each imported statement adds a balance, so a month without a balance has not been
+        // imported yet.
         const statement = statements.find((entry) => entry.date?.startsWith(date.slice(0, 7)));
         if (!statement) {
           return (

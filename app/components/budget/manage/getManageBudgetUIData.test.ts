@@ -36,7 +36,7 @@ const viewerWith = (income: number) =>
     },
   }) as unknown as ManageBudgetQuery['viewer'];
 
-test('each item of the budget plan shows its budget and its amount of last month', () => {
+test('each item of the budget plan shows its budget and last month’s amount', () => {
   const data = getManageBudgetUIData(viewerWith(500_000), 'manage budget' as never)!;
   const line = (texts: { amountBudgetedText: string; amountLastMonthText: string }) =>
     `${texts.amountBudgetedText}, ${texts.amountLastMonthText}`;
@@ -62,7 +62,7 @@ test.each([
   [500_000, { formattedSavings: '$1,800', formattedIncome: '$5,000' }],
   [300_000, { formattedOverSpend: '$200', formattedIncome: '$3,000' }],
   [320_000, { formattedIncomeForNoSaving: '$3,200' }],
-])('with an income of %i cents, the summary shows %j', (income, text) => {
+])('with an income of %i cents, the budget’s summary shows %j', (income, text) => {
   const data = getManageBudgetUIData(viewerWith(income), 'manage budget' as never);
   expect(data?.totalSpendCardProps.bottomTextProps).toEqual(text);
 });

@@ -9,8 +9,9 @@ import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMo
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * When a challenge's card appears, saves the new login count, or the result if the challenge has
- * ended. If the request fails, it is sent again the next time the card appears.
+ * When a challenge's card appears, saves the result if the challenge has ended. In a challenge that
+ * counts logins, saves today's login. If the request fails, the app tries again when the card next
+ * appears.
  */
 export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): void {
   const change = getDueChange(challenge);

@@ -22,7 +22,7 @@ test.each([
   // If the request for the user's eligibility fails, the card must still appear.
   ['2999-03-01', 0, { VelmorCreditScoreEligibility: new Error('Down') }],
 ])(
-  'with a report due on %s, the credit score card offers %d new reports',
+  'the credit score card offers a new credit report only once the report is due (on %s)',
   async (nextReportDate, offers, more) => {
     getStore();
     setVelmorCreditEnrollmentStatus('Enrolled');

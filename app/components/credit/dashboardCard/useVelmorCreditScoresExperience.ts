@@ -2,8 +2,8 @@ import { useQuery } from '~/graphql/useQuery';
 import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
 
 /**
- * Returns whether the user still has the old type of credit score and must switch to the new one.
- * `isUnknown` is true until the response arrives.
+ * `requiresVelmorCreditMigration` is true if the user must switch from the old type of credit score
+ * to the new one. `isUnknown` is true until the response arrives.
  */
 export function useVelmorCreditScoresExperience({ isEssential = false } = {}) {
   const [{ data }] = useQuery({ query: VelmorCreditScoresExperienceStatusDocument, isEssential });

@@ -1,7 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 
 export interface EntryPointPlace {
-  /** The screen on which the card appears, which analytics events contain as `screenName`. */
+  /** The screen that contains the card. Analytics events call it `screenName`. */
   location: 'dashboard' | 'netWorthDebt';
   entryPoint: 'Home Dashboard CTA' | 'Net Worth CTA';
 }

@@ -62,8 +62,8 @@ export function RingFrame({ geometry, drawing, overlay, children }: FrameProps) 
   const { size, resolvedHeight, topOffset, ringTextPadding } = geometry;
   return (
     <Box width={size} height={resolvedHeight}>
-      {/* Contains only the drawing, not the text in the ring. Inside an image, screen readers
-          read only the image's label. */}
+      {/* Excludes the ring's text from the image, because screen readers read only an image's
+          label. */}
       <Box
         accessible
         accessibilityRole="image"

@@ -31,8 +31,8 @@ export const StepHeader = ({
         </Box>
       )
     }
-    // Calls the handlers without the press event, because some take an argument that skips the
-    // confirmation before closing.
+    // Calls `onCloseButtonPress` without the press event. Some handlers close the flow without a
+    // confirmation if they receive any argument.
     headerRight={
       onCloseButtonPress &&
       (closeLabel ? (

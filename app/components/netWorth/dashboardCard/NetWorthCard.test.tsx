@@ -26,7 +26,7 @@ test.each([
   ['ok', 0, '$0'],
   ['ok', 25_700, '$19 in the\nlast month'],
 ])(
-  'with a bank that is %s and assets of %d cents, the card shows "%s"',
+  'if the bank’s status is “%s” and the assets are %d cents, the net worth card shows "%s"',
   async (status, cents, text) => {
     await renderScreen(() => <NetWorthCard viewer={viewer(status, cents) as never} />, {
       route: Route.Home_Dashboard,

@@ -29,7 +29,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 afterEach(() => jest.useRealTimers());
 
-test('the next screen opens once, while the animation of the welcome logo is still running', async () => {
+test('the screen after the welcome logo opens only once, and before the logo’s animation ends', async () => {
   const { on, onGone } = await play({ rive: 'welcome-logo', isStill: false, proceed: 'during' });
   await wait(400);
   expect([on.mock.calls.length, onGone.mock.calls.length]).toEqual([1, 0]);

@@ -7,7 +7,7 @@ import { Wrapper } from './Wrapper';
 
 interface Props {
   source: Slide[];
-  /** The duration of all slides together, in ms. */
+  /** The total time for all slides in `source`, in ms. */
   duration: number;
   onContinue: () => void;
   continueOnComplete?: boolean;
@@ -24,7 +24,10 @@ function PlayingSlide({ slide, ms, onEnd }: { slide: Slide; ms: number; onEnd: (
   );
 }
 
-/** Plays the slides one after the other. Without animations, it shows `staticComponent` instead. */
+/**
+ * Shows the slides in `source` one after the other. If animations are off, shows `staticComponent`
+ * instead.
+ */
 export function RiveWrapper(props: Props) {
   const { source, duration, continueOnComplete = false, staticComponent = null } = props;
   const [index, setIndex] = useState(0);

@@ -3,8 +3,8 @@ import { Box } from '~/component-library';
 import { WHITE } from '~/components/pictures/ink';
 
 /**
- * Creates a tile that shows a company's initials on the company's color, instead of its logo.
- * `turn` is in degrees.
+ * Creates a tile that represents a company by its initials and its color. The tile is rotated by
+ * `turn` degrees.
  */
 const tile = (letters: string, fill: string, turn: number, ink = WHITE) =>
   function ServiceTile({ width = 72, height = 72 }: { width?: number; height?: number }) {

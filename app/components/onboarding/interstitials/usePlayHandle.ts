@@ -12,7 +12,7 @@ export interface InterstitialProps {
   onContinue: (cleanUp?: () => void) => void;
 }
 
-/** Hides an interstitial until `play` is called through its ref. */
+/** Returns `isShown`, which is false until `InterstitialHost` calls `play` on the ref. */
 export function usePlayHandle(ref: Ref<InterstitialHandle>) {
   const [isShown, setIsShown] = useState(false);
   useImperativeHandle(ref, () => ({ play: () => setIsShown(true) }), []);

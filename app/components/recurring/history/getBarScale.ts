@@ -8,7 +8,10 @@ const OUTLIER_RATIO = 3;
  */
 const ORDINARY_SHARE = 0.75;
 
-/** Returns the amounts at the top and the bottom of the chart. Bars above the top are cut off. */
+/**
+ * Returns the amounts at the top and the bottom of the chart. The chart cuts off bars with a higher
+ * amount than `top`.
+ */
 export function getBarScale(values: readonly number[]): { top: number; bottom: number } {
   const [highest = 0, second, third] = values.filter((value) => value > 0).sort((a, b) => b - a);
   // Two bars are not enough to tell which one is unusual.

@@ -6,8 +6,8 @@ import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 /**
- * The total of a month in the API's format. `label` is the number of the month, and `value` an
- * amount such as `$1,234.56`.
+ * A month's total from the API. For example, `{ label: '3', value: '$1,234.56' }` is the total for
+ * March.
  */
 export interface BarChartDatum {
   label: string;

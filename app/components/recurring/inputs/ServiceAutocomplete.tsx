@@ -31,8 +31,7 @@ export function ServiceAutocomplete({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
-    // Does not set `isEssential`, because an error would then replace the whole form. The user can
-    // type a name even without suggestions.
+    // Without `isEssential`, an error hides only the suggestions, not the whole form.
   });
   const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 

@@ -33,8 +33,8 @@ function useOneOf(offers: OfferData[]): OfferData | undefined {
 }
 
 /**
- * Passes to `children` an offer for a recurring charge, if any, and whether the charge needs a
- * badge.
+ * Passes two values to `children`: an alert with an offer for a recurring charge, and whether the
+ * charge needs a badge.
  */
 export function SubscriptionAlertProvider({ position, children, ...records }: Props) {
   const subscription = getFragment(

@@ -2,7 +2,7 @@ import { useQuery } from '~/graphql/useQuery';
 
 import { PartnershipsInlineDismissSurveyDocument } from './PartnershipsInlineDismissSurvey.generated';
 
-/** Returns whether the app asks users why they dismiss an offer. */
+/** If `enabled` is true, the app asks users why they dismiss an offer. */
 export function usePartnershipsInlineDismissSurvey(): { fetching: boolean; enabled: boolean } {
   const [{ data, fetching, error }] = useQuery({
     query: PartnershipsInlineDismissSurveyDocument,

@@ -84,8 +84,8 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
 }
 
 /**
- * A chart of a month's total spending and its limit. It is hidden from screen readers, because the
- * texts around it say the same.
+ * A chart that compares a month's spending with the spend limit. Screen readers skip the chart,
+ * because the texts around it say the same.
  */
 function SpendLimitChart(props: Props) {
   const [width, setWidth] = useState<number | null>(null);

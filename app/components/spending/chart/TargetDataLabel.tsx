@@ -9,7 +9,7 @@ const TAG_HEIGHT = 19;
 const SHRINK = 34 / 40;
 const HEIGHTEN = 1.2;
 
-/** How much the tag is stretched horizontally. The index is the length of its text. */
+/** The horizontal stretch of the tag, by the number of characters in its text. */
 const WIDENING = [3, 1, 1, 1, 1.2, 1.2, 1.5, 1.7, 1.9, 2.1, 2.3, 2.5, 2.7];
 
 const getScaleFactor = (text: string): number => WIDENING[text.length] ?? 3;

@@ -15,7 +15,7 @@ import { SimpleSpendLimitDashboardCard_ViewerFragmentDoc as ViewerDocument } fro
 import { SimpleSpendLimitCardFooter } from './SimpleSpendLimitCardFooter';
 import { SimpleSpendLimitCardHeader } from './SimpleSpendLimitCardHeader';
 
-/** Shows this month's spending and its limit in the dashboard's carousel. */
+/** A card in the dashboard's carousel that compares this month's spending with the spend limit. */
 export const SimpleSpendLimitCard = memo(function SimpleSpendLimitCard(props: {
   viewer: FragmentType<typeof ViewerDocument>;
 }) {

@@ -44,7 +44,7 @@ export function Gauge({
 }: Props) {
   const { color } = useTheme();
   // Each gauge needs its own id, because a browser would otherwise use the gradient of another
-  // gauge, which may be hidden.
+  // gauge.
   const id = `gauge${useId()}`;
   const angle = Math.atan2(knobY - y, knobX - x);
   const end = cut === 'end' ? angle : 0;

@@ -10,10 +10,7 @@ const TIMING = { duration: DURATION, easing: Easing.inOut(Easing.quad) };
 const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 - time) ** 2);
 const SPRING = { damping: 25, mass: 1, stiffness: 300, overshootClamping: false };
 
-/**
- * Animates the change between the tab bar and the bulk edit menu. A logout ends bulk edit mode, so
- * the next user sees the tab bar.
- */
+/** Animates the change between the tab bar and the bulk edit menu. */
 export function BulkEditAnimationProvider({ children }: { children: ReactNode }) {
   const bulkEditTransition = useSharedValue(1);
   const bulkEditMenuTransition = useSharedValue(1);

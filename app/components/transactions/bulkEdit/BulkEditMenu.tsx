@@ -13,10 +13,7 @@ import { useHandleChangeDate } from './useHandleChangeDate';
 import { useHandleIgnore } from './useHandleIgnore';
 import { useHandleRename } from './useHandleRename';
 
-/**
- * The menu's height and its distances from the edges of the screen, in base units. One unit is
- * usually 8 px.
- */
+/** The menu's height and its distances from the edges of the screen, in units of 8 px. */
 const HEIGHT = 16;
 const BOTTOM_GAP = 4;
 const SIDE_GAP = 2;
@@ -78,8 +75,8 @@ function FloatingMenu() {
 }
 
 /**
- * The menu for editing the selected transactions. It is rendered only while it is visible.
- * Otherwise, keyboards and screen readers would still find it.
+ * The menu for editing the selected transactions. A hidden menu is not rendered, because keyboards
+ * and screen readers would still find it.
  */
 export function BulkEditMenu() {
   const isOn = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);

@@ -21,8 +21,8 @@ export interface BulkEditRequest<Type extends BulkEditType> {
 }
 
 /**
- * Carries out a change and shows the user whether it worked. Never throws. If it returns false, the
- * sheet stays open, so the user does not lose their input.
+ * Carries out a change and shows the user whether it worked. Returns false instead of throwing, so
+ * the sheet with the user's input stays open.
  */
 export type BulkEditHandler<Type extends BulkEditType> = (
   request: BulkEditRequest<Type>,

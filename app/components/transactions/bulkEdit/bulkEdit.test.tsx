@@ -51,7 +51,7 @@ beforeEach(async () => {
 
 const showToast = jest.spyOn(Toast, 'show').mockReturnValue();
 
-/** Returns the texts of the latest toast, and its button as a function. */
+/** Returns the texts of the latest toast, and the function that its "Undo" button calls. */
 function getToast() {
   const { title, description, action } = showToast.mock.lastCall?.[0] ?? {};
   const button = action && 'button' in action ? action.button : undefined;
@@ -91,7 +91,7 @@ describe('bulk edit mode', () => {
     expect(bulkEdit.now).toMatchObject({ isInBulkEditMode: false, selected: [] });
   });
 
-  test('users whose variant of the experiment is “off” cannot start bulk edit mode', async () => {
+  test('users whose variant of the bulk edit experiment is “off” cannot start bulk edit mode', async () => {
     await setFlags({ bulkEdit: 'bulk-edit_off' });
     const bulkEdit = await use();
     await act(() => bulkEdit.now.enterBulkEditMode(cafe));
@@ -275,7 +275,7 @@ describe('the bulk edit menu', () => {
     });
   });
 
-  test('in demo mode, pressing “Undo” asks the user to exit demo mode, and reports no success', async () => {
+  test('pressing “Undo” in demo mode asks the user to exit demo mode, and shows no toast', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: changed(['cafe']) },
     });

@@ -1,13 +1,14 @@
 import type { BulkEditType, BulkEditUndoRequest } from './BulkEditRequest';
 
-/** The response of a mutation that changes several transactions. */
 export interface BulkEditResult {
   transactions?: readonly { id: string }[] | null;
   transactionOverrideIds?: readonly string[] | null;
   batchReference?: string | null;
 }
 
-/** Returns the request that undoes a change, or undefined if the response names nothing to undo. */
+/**
+ * Returns the request that undoes a change, or undefined if the response contains nothing to undo.
+ */
 export function toUndoRequest(
   type: BulkEditType,
   result: BulkEditResult | null | undefined,

@@ -65,9 +65,9 @@ function useShowBulkEditEducation(): boolean {
 }
 
 /**
- * Returns everything about bulk edit mode, in which the user edits several transactions at once. A
- * component with this hook renders again whenever the selection changes. To read a single field,
- * use `useBulkEditTransactionsStore` instead.
+ * Returns the state and the functions of bulk edit mode, in which the user edits several
+ * transactions at once. To read a single field, use `useBulkEditTransactionsStore` instead, which
+ * causes fewer renders.
  */
 export function useBulkEdit() {
   const animations = useBulkEditAnimations();

@@ -8,15 +8,14 @@ interface BulkEditState {
   isInBulkEditMode: boolean;
   selectedTransactions: SelectedTransactions;
   /**
-   * The reason why the list is empty: "search" or "filters". Null if the list is not empty, or if
-   * there is another reason.
+   * The reason why the transaction list is empty: "search" or "filters". Null if the list is not
+   * empty, or if there is another reason.
    */
   emptyTransactionsReason: string | null;
   /** The transaction that the user selected or deselected last. */
   justSelectedTransactionId: string | null;
 }
 
-/** The state of bulk edit mode, in which the user edits several transactions at once. */
 export const useBulkEditTransactionsStore = createStore<BulkEditState>(
   {
     id: 'bulkEditTransactions',

@@ -1,7 +1,6 @@
 import type { AnalyticsProperties } from '~/analytics/AnalyticsProperties';
 import { trackEvent } from '~/analytics/trackEvent';
 
-/** The properties of analytics events about a transaction's tags. */
 export interface TagEvent {
   addedTags: string[];
   removedTags: string[];

@@ -10,7 +10,7 @@ import { type EditedTransaction, readQuickEdits } from './readQuickEdits';
 interface Options {
   transaction: EditedTransaction;
   /**
-   * Shortens the description of the current choice, such as to "Budgets", so it fits next to a
+   * If true, the text for the current choice is short, such as "Budgets", so it fits next to a
    * label.
    */
   shortDescription?: boolean | undefined;

@@ -24,8 +24,8 @@ interface Options {
 
 interface ShowOptions {
   /**
-   * The rule that the toast offers to create. It applies the user's change to similar transactions,
-   * too.
+   * The rule that the toast offers to create, so that the user's change applies to similar
+   * transactions, too.
    */
   newRule: { matchRules: FlatMatchRules; operation: FlatOperation };
   toastProps: Pick<ToastOptions, 'variant' | 'title'>;

@@ -3,8 +3,8 @@ import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 import type { SortOptionValue } from './SortOptionValue';
 
 /**
- * A filter by amount, in cents. The existing fields show whether the user chose "exactly",
- * "between", "greater" or "less". So a field with an empty input is null, not missing.
+ * A filter by amount, in cents. A field is null if its input is empty, and missing if the chosen
+ * comparison does not use it.
  */
 export interface AmountFilter {
   allAmounts?: true;

@@ -87,7 +87,7 @@ test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
   [{ amount: { gteAmount: 100, ltAmount: 500 } }, 1, 1, true],
   [{ transactionType: 'credit' }, 1, 1, true],
 ])(
-  'the filters %j count as %i in the transactions tab, and as %i on a category’s screen',
+  'the filter count for %j is %i in the transactions tab, and %i on a category’s screen',
   (fields, onTab, onCategory, isFiltered) => {
     const appliedFilterSort = filter(fields);
     const count = (formArea: 'transactionDetails' | 'categoryScreen') =>

@@ -7,8 +7,8 @@ interface Options {
 }
 
 /**
- * Returns whether the dates count as a filter. On a category's screen, a whole month does not,
- * because the screen always shows some month.
+ * Returns whether the dates count as a filter. A whole month counts only in the transactions tab
+ * (`transactionDetails`), because a category's screen always shows some month.
  */
 export function shouldUseDateFilter({ appliedFilterSort, formArea }: Options): boolean {
   if (formArea === 'transactionDetails') return true;

@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import type { AmountFilter } from './TransactionListFilters';
 
 /**
- * Adds one cent to the lower bound. The API also returns transactions of exactly that amount, but
- * the filter "greater than" excludes them.
+ * Adds one cent to the minimum, because the filter excludes this amount but the API includes it.
  */
 export function convertGteAmountToGtAmount(filter: AmountFilter | null | undefined): AmountFilter {
   if (!filter) return {};

@@ -33,7 +33,8 @@ const PAGE = gql<Data, { order: string; cursor?: string | null }>`
 `;
 
 /**
- * Returns the pages of a list, like the service. The cursor is the last id of the previous page.
+ * Simulates the service, which returns a list page by page. The cursor is the last id of the
+ * previous page.
  */
 const serve =
   (lists: Record<string, string[]>, size = 2) =>
@@ -191,7 +192,7 @@ test('if loading fails, an error screen replaces a list only if the list has no 
   silence.mockRestore();
 });
 
-test('in a long list, only visible pages are reloaded, and the others once they become visible', async () => {
+test('pages of a long list that are out of view are reloaded only when the user scrolls to them', async () => {
   const rows = Array.from({ length: 150 }, (_, index) => `${index} `);
   const { service } = await renderScreen(List, {
     route: Route.Home_Transactions,

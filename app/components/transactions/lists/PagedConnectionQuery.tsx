@@ -105,8 +105,8 @@ const BEFORE = 10;
 const AFTER = 40;
 
 /**
- * Returns whether a page's query is active. Pages far from the visible rows are paused. The first
- * page stays active, because a refresh requests it.
+ * Returns whether a page's query is active. Pages far from the visible rows are paused, except the
+ * first page, which every refresh loads again.
  */
 const isWatched = ({ pages, focus }: Paging<unknown>, place: number): boolean =>
   place === 0 ||
@@ -228,8 +228,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
   useEffect(() => onFetchingChanged?.(fetching), [onFetchingChanged, fetching]);
 
-  // Waits for the state of the first page. `PageQuery` reports it before the screen is drawn, so
-  // the user never sees an empty screen.
+  // Calls `children` only after the first page has reported its state. The report arrives before
+  // the screen is drawn, so the user never sees an empty screen.
   const hasReport = first !== undefined;
   const content = useMemo(() => hasReport && children(state), [hasReport, children, state]);
   return (

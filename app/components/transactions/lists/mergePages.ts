@@ -5,7 +5,6 @@ export interface Connection<Node> {
   pageInfo: { endCursor?: string | null; hasNextPage: boolean };
 }
 
-/** The state of one page of a list that is loaded page by page. */
 export interface PageEntry<Node> {
   connection?: Connection<Node> | undefined;
   /**

@@ -53,8 +53,8 @@ const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOS
 
 test.each([
   ['the date and the amount of a settled transaction', {}, {}, ['March 5', '$12.34']],
-  ['the posted date on request', {}, { usePostedDate: true }, ['March 7']],
-  ['that a transaction is pending', { pending: true }, {}, ['March 5 | Pending']],
+  ['the posted date with `usePostedDate`', {}, { usePostedDate: true }, ['March 7']],
+  ['that the transaction is pending', { pending: true }, {}, ['March 5 | Pending']],
   [
     'the year if it is not the current one',
     { pending: true, date: '2020-03-05' },
@@ -74,25 +74,25 @@ test.each([
     ['March 5'],
   ],
   [
-    'that a transaction is pending if its estimated arrival date is invalid',
+    'that the transaction is pending if its estimated arrival date is invalid',
     { pending: true, estimatedArrivalDate: 'soon' },
     {},
     [/Pending/],
   ],
   ['a plus sign for received money', { amount: -1234 }, {}, ['+$12.34']],
   [
-    'the bank’s text if the search matches only that text',
+    'the bank’s description if the search matches only that description',
     {},
     { searchedByName: 'sq' },
     ['March 5', 'SQ CORNERCAFE NYC'],
   ],
   [
-    'the bank’s text instead of the date in the inline view',
+    'the bank’s description instead of the date in the inline view',
     { pending: true, longName: 'ACME  CORP\r\nNYC' },
     { view: 'inline' as const },
     ['PENDING | ACME CORPNYC'],
   ],
-])('a row shows %s', async (_, changes, props, texts) => {
+])('a transaction’s row shows %s', async (_, changes, props, texts) => {
   await show(changes, props);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
 });
@@ -103,7 +103,7 @@ test('the row of a pending transfer shows its expected arrival date', async () =
   expect(screen.queryByText(/Pending/)).toBeNull();
 });
 
-test('a row does not show the bank’s text if the search matches the transaction’s name', async () => {
+test('a transaction’s row hides the bank’s description if the search matches the transaction’s name', async () => {
   await show({}, { searchedByName: 'CAFE ' });
   expect(screen.queryByText('SQ CORNERCAFE NYC')).toBeNull();
 });

@@ -32,9 +32,12 @@ export interface TransactionRowProps {
   isIconPressable?: boolean | undefined;
   hasBorder?: boolean | undefined;
   isInCard?: boolean | undefined;
-  /** Must be opaque if there is something behind the row. */
+  /** Must be opaque in a swipeable row. Otherwise, the buttons behind the row show through. */
   backgroundColor?: ColorName | undefined;
-  /** The text for which the list was searched. */
+  /**
+   * The user's search text. If only the bank's description contains it, the row also shows this
+   * description.
+   */
   searchedByName?: string | null | undefined;
   usePostedDate?: boolean | undefined;
   icon?: ReactNode;
@@ -45,7 +48,7 @@ export interface TransactionRowProps {
   /** Called before each press. If it returns false, the press is ignored. */
   checkIfPressable?: (() => boolean) | undefined;
   onLongPress_experiment?: (() => void) | undefined;
-  /** Pressing the row selects it instead of opening the transaction. */
+  /** If true, pressing the row selects it instead of opening the transaction. */
   isSelectable_experiment?: boolean | undefined;
   isSelected_experiment?: boolean | undefined;
   tooltipExpProps?: TooltipExpProps | undefined;

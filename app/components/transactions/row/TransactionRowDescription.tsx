@@ -48,7 +48,7 @@ export function TransactionRowDescription({
     <Text.ParagraphRegular
       mt={isBare ? mt : undefined}
       color="qz-color-text-subtle"
-      // Limits the text to one line only if tags follow it, because this limit slows down browsers.
+      // Sets no line limit in rows without tags, because `numberOfLines` slows down browsers.
       numberOfLines={hasTags ? 1 : undefined}
       style={hasTags ? SHRINK : undefined}
     >

@@ -1,10 +1,7 @@
 import { DateTime } from 'luxon';
 import { formatDate } from '~/utilities/dates/formatDate';
 
-/**
- * Returns a text about when pending money should arrive. A date without a time means midnight in
- * UTC.
- */
+/** Returns a text about when pending money should arrive. */
 export function createAvailabilityLabel(
   date: string | null | undefined,
   isPending: boolean | null | undefined,

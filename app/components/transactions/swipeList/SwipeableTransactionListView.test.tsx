@@ -18,7 +18,7 @@ const cafe = toTransaction('cafe');
 const market = toTransaction('market');
 const getId = ({ id }: { id: string }) => id;
 
-test('only the last row of each section, or of a list without sections, is marked as the last one', () => {
+test('`isLast` is true only for the last row of each section, or of a list without sections', () => {
   const getLast = (sections?: { data: (typeof cafe)[] }[]) =>
     toListItems([cafe, market], sections, getId).flatMap((item) =>
       item.type === 'transaction' && item.isLast ? [item.key] : [],

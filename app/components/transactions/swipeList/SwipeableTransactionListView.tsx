@@ -26,7 +26,7 @@ interface Props<Item extends ListedTransaction, Section extends TransactionSecti
   keyExtractor?: ((transaction: Item) => string) | undefined;
   backgroundColor?: ColorName | undefined;
   searchedByName?: string | null | undefined;
-  /** The rows can be neither opened nor swiped. */
+  /** If true, the rows do not react to presses or swipes. */
   readOnly?: boolean | undefined;
   /** Fills the height of the parent, and scrolls only if the rows need more space. */
   fillParentSpace?: boolean | undefined;

@@ -21,7 +21,7 @@ interface Props extends Omit<TransactionRowProps, 'checkIfPressable'> {
 
 /**
  * A transaction's row. Swiping it shows the buttons for editing the transaction. Keep the props
- * stable, because lists contain many rows.
+ * stable, because otherwise all rows of a list render again.
  */
 export const SwipeableTransactionRow = memo(function SwipeableTransactionRow({
   swipeListRef,

@@ -85,7 +85,7 @@ const press = async (id: string) => {
 };
 const countOpen = () => screen.queryAllByLabelText('Rename transaction').length;
 
-test('only one row can be swiped open, and pressing any row closes it instead of opening a transaction', async () => {
+test('a row that is swiped open closes when the user swipes another row open or presses any row', async () => {
   await render(app({ recent: [toTransaction('cafe'), toTransaction('market')] }));
   await swipeOpen('cafe');
   await swipeOpen('market');
@@ -102,7 +102,7 @@ test('only one row can be swiped open, and pressing any row closes it instead of
   );
 });
 
-test('swiping a row open keeps its native views, because Android would otherwise end the swipe', async () => {
+test('swiping a row open does not recreate its native views, because Android would end the swipe', async () => {
   await render(app({ recent: [toTransaction('cafe')] }));
   const isInPlace = notePlace(() => screen.getByText('cafe'));
   await swipeOpen('cafe');
@@ -110,7 +110,7 @@ test('swiping a row open keeps its native views, because Android would otherwise
   expect(isInPlace()).toBe(true);
 });
 
-test('pressing a row first closes a row that is swiped open in another list', async () => {
+test('if a row is swiped open, pressing a row in another list only closes the open row', async () => {
   const rows = { recent: [toTransaction('cafe')], similar: [toTransaction('market')] };
   const view = await render(app(rows));
   await swipeOpen('cafe');

@@ -1,4 +1,4 @@
-/** How many transactions of an account are loaded at once. */
+/** How many transactions the screen of an account loads at once. */
 export const PAGE_SIZE = 20;
 
 /**

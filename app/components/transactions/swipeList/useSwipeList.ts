@@ -18,7 +18,9 @@ function createSwipeList(): SwipeListHandle {
   };
 }
 
-/** Returns a ref for a list with swipeable rows. Pass it to each row. */
+/**
+ * Returns a ref that lets a list close its swiped rows. Pass the ref to each row as `swipeListRef`.
+ */
 export function useSwipeList(): RefObject<SwipeListHandle> {
   const [list] = useState(() => ({ current: createSwipeList() }));
   return list;

@@ -33,9 +33,7 @@ interface Props {
   center?: boolean | undefined;
 }
 
-/**
- * Next to a long text, leaves at least enough space for the chip with the number of hidden tags.
- */
+/** Keeps the chip with the number of hidden tags visible next to a long text. */
 const ROOM_FOR_COUNT = { minWidth: 36 };
 
 export const TransactionTagSet = memo(function TransactionTagSet({

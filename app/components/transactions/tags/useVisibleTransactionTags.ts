@@ -27,8 +27,8 @@ function getTags(source: Source): readonly TransactionTag[] {
 }
 
 /**
- * Returns the tags in the order in which they are shown, or null if there are none. `source` is a
- * transaction or a list of tags.
+ * Sorts the tags of a transaction, or a given list of tags, for display. If there are none, `tags`
+ * is null.
  */
 export function useVisibleTransactionTags(source: Source): { tags: TransactionTag[] | null } {
   return useMemo(() => {

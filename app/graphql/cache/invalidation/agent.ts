@@ -3,8 +3,8 @@ import { invalidateWithParts } from '../invalidateWithParts';
 import type { MutationUpdaters } from '../updaters/types';
 
 export const agentInvalidations: MutationUpdaters = {
-  // Enrolling also accepts the AI agent's terms. `products` contains the acceptance, but the
-  // response doesn't, so `products` must load again.
+  // Enrolling also accepts the AI agent's terms. `products` shows whether the user has accepted
+  // them, so this field must load again.
   aiAgentEnrollUser(_, __, cache) {
     const viewer = getViewerKey(cache);
     if (viewer) invalidateWithParts(cache, viewer, 'products');

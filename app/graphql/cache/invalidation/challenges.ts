@@ -2,7 +2,7 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 export const challengeInvalidations: MutationUpdaters = {
-  // The service creates no challenge if the user has already joined one on another device. The
-  // cached list is outdated in that case, too.
+  // Reloads the challenges even if the service has created none, because the user may have joined
+  // one on another device.
   createChallenge: stale('challenges'),
 };

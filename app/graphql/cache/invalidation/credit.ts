@@ -2,7 +2,7 @@ import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUp
 import type { MutationUpdaters } from '../updaters/types';
 
 export const creditInvalidations: MutationUpdaters = {
-  // `asset` contains the net worth, whose debts refer to accounts in the credit report.
+  // Reloads the net worth, too, because its debts refer to accounts in the credit report.
   enrollVelmorExperianUser: stale('creditScore', 'asset'),
   disenrollVelmorExperianUser: stale('creditScore', 'asset'),
 };

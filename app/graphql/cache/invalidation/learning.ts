@@ -4,8 +4,8 @@ import { getViewerKey } from '../getViewerKey';
 import type { MutationUpdaters } from '../updaters/types';
 
 /**
- * Marks the dashboard's articles as stale, but not the article library, which is the same for all
- * users. Only the dashboard's query has arguments.
+ * Marks the articles on the dashboard as stale. Skips the article library, which is the same for
+ * all users and whose query has no arguments.
  */
 function invalidateDashboardChoice(cache: Cache): void {
   const viewer = getViewerKey(cache);

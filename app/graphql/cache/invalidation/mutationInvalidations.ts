@@ -14,8 +14,8 @@ import { subscriptionInvalidations } from './recurring';
 import { transactionInvalidations } from './transactions';
 
 /**
- * Functions that mark data as stale after a mutation, by mutation field. If you add a file to this
- * folder, list it here.
+ * Maps the names of mutations to functions that mark data as stale afterwards. If you add a file to
+ * this folder, list it here.
  */
 export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,

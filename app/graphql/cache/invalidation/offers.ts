@@ -10,8 +10,8 @@ export const offerInvalidations: MutationUpdaters = {
   submitVelmorLoansLead: stale('velmorLoans'),
 
   /**
-   * The mutation links an insurance policy, and the quotes depend on it. So all cached quotes
-   * become stale, except those that the mutation has returned.
+   * The mutation links an insurance policy, which changes the user's quotes. Marks all cached
+   * quotes as stale, except those that the mutation has returned.
    */
   getSearchResultsForTrellisAccount(_result, _args, cache, { variables }) {
     for (const { fieldName, fieldKey, arguments: args } of getViewerFields(cache)) {

@@ -25,14 +25,14 @@ const LISTS_AND_SUMS = [
 const relisted = stale(...LISTS_AND_SUMS);
 
 /**
- * For transactions that are deleted, split or moved to another date. This can change whether a
- * recurring charge counts as paid.
+ * For mutations that delete transactions, split them or change their date. Such a mutation can
+ * change whether a recurring charge counts as paid.
  */
 const movedOrRemoved = stale(...LISTS_AND_SUMS, 'subscription');
 
 /**
- * For changes to tags. They also affect the budget, because a tag can exclude its transactions from
- * the budget.
+ * For mutations that change tags, or the tags of transactions. The budget becomes stale, too,
+ * because a tag can exclude its transactions from the budget.
  */
 const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 'spendLimit');
 

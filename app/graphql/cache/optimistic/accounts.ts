@@ -9,8 +9,8 @@ import type {
 import { readCached } from './readCached';
 import type { OptimisticResult } from './types';
 
-// The balance mutations return no fields here, because their updaters change the cache. Without an
-// optimistic result, an updater would run only after the service has responded.
+// The optimistic results of the balance mutations are empty. They only make the cache run the
+// mutations' updaters at once instead of after the service's response.
 
 export const createManualAccountBalance: OptimisticResult<
   CreateManualAccountBalanceInput
@@ -44,7 +44,8 @@ export const updateAccount: OptimisticResult<UpdateAccountInput> = ({ input }, c
       name:
         input.customName ||
         (readCached(cache, account, 'name', { ignoreCustomName: true }) ??
-          // If the original name is not cached, shows the previous name until the service responds.
+          // Without a custom name, the account gets its original name back. If the original name is
+          // not cached, shows the current name until the service responds.
           readCached(cache, account, 'name')),
       customType: input.customType || readCached(cache, account, 'customType'),
       includeInNetWorth: input.includeInNetWorth ?? readCached(cache, account, 'includeInNetWorth'),

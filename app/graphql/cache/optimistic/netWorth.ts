@@ -7,8 +7,8 @@ export const deleteAsset: OptimisticResult<DeleteAssetInput> = ({ input }) => ({
 });
 
 /**
- * Returns no fields, because the mutation's updater changes the cache. Without an optimistic
- * result, the updater would run only after the service has responded.
+ * Returns an empty result, only to make the cache run the mutation's updater at once. Otherwise,
+ * the updater would run only after the service has responded.
  */
 export const toggleBatchIncludeInNetWorth: OptimisticResult<
   ToggleBatchIncludeInNetWorthInput

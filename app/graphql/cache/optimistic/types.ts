@@ -7,8 +7,8 @@ export interface OptimisticObject {
 }
 
 /**
- * Returns the expected result of a mutation, which is shown until the service responds, or null to
- * show nothing. Objects need their `__typename` and `id`. Omitted fields keep their cached values.
+ * Returns the expected result of a mutation. Until the service responds, screens show this result,
+ * or the old data if the function returns null.
  */
 export type OptimisticResult<Input> = (
   args: { input: Input },

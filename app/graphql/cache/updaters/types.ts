@@ -1,7 +1,7 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
 
 /**
- * Functions that change cached lists, by mutation field. Each runs for the optimistic result and
- * again for the response.
+ * Functions that update the cache after a mutation, by mutation field, such as `renameTransaction`.
+ * A function runs for the optimistic result, if there is one, and again for the response.
  */
 export type MutationUpdaters = Record<string, UpdateResolver>;

@@ -46,7 +46,7 @@ export const Explorer = ({ size }: Props) => (
   </Portrait>
 );
 
-/** A picture of a clipboard with the month's figures. */
+/** A picture of a clipboard with a bar chart and a check mark. */
 export const Manager = ({ size }: Props) => (
   <Portrait size={size}>
     <Paper x={24} y={21} width={48} height={60} />

@@ -34,8 +34,8 @@ export const getNetCardUtilization = (accounts: readonly BureauAccount[]) =>
 interface Usage {
   utilizationProportion: number | null;
   /**
-   * Whether `utilizationProportion` covers all cards together. If so, 0 gets only a B, because
-   * lenders prefer a little usage.
+   * Whether `utilizationProportion` covers all cards together. If so, a usage of 0 gets only the
+   * grade B, because lenders prefer a little usage.
    */
   isNet?: boolean;
 }

@@ -6,7 +6,10 @@ export interface SplitCategory {
   label: string;
 }
 
-/** The details that a part copies from the whole transaction. The user can change them. */
+/**
+ * The details that a new part of a split transaction copies from the whole transaction. The user
+ * can change them for each part.
+ */
 export interface SplitDetails {
   category: SplitCategory | null;
   note: string | null;

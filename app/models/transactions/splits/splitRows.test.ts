@@ -50,7 +50,7 @@ test.each([
   ['7.', 2000, [1300, 700]],
   ['1,200', 200_000, [80_000, 120_000]],
 ])(
-  'with "%s" typed for the second part of %s cents, the parts are saved as %j cents',
+  'typing $%s for the second part of a %s-cent transaction saves parts of %j cents',
   (typed, total, saved) => {
     const inputs = toSplitInputs(withRemainder(rows('', typed), total), total);
     expect(inputs.map(({ amount }) => amount)).toEqual(saved);
@@ -71,7 +71,7 @@ test('adding a part to a split transaction keeps the ids of the stored parts', (
   expect(toSplitInputs(changed, 1000).map(({ id }) => id)).toEqual(['a', 'b', undefined]);
 });
 
-test('if the other parts of a split exceed the total, the split is invalid and its first part is 0', () => {
+test('a split is invalid if its parts add up to more than the transaction', () => {
   const split = withRemainder(rows('', '6', '4.01'), 1000);
   expect([areAnySplitsZero(split), isAnyRemainderLeft(split, 1000)]).toEqual([true, false]);
 });
@@ -101,7 +101,7 @@ test.each([
   ['12.5', -1004, '1.26'],
   ['', 1000, '0'],
 ])(
-  '"%s" percent of a transaction of %s cents is a part of %s dollars',
+  'with the percentage "%s", a part of a %s-cent transaction is $%s',
   (percentage, total, amount) => {
     expect(getShareOf(percentage, total)).toBe(amount);
   },

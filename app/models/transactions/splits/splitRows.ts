@@ -13,8 +13,8 @@ const {
 } = splitTransactionUtils;
 
 /**
- * Returns a new row with the details of the whole transaction. An ignored reimbursement gets rows
- * that are not ignored, because they show what the user really spent.
+ * Returns a new row with the details of the whole transaction. Parts of an ignored reimbursement
+ * are not ignored, so that they lower the spending in the category that the user picks.
  */
 export function createSplitRow({
   category,
@@ -77,7 +77,9 @@ export function splitTransactionsEqually({
   }));
 }
 
-/** Recalculates the rows after the user switches to another way of splitting. */
+/**
+ * For each way of splitting, a function that recalculates the rows when the user chooses that way.
+ */
 export const splitStatusToRecalculationFunction: Record<
   SplitStatus,
   (rows: Rows) => EditedSplit[]

@@ -18,7 +18,7 @@ const open = (params: AlertParams) =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test('an alert without buttons shows an OK button, which closes the alert once', async () => {
+test('an alert without buttons gets an OK button that closes the alert', async () => {
   await open({ title: 'Saved', message: 'Your changes are kept.' });
   await fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   expect(close).toHaveBeenCalledTimes(1);

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * Returns whether the screen's header has a back or close button. If not, an error page shows its
- * own.
+ * A function that returns whether the screen's header has a back or close button. If not, an error
+ * page adds a back button.
  */
 export const HeaderExitContext = createContext<() => boolean>(() => false);

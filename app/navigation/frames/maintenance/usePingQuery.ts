@@ -26,8 +26,8 @@ export function usePingQuery(): [PingState, () => void] {
   const session = useRef<object | null>(null);
 
   const ping = useCallback(async () => {
-    // Skips the ping if another one is running in this session. Ignores pings from earlier
-    // sessions, because a ping never finishes after a logout.
+    // Skips this ping if another one is running in the same session. A ping from an earlier session
+    // never finishes, so it must not block new ones.
     if (session.current === getCurrentSession()) return;
     session.current = getCurrentSession();
     const context = { requestPolicy: 'network-only' as const };

@@ -19,8 +19,8 @@ export interface SheetBodyProps {
 const SLACK = 12;
 
 /**
- * The part of a sheet below its header. Dragging it down moves the sheet. The drag starts one move
- * late, so that a scroll view or text field inside can take over first.
+ * The part of a sheet below its header. The user can drag it down to move the sheet. The drag
+ * starts one touch event late, so that a scroll view or text field inside can take over first.
  */
 export function SheetBody({ canDrag, pull, letGo, style, children }: SheetBodyProps) {
   const start = useSharedValue({ x: 0, y: 0 });

@@ -38,7 +38,7 @@ interface Props extends SheetSettings {
   children: ReactNode;
 }
 
-/** The height of the dimmed screen that stays visible above the sheet, in px. */
+/** The minimum distance between the status bar and a sheet, in px. */
 const GAP_ABOVE = 24;
 
 /**

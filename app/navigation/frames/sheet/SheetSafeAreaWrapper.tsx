@@ -21,8 +21,8 @@ const BOTTOM = ['bottom'] as const;
 const NONE = [] as const;
 
 /**
- * Whether the app runs in a browser. There, `SheetModalWrapper` scrolls the body, so this component
- * must not.
+ * In a browser, `SheetModalWrapper` already scrolls the sheet's body, so a second scroll view is
+ * left out.
  */
 const IS_BROWSER = Platform.OS === 'web';
 

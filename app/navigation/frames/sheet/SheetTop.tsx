@@ -7,7 +7,6 @@ interface Props {
   hasDragHandle: boolean;
 }
 
-/** The top of a sheet: the drag handle and, if there is one, the header. */
 export const SheetTop = ({ header, hasDragHandle }: Props) => (
   <>
     {header}

@@ -3,8 +3,8 @@ import { Route } from '../Route';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '../widgets/checkIfWidgetDeepLink';
 
 /**
- * Creates the handler of a link to the user's accounts. `deepLink` is the link's name in analytics,
- * because several links open this screen.
+ * Creates the handler for a link to the user's accounts. Several links open this screen, so
+ * analytics events name the link in `deepLink`.
  */
 export const createOpenAccountsScreenHandler =
   (deepLink: string) =>

@@ -7,8 +7,8 @@ interface Params {
 }
 
 /**
- * Returns which product's statements the open `AppModal_AppleCard` imports: those of the credit
- * card or of the savings account. Defaults to the credit card.
+ * Returns the product whose statements the open `AppModal_AppleCard` imports. Defaults to the
+ * credit card.
  */
 export function getOpenStatementProduct(): AppleProduct {
   const routes = navigationRefs.appModal.current?.getState().routes ?? [];

@@ -7,7 +7,7 @@ import type { BudgetModalParams } from './budgetParams';
 
 interface Options extends Omit<BudgetModalParams, 'popAddBudgetOnLoad'> {
   entryPoint: BudgetEntryPoint;
-  /** Additional properties of the event that tracks the start of the funnel. */
+  /** Additional properties of the analytics event `Funnel Start`. */
   extraData?: AnalyticsProperties;
 }
 

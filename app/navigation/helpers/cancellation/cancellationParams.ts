@@ -14,8 +14,8 @@ export type ModalParams = (
 ) & {
   isOnboarding?: boolean | undefined;
   /**
-   * Has no effect. After a cancellation, the user returns to the previous screen and can cancel
-   * another subscription there.
+   * Never called, because the user returns to the previous screen after a cancellation and can
+   * cancel another subscription there.
    */
   onExitFlow?: (() => void) | undefined;
   returnHomeOnClose?: boolean | undefined;

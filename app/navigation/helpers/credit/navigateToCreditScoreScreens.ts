@@ -19,8 +19,8 @@ interface Options {
 }
 
 /**
- * Opens the credit score, or the step that the user must complete first. If the status can't be
- * loaded, opens the credit score's tab.
+ * Opens the credit score tab, or a step that the user must complete first, such as enrolling. If
+ * the user's credit status can't be loaded, opens the tab.
  */
 export const navigateToCreditScoreScreens = bindActionCreator(
   ({

@@ -28,8 +28,8 @@ const cancelSubscription: DeepLinkAction = async ({ params, query }) => {
     { requestPolicy: 'network-only' },
   );
   const subscription = data?.viewer?.subscription;
-  // Opens the search instead if the subscription can't be canceled or was never charged. A
-  // subscription without charges may be in the app by mistake.
+  // Lets the user search for another subscription if this one can't be canceled or was never
+  // charged.
   if (!subscription?.isCancellable || subscription.transactions.edges.length === 0) {
     await openModal(Route.AppModal_CancelSubscription, { mode: 'search' });
     return;

@@ -19,7 +19,8 @@ const nothing: DeepLinkAction = () => undefined;
 
 export const testActions: DeepLinkActions = {
   '/auth-callback': nothing,
-  // After a sign-in at a bank, the embedded browser opens `/inert` only to return to the app.
+  // Does nothing, because the embedded browser opens this link only to return to the app after a
+  // sign-in at a bank.
   '/inert': nothing,
   '/test/set-theme/:mode': setTheme,
   '/test/login': nothing,

@@ -56,7 +56,7 @@ function isPageWithoutExit(): boolean {
   return frame === 'full' && (!wayOut || isInHiddenHeader(wayOut));
 }
 
-test('every modal opens, and every page has a close button in its header or in its screen', async () => {
+test('every modal opens, and every full-page modal has a close button', async () => {
   await renderScreen(AppModalNavigator, { route: Route.App_Main });
   const { routeNames } = navigationRefs.appModal.current!.getState();
   const found: Route[] = [];

@@ -154,7 +154,7 @@ test('the back button closes an alert, unless the alert needs an answer', async 
   expect(openKeys()).toEqual([]);
 });
 
-test('openClosableModal closes the modal that it opened, but no later one of the same route', async () => {
+test('openClosableModal returns a function that closes only the modal that this call opened', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const route = Route.AppModal_AdvertiserDisclosure;
   const ways: (() => Promise<void>)[] = [];

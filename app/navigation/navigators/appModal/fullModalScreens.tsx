@@ -18,7 +18,7 @@ type Options = ScreenEntry['options'];
 
 const BASE: Options = {
   headerBackVisible: false,
-  // Removes the back arrow that browsers would show.
+  // Removes the back arrow in browsers, where `headerBackVisible` has no effect.
   headerLeft: () => null,
   headerTitle: '',
   headerShadowVisible: false,

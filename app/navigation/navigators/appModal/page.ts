@@ -40,8 +40,8 @@ interface Page {
 }
 
 /**
- * A modal page. Without `props`, its screen gets the route's parameters, `route`, `navigation` and
- * `PageProps`.
+ * A modal page. Its screen gets the props that `standardProps` returns, unless `settings` contains
+ * other `props`.
  */
 export const page = ((route: Route, settings: UncheckedFullScreen = {}): ScreenEntry => ({
   route,

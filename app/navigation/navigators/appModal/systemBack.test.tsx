@@ -52,7 +52,7 @@ async function open(route: Route, params: object = {}, api: ApiAnswers = {}) {
 const press = async (text: string) =>
   fireEvent.press((await screen.findAllByText(text, {}, PATIENT)).at(-1)!);
 
-test('the sheet that submits a bill for negotiation stays open during the request, and shows its error', async () => {
+test('the sheet that submits a bill for negotiation can’t be closed until the request has ended', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<Error>();
   const sheet = Route.AppModal_BillNegotiationPayWhatsFairConfirmation;
   const { service } = await open(
@@ -100,7 +100,7 @@ test.each([
   ['the back button', () => pressBack()],
   ['“Continue”', () => press('Continue')],
 ])(
-  'after a password reset at a provider, %s closes the sheet and continues the sign-in there',
+  'after a password reset, %s closes the sheet and continues the sign-in to the provider',
   async (_, leave) => {
     const onContinue = jest.fn();
     await open(Route.AppModal_ResetServicePasswordSheet, { onContinue });
@@ -117,7 +117,7 @@ test.each([
   ['Success', /^You’ve successfully activated/],
   ['RCSNotSupported', 'We can’t reach this number'],
 ])(
-  'after the sign-up for guidance by text ends with %s, the back button closes the whole sign-up',
+  'when the sign-up for the AI agent has ended with %s, the back button closes the sign-up',
   async (result, title) => {
     await open(
       Route.AppModal_AgentPhoneNumberOnboarding,

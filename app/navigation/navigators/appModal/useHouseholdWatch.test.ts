@@ -36,7 +36,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('if the user’s household has changed, the app returns to home once when the user comes back', async () => {
+it('if the user’s household changed while the app was in the background, the home screen opens once', async () => {
   householdId = 'own';
   const { rerender } = await renderHook(useHouseholdWatch);
   const settle = () => act(async () => jest.advanceTimersByTime(500));
@@ -52,8 +52,8 @@ it('if the user’s household has changed, the app returns to home once when the
   expect(await comeBack('shared')).toBe(1);
   expect(await comeBack('shared')).toBe(1);
 
-  // The user stops sharing the household on this phone, which already clears the cache. So the hook
-  // must not call `switchHousehold` again.
+  // The user leaves the shared household in the settings, which switch the household and clear the
+  // cache. The hook must not switch a second time.
   householdId = 'own';
   session.graphQLCacheKey += 1;
   await rerender(undefined);
@@ -78,7 +78,7 @@ it('returning to the app reloads all data if a partner shares the household or h
   expect(switchHousehold).not.toHaveBeenCalled();
 });
 
-it('a check of the household that failed without a connection is repeated once the connection returns', async () => {
+it('a check for household changes that fails offline is repeated once the connection returns', async () => {
   householdId = 'own';
   partner = { secondaryUser: { email: 'kim@example.com' }, secondaryInviteStatus: 'ACCEPTED' };
   await renderHook(useHouseholdWatch);

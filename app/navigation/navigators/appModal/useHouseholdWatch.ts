@@ -15,8 +15,8 @@ import { UseHouseholdWatchDocument } from './UseHouseholdWatch.generated';
  */
 export function useHouseholdWatch(): void {
   const userId = useRedux(({ session }) => session.userId);
-  // Changes whenever the cache is cleared. Clearing makes all screens load the current household,
-  // so the hook ignores earlier results.
+  // Changes whenever the cache is cleared. All screens then load the current household, so the hook
+  // no longer compares it with the previous one.
   const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
   const since = `${userId} ${cacheKey}`;
   const known = useRef<{ since: string; householdId: string; partner: string | null }>(null);

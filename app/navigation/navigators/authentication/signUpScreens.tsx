@@ -74,8 +74,8 @@ export function VelmorSignupSSO({ navigation }: ScreenProps) {
       await handleSignupAfterVelmorAccountCreation();
     } catch (error) {
       reportFailedCreation(error);
-      // Leaves the sign-up page, because it has already created the user's Velmor account and can't
-      // do so again.
+      // Leaves the sign-up page. The user's Velmor account already exists, so the page can't create
+      // it again.
       navigation.reset({ index: 0, routes: [{ name: Route.Authentication_Welcome }] });
     }
   };

@@ -154,7 +154,7 @@ test.each([
   [{ status: 'ok', vaidAvailable: true }, 'We couldn’t sign you in. Please try again.'],
   [500, 'We couldn’t sign you in. Please try again.'],
 ])(
-  'if the account check returns %j, the accounts are not linked and the user sees the text %s',
+  'if accounts with the same email can’t be linked (response %j), the user sees “%s”',
   async (status, text) => {
     await open({ 'login-email': { status: 'unlinked-velmor-account' }, 'auth-status': status });
     await logIn('ann@example.com');
@@ -221,7 +221,7 @@ test('a user whose session has ended sees a notice about that, but only once', a
   expect(screen.queryByText('You’ve been logged out')).toBeNull();
 });
 
-test('a user with a Velmor account signs in on the Velmor page', async () => {
+test('a user with an account for all Velmor products signs in on Velmor’s own sign-in page', async () => {
   await open({ 'login-email': { status: 'velmor-account' } });
   await logIn('ann@example.com');
   await press('Fail to log in');
@@ -245,7 +245,7 @@ test('an old, unfinished sign-up continues with an emailed code, even if the fir
   expect(await screen.findByText('Verify your email')).toBeTruthy();
 });
 
-test('a user without a Velmor account creates one, and returns to the start if linking it fails', async () => {
+test('if a new Velmor account can’t be linked to the app account, the user returns to the start screen', async () => {
   const { sentTo } = await open({
     'login-email': { status: 'no-velmor-account' },
     'send-otp': { status: 'ok', token: 'sent' },
@@ -366,7 +366,7 @@ test('creating an account is retried after a lost response and while the service
   expect(sentTo('create-app-account')).toHaveLength(3);
 });
 
-test('a user whose sign-up fails returns to the start, even if a question could not be loaded before', async () => {
+test('a sign-up skips questions that fail to load, and a failed sign-up returns to the start screen', async () => {
   const savings = { id: 'savings', goalName: 'savings', slug: 'savings' };
   await open(
     { 'check-signup-email': { status: 'ok' }, 'create-app-account': 500 },
@@ -382,7 +382,7 @@ test('a user whose sign-up fails returns to the start, even if a question could 
   expect(loginSSO).not.toHaveBeenCalled();
 });
 
-describe('a sign-up with the email of a Velmor account', () => {
+describe('sign-up with an email that already has a Velmor account', () => {
   const free = { status: 'ok', vaidAvailable: true, validUsername: true };
   const join = async (status: object | number, creation: object | number) => {
     setOpensSignUpAfterLogout(true);
@@ -403,7 +403,7 @@ describe('a sign-up with the email of a Velmor account', () => {
     [{ ...free, vaidAvailable: false }, /^Account already exists/, 'OK', []],
     [500, 'We couldn’t sign you in. Please try again.', 'OK', []],
   ])(
-    'if the account check returns %j, a new user with a Velmor account sees the text %s',
+    'if the check of an existing Velmor account returns %j, the sign-up shows the text %s',
     async (status, text, button, created) => {
       const { sentTo } = await join(status, { status: 'ok' });
       await screen.findByText(text);
@@ -420,7 +420,7 @@ describe('a sign-up with the email of a Velmor account', () => {
     },
   );
 
-  test('a new user with a Velmor account returns to the start if the app account can’t be created', async () => {
+  test('if a sign-up with an existing Velmor account fails, the user returns to the start screen', async () => {
     await join(free, 500);
     await press('I Agree');
     await press('OK');

@@ -59,7 +59,7 @@ test('a file that is too large is left out of the chosen files, and an alert say
   expect(opened[0]?.params).toMatchObject({ message: expect.stringMatching(/too large/) });
 });
 
-test('choosing the same PDF twice adds it to the bill once, and each PDF can be removed by itself', async () => {
+test('a bill contains each chosen PDF only once, and the user can remove a single PDF', async () => {
   const files = (...names: string[]) => {
     documentPicker.pick = async () =>
       names.map((name) => ({ uri: `file:///${name}`, name, size: 1 }) as never);
@@ -78,7 +78,7 @@ test('choosing the same PDF twice adds it to the bill once, and each PDF can be 
   expect(shown()).toEqual(['one.pdf', 'three.pdf']);
 });
 
-test('going back from the photo step discards its photos, with the arrow or Android’s back button', async () => {
+test('both back buttons, the app’s and Android’s, discard the files that were chosen for a bill', async () => {
   const pressBack = watchBackButton();
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   await open();
@@ -205,7 +205,7 @@ test('the user can sign in to a provider and submit a bill for negotiation, even
     await type('Code', ` ${next.length} `);
     await press('Submit');
     await findByText(next);
-    // The error message appears after the failed attempt, and disappears after the next one.
+    // The error message of a failed attempt disappears after the next attempt.
     expect(flow.queryAllByText('The line is busy.')).toHaveLength(answer instanceof Error ? 1 : 0);
   }
   expect(inputsOf('SubmitBillMFA')).toMatchObject(
@@ -374,7 +374,7 @@ test.each([
   [{ mode: 'needsInfo', subscriptionId: 'asked' }, true, Route.BillNegotiation_NeedsInfo, 'asked'],
   [{ mode: 'goodbill' }, false, Route.BillNegotiation_OtherMedical, null],
 ] as const)(
-  'bill negotiation starts at the step for %j, and skips an intro that the user has seen',
+  'bill negotiation with the parameters %j (intro already seen: %s) starts at %s',
   (params, isKnown, route, subscriptionId) => {
     expect(getInitialRoute(params, isKnown)).toBe(route);
     expect(getSubscriptionInfo(params)).toMatchObject({ subscriptionId });
@@ -469,7 +469,7 @@ test('if sending missing information for a bill negotiation fails, the user can 
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('a bad rating needs a reason, and a good one does not', async () => {
+test('feedback about a bill negotiation needs a reason only if the rating is bad', async () => {
   await renderScreen(() => <BillNegotiationFeedbackSurveySheet emoji="angry" />, {
     route: Route.AppModal_BillNegotiation,
   });
@@ -489,7 +489,7 @@ test('a bad rating needs a reason, and a good one does not', async () => {
   );
 });
 
-test('the bill form skips questions that the uploaded bill answers, and needs two different contacts', async () => {
+test('the bill form asks only what the uploaded bill does not answer, and refuses the same contact twice', async () => {
   documentPicker.pick = async () => [{ uri: 'file:///bill.pdf', name: 'bill.pdf' } as never];
   const { service } = await open();
   service.answer({
@@ -526,7 +526,7 @@ test('the bill form skips questions that the uploaded bill answers, and needs tw
   expect(await screen.findByText(/you’ll be charged 55%/)).toBeTruthy();
 });
 
-test('a user who can’t find their provider chooses the kind of bill, which decides the next step', async () => {
+test('a user who can’t find their provider selects a kind of bill and sees the steps for that kind', async () => {
   const { opened, service } = await renderScreen(BillNegotiationNavigator, {
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro' },

@@ -83,7 +83,7 @@ test.each([
   { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
   { lastSteps: [], savingsTarget: undefined },
 ])(
-  'finishing the budget’s setup saves a plan with the savings target $savingsTarget',
+  'the budget’s setup saves a savings target only if the user was asked for one ($savingsTarget)',
   async ({ lastSteps, savingsTarget }) => {
     const onCompleteBudgetOnboarding = jest.fn();
     const { service } = await renderScreen(BudgetNavigator, {
@@ -291,7 +291,7 @@ test('the budget contains only the income and bills that stayed selected during 
   ).toMatchObject([{ transactionNodeIds: ['Garage sale'], transactionCategoryNodeId: 'income' }]);
 }, 60_000);
 
-test('the money left after bills can be split with the slider or in dollars, and is saved with that split', async () => {
+test('the budget saves the split between spending and savings that the user sets by slider or in dollars', async () => {
   jest.spyOn(Gesture, 'Pan');
   const { opened, service } = await renderScreen(BudgetWorkflowNavigatorForDebug, {
     route: Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry,
@@ -396,7 +396,7 @@ test.each<[string, (params: ManualBillCreateParams) => unknown]>([
   ],
   ['restored', bringBackNetflix],
 ])(
-  'after the user has %s a subscription through the budget’s list of expenses, the list includes it',
+  'the budget’s list of expenses includes a subscription that the user has just %s',
   async (_, add) => {
     const netflix = {
       __typename: 'Subscription',

@@ -42,7 +42,9 @@ const Confirmation = fullScreen(Route.ManualIncome_IncomeConfirmation, {
   }),
 });
 
-/** Lets the user select their income if the app has not detected it. */
+/**
+ * Lets the user select the transactions that are their income, if the app has not detected them.
+ */
 export function ManualIncomeNavigator() {
   const header = useBareHeader();
   return (

@@ -17,7 +17,7 @@ test.each([
   ['NotCancellable', ids, false],
   ['HandleMFA', ids, false],
 ] as const)(
-  'earlier cancellation steps are removed only when a final page opens: %s with %j',
+  'the user can go back from a cancellation step, unless the step is final: %s with %j',
   (name, params, isEnd) => {
     const route = Route[`CancelSubscription_${name}`];
     const calls = follow((go) => go[`navigateToCancelSubscription${name}`](params as never));
@@ -38,11 +38,14 @@ test.each([
     'NotCancellable',
     { subscriptionId: 7, serviceId: 2, type: 'unsupportedSubscriptionOrService' },
   ],
-])('canceling a subscription whose provider has the fields %j opens %s', (fields, name, params) => {
-  const service = 'cancellable' in fields ? { _id: 2, slug: 'gym', ...fields } : null;
-  const subscription = { _id: 7, isCancellable: service?.cancellable ?? true };
-  expect(follow((go) => go.navigateToCancelIntro({ subscription, service, ...more }))).toEqual([
-    [[`CancelSubscription_${name}`, params]],
-    [],
-  ]);
-});
+])(
+  'if the provider’s data is %j, a cancellation starts with the step %s',
+  (fields, name, params) => {
+    const service = 'cancellable' in fields ? { _id: 2, slug: 'gym', ...fields } : null;
+    const subscription = { _id: 7, isCancellable: service?.cancellable ?? true };
+    expect(follow((go) => go.navigateToCancelIntro({ subscription, service, ...more }))).toEqual([
+      [[`CancelSubscription_${name}`, params]],
+      [],
+    ]);
+  },
+);

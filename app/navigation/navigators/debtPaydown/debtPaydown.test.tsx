@@ -269,7 +269,7 @@ test.each([
   },
 );
 
-test('in the setup of a debt plan, Android’s back button asks for confirmation, as the header’s does', async () => {
+test('in the setup of a debt plan, Android’s back button asks for confirmation, except on the first step', async () => {
   const pressBack = watchBackButton();
   const { opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
@@ -321,7 +321,7 @@ test('a new payment goal for one credit card is sent with the goals of the plan�
   });
 });
 
-test('a credit card’s page for a month lists its payments, but no purchases from before the plan', async () => {
+test('a debt plan’s list of card transactions includes payments, but no purchases from before the plan', async () => {
   const entry = (shortName: string, amount: number, date: string) => ({
     node: { id: shortName, shortName, amount, date },
   });
@@ -390,7 +390,7 @@ test('swiping over the months of a debt plan does not switch to another tab', as
   expect(pager).toHaveProp('scrollEnabled', true);
 });
 
-test('a deleted debt plan disappears and its page closes only after the service accepts the deletion', async () => {
+test('a debt plan disappears only after the service has accepted its deletion', async () => {
   const goHome = jest.fn();
   getStore();
   setUserHasDebtPaydownPlan(true);
@@ -423,7 +423,7 @@ test('a deleted debt plan disappears and its page closes only after the service 
   });
 });
 
-test('the editor of a debt plan opens at once, and shows changes made on another phone', async () => {
+test('the editor of a debt plan reflects changes that were made to the plan on another phone', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
   await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
   await press('Edit plan');
@@ -506,7 +506,7 @@ describe('the monthly progress of a debt plan', () => {
     DebtPaydownPlanViewMonth: viewer({ debtPaydownMonthlyDetails: null }),
   };
 
-  test('a link opens the debt plan’s progress in the month that it names, and the user can select another', async () => {
+  test('the progress of a debt plan opens in the month from the link, and the user can switch months', async () => {
     const start = DateTime.fromISO(monthStart!);
     const named = start.minus({ months: 2 }).toFormat('yyyy-MM');
     const months = [2, 1, 0].map((ago) => ({
@@ -638,7 +638,8 @@ describe('the monthly progress of a debt plan', () => {
       DebtPaydownPlanViewMonth: monthOf(CARDS, 10_000),
       DebtPaydownPlanView: new Error('Not now'),
     };
-    // Makes sure that this notice is not hidden just because an earlier test has dismissed it.
+    // Makes sure that no earlier test has dismissed the notice about an increased goal. Otherwise,
+    // the check below that it is absent could not fail.
     setDismissableValue('debtPaydownPlanGoalCommitmentChangedBanner', false);
     const { service, opened } = await renderScreen(DebtPaydownPlanView, { route: PLAN, api });
     await see('Try again');

@@ -26,8 +26,8 @@ function entry(
 ) {
   const Framed = uncheckedFullScreen(routeOfStep(step), { frame: FRAME });
 
-  // Adds this listener outside the frame, so that it is newer than the frame's own. Android calls
-  // the newest listener first.
+  // Replaces the frame's handling of Android's back button. This component adds its listener after
+  // the frame, and Android calls the newest listener first.
   function Component(screen: StepProps) {
     const back = useStepBack(step, screen);
     const latestBack = useLatest(back);

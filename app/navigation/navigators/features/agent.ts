@@ -10,8 +10,8 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_AgentPhoneNumberOnboarding]: {
       onContinue: () => void;
       /**
-       * If `isOnboardingContext` is true, leaving the modal calls this function instead of
-       * `onContinue`. Defaults to `onContinue`.
+       * If `isOnboardingContext` is true, this function replaces `onContinue`. It is also called
+       * when the user closes the modal with the close button.
        */
       onActivateLater?: () => void;
       isOnboardingContext?: boolean;

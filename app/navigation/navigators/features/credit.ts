@@ -10,8 +10,8 @@ interface InfoParams {
   enrollmentPath?: string;
   supportPhoneNumber?: string | null | undefined;
   /**
-   * True if the flow was opened with both `isEnrolled` and `supportPhoneNumber`. If not,
-   * `supportPhoneNumber` is ignored.
+   * If not true, the page ignores `supportPhoneNumber`, and loads the number and the user's
+   * enrollment status itself.
    */
   isStandingKnown?: boolean;
 }

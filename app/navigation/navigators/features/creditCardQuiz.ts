@@ -3,8 +3,8 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenLoaders } from '../screenTypes';
 
 /**
- * The user's answers so far. Keep the name `inputValues`, so that crash reports leave out the
- * answers.
+ * The user's answers so far. Keep the name `inputValues`, because crash reports leave out the
+ * parameter with this name.
  */
 export type QuizParams = { inputValues: CreditCardQuizAnswers } | undefined;
 

@@ -89,20 +89,23 @@ test('if the user’s answer about a fee refund can’t be saved, the user can a
 test.each([
   ['No, they did not refund me', ['no_refund']],
   ['I didn’t call yet', []],
-])('the answer “%s” saves these outcomes: %j', async (answer, outcomes) => {
-  jest.mocked(closeAppModal).mockClear();
-  const { service } = await open(toAnswer('one'));
-  service.answer({ MarkFeesRefunded: {} });
-  await press('Get Started');
-  await press('Done');
-  await press(answer);
-  await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
-  expect(
-    service
-      .requestsOf('MarkFeesRefunded')
-      .map(({ variables }) => (variables.input as { outcome: string }).outcome),
-  ).toEqual(outcomes);
-});
+])(
+  'the outcome of a fee refund is saved only if the user has called the bank: “%s”',
+  async (answer, outcomes) => {
+    jest.mocked(closeAppModal).mockClear();
+    const { service } = await open(toAnswer('one'));
+    service.answer({ MarkFeesRefunded: {} });
+    await press('Get Started');
+    await press('Done');
+    await press(answer);
+    await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1));
+    expect(
+      service
+        .requestsOf('MarkFeesRefunded')
+        .map(({ variables }) => (variables.input as { outcome: string }).outcome),
+    ).toEqual(outcomes);
+  },
+);
 
 test('if the fees fail to load, the page says so instead of showing that there are none', async () => {
   const { service } = await open(new Error('down'));
@@ -112,7 +115,7 @@ test('if the fees fail to load, the page says so instead of showing that there a
   expect(await screen.findByText('Get a fee refund')).toBeTruthy();
 });
 
-test('a fee refund without fees only says “All done!”, and one without a phone number has no call button', async () => {
+test('a bank without a phone number has no call button, and a user without fees sees “All done!”', async () => {
   const answer = toAnswer('one');
   Object.assign(answer.viewer.refundableTransactions.edges[0]!.node.account.institution, {
     phone: null,
@@ -129,7 +132,7 @@ test('a fee refund without fees only says “All done!”, and one without a pho
   expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
-test('if saving the outcome fails, the next try sends the same fees, even if the list is now empty', async () => {
+test('a second try to save a refund’s outcome sends the same fees, even if the list is empty by then', async () => {
   const onSuccess = jest.fn();
   const { Screen, clearCache } = withClearableCache(
     <RefundDone institutionId="bank" onSuccess={onSuccess} />,

@@ -104,7 +104,7 @@ async function openSetUp(more: ApiAnswers, params: object = { mode: 'createNewGo
   return { service, opened, title, press, answer, agreeAndSign };
 }
 
-test('a new goal is saved with the user’s answers, even after a refused name and a change of account', async () => {
+test('a new goal is saved with all answers, even if the legal name and the account are refused at first', async () => {
   const { service, title, press, answer } = await openSetUp({
     GoalNameValidation: {
       viewer: { financialGoalsNameValidation: { slug: 'financial-goals-name-validation_on' } },

@@ -219,7 +219,7 @@ test.each([
     'Your Funds Are On The Way',
   ],
 ])(
-  'the back button neither interrupts a withdrawal from %s nor returns to its form afterwards',
+  'a withdrawal from %s can’t be interrupted or repeated with the back button',
   async (_, Flow, params, confirmation) => {
     const { promise: answer, resolve } = Promise.withResolvers<object>();
     const api: ApiAnswers = {
@@ -330,7 +330,7 @@ test.each([
     false,
   ],
 ])(
-  'while money is deposited to %s, the back button does nothing, even during a second attempt',
+  'the back button can’t interrupt a deposit to %s, even if the deposit is repeated after a failure',
   async (_, Flow, params, button, closes) => {
     const [first, second] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
     const transaction = {
@@ -380,7 +380,7 @@ test.each([
   90_000,
 );
 
-test('the back button does nothing while a goal is being deleted, and afterwards closes the goal’s pages', async () => {
+test('the back button does not close a goal’s pages until the goal’s deletion is complete', async () => {
   const { promise: answer, resolve } = Promise.withResolvers<object>();
   const { service } = await renderScreen(over(FinancialGoalsDetailsNavigator), {
     route: Route.AppModal_Main,

@@ -7,8 +7,8 @@ import type { DrawerSwipeProps } from './DrawerSwipe';
 const EDGE = 32;
 
 /**
- * In px, and in px per second. A released drawer continues to move if it was dragged this far or
- * this fast.
+ * A swipe opens or closes the drawer if it is longer than `FAR` (in px) or faster than `FAST` (in
+ * px per second).
  */
 const FAR = 60;
 const FAST = 500;

@@ -58,7 +58,7 @@ const App = () => (
  */
 const HIDDEN = { includeHiddenElements: true };
 
-test('the back button closes the settings drawer and keeps the tab, even after an alert', async () => {
+test('the back button closes first an alert and then the settings drawer, without switching tabs', async () => {
   const pressBack = watchBackButton();
   await renderScreen(App, { route: Route.App_Main });
   await act(async () => navigation.dispatch(DrawerActions.openDrawer()));

@@ -86,8 +86,8 @@ const ClosedBySystemBack = ({ onClose }: { onClose: () => void }) =>
 
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
-  // Sets the drawer's width only after the first layout. The drawer library starts with its default
-  // width, and any other width would leave a gap.
+  // Keeps the drawer library's default width during the first layout, because any other width would
+  // leave a gap next to the page.
   const isLaidOut = useIsIdle();
 
   return (

@@ -35,7 +35,7 @@ test('if all requests of the home screen fail, the tabs stay visible and links t
   expect(useSignupIntentStore.getState().intents).toEqual([]);
 });
 
-test('if the check for onboarding fails, links still open, and the check repeats once there is a network', async () => {
+test('a failed check of whether the user needs onboarding is repeated once the connection returns', async () => {
   getStore().dispatch({ type: RESET_SESSION });
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
@@ -83,7 +83,7 @@ test.each([
     'Agree and Continue',
   ],
   [
-    'moves here from the former app',
+    'switches from the former app to this one',
     { shouldEnterLegacyCvReonboarding: true, products: { velmorMoney: { termsAccepted: true } } },
     'Take Control of Your Finances',
   ],

@@ -24,8 +24,8 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
   const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
 
-  // If home opens without onboarding, deletes the user's reasons for signing up, because only
-  // sign-up and onboarding use them. Does not run again when an onboarding ends.
+  // Deletes the user's reasons for signing up if home opens without onboarding, because only
+  // sign-up and onboarding use them.
   useEffectOnce(() => {
     if (isOnboarding === false) setIntents([]);
   });

@@ -30,8 +30,8 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       enterResumeOnboardingExperiment(),
     ]);
     if (answer.status === 'rejected') throw answer.reason;
-    // If the request for the experiment failed above, repeats it. The service can be reached now,
-    // because `queryUntilAnswered` has received a response.
+    // If the experiment could not be loaded above, tries again, because the other request has now
+    // reached the service.
     await enterResumeOnboardingExperiment();
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;

@@ -32,7 +32,8 @@ function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
     if (requested.key !== timePeriod.key || !requested.interval.equals(timePeriod.interval))
       setTimePeriod(requested);
   });
-  // Runs only for a new request, because a period that the user selects afterwards must stay.
+  // Runs only when the page's parameters change. Otherwise, it would undo the period that the user
+  // has selected since.
   useEffect(() => follow(), [forDate, forPeriod]);
 }
 

@@ -71,7 +71,7 @@ test.each([
   ]);
 });
 
-test('if the user leaves the category editor early, its late response does not close another page', async () => {
+test('the category editor closes only itself, even if the user has already left the editor', async () => {
   await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
   const stack = navigationRefs.homeStack.current!;
   const open = (route: Route) => act(async () => stack.dispatch(StackActions.push(route)));
@@ -84,7 +84,7 @@ test('if the user leaves the category editor early, its late response does not c
   }
 });
 
-test('the budget opens in the requested month, even in another year', async () => {
+test('the budget opens in the month of the requested date, even on the first or last day of a year', async () => {
   await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
   for (const forDate of ['2024-12-31', '2025-01-01']) {
     const open = CommonActions.navigate(Route.HomeStack_BudgetExperienceL2, { forDate });

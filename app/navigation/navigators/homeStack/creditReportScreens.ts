@@ -10,8 +10,8 @@ type Open = <R extends Route>(
 ) => (...params: ParamsArgument<R>) => void;
 
 /**
- * Goes back to `route` if it is in the stack. Otherwise, opens it above the current page, which
- * React Navigation's own `popTo` would replace.
+ * Goes back to the route if it is open, and otherwise opens it above the current page. React
+ * Navigation's own `popTo` would replace the current page instead.
  */
 const popTo: Open =
   (navigation, route) =>

@@ -51,7 +51,8 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
     institutionConnectPurpose: params.institutionConnectPurpose,
     onLinkFlowCompleted(result) {
       finishAkoyaLink(params, result);
-      // "Try again" opens this modal again, because the modal started without the bank picker.
+      // Opens the modal again after "Try again", because it has no bank picker to which the user
+      // could return.
       if (result.linkResult === 'failure' && result.action === 'try-again') {
         void openModal(Route.AppModal_ConnectAccount, params);
       }
@@ -59,7 +60,10 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
   };
 }
 
-/** Links another bank. Contains the bank picker, and the additional pages that some banks need. */
+/**
+ * Lets the user link a bank. Contains the bank picker, and the additional pages that some banks
+ * need.
+ */
 export function ConnectAccountNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_ConnectAccount>) {

@@ -55,7 +55,7 @@ test('if the loan page’s query keeps failing, it is sent four times, and then 
   expect(service.requestsOf('VelmorLoansInitialData')).toHaveLength(4);
 });
 
-test('Android’s back button returns to the previous step, and asks for confirmation on the first step', async () => {
+test('Android’s back button asks for confirmation only on the first step of a loan application', async () => {
   const pressBack = watchBackButton();
   const { opened } = await open(
     jest.fn().mockReturnValueOnce(new Error('down')).mockReturnValue({ viewer }),

@@ -65,10 +65,13 @@ test.each([
   ['+12125550123', '(212) 555 0123'],
   // A toll-free number is not prefilled, because it can't be the user's own.
   ['+18005550123', ''],
-])('the phone number %s is prefilled as "%s"', async (given, shown) => {
-  await open(answer('ineligible'), Route.VelmorLoans_Submit, given);
-  expect(await screen.findByLabelText('Phone Number')).toHaveDisplayValue(shown);
-});
+])(
+  'a loan application is prefilled with the user’s phone number, unless it is toll-free: %s',
+  async (given, shown) => {
+    await open(answer('ineligible'), Route.VelmorLoans_Submit, given);
+    expect(await screen.findByLabelText('Phone Number')).toHaveDisplayValue(shown);
+  },
+);
 
 test.each([
   ['CA', 6],
@@ -159,7 +162,7 @@ test('if no loan is offered and the budget plan is empty, “Set Up a Budget” 
   await waitFor(() => expect(opened).toMatchObject([{ params: { isBudgetSetUp: false } }]));
 });
 
-test('a loan application contains all answers of the user, and the offer opens on the lender’s site', async () => {
+test('a submitted loan application contains the user’s final answers and opens the lender’s offer', async () => {
   const { service, opened } = await open({
     submitVelmorLoansLead: {
       velmorLoansLead: { status: 'prequalified', offers: [{ offerUrl: 'https://lender.test/1' }] },

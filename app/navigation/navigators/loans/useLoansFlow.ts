@@ -11,8 +11,8 @@ export interface Outcome {
 }
 
 /**
- * Returns the state that the flow's screens share. Until the user submits an application, `outcome`
- * belongs to their previous one.
+ * Returns the state that the flow's screens share. Until the user submits a new application,
+ * `outcome` is the result of their previous application.
  */
 export function useLoansFlowState(viewer: Applicant) {
   const lead = viewer.velmorLoans?.mostRecentLead;

@@ -26,8 +26,8 @@ const headerRight = () => <AppModalCloseButton_Deprecated routeName={Route.AppMo
 
 export function ArborNavigator({ route: { params } }: ScreenProps<Route.AppModal_Arbor>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
-  // Marks the cached "protection" data as outdated when the modal closes. The user may have
-  // enrolled on the partner company's page, and only the service knows that.
+  // When the modal closes, marks the data of the protection page as outdated. The user may have
+  // enrolled on the energy company's website.
   useEffect(() => () => markStale('protection'), []);
   return (
     <Navigator

@@ -117,7 +117,7 @@ test('each page of onboarding completes its own step and opens the next one', as
   ]);
 }, 90_000);
 
-test('onboarding records that the user skipped the survey, and stores the commitment that they chose', async () => {
+test('onboarding saves that a survey was skipped, and how often the user wants to check their finances', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { survey, commitToFinances, ...others } = OnboardingStep;
   enterOnboarding({
@@ -145,7 +145,7 @@ test('onboarding records that the user skipped the survey, and stores the commit
   });
 }, 90_000);
 
-test('a user who moves here from the former app is asked to relink only the banks that need it', async () => {
+test('after switching from the former app, a user is asked to relink only the banks that need it', async () => {
   const pressBack = watchBackButton();
   setLegacyCvReonboarding(true);
   const bank = (name: string, metaStatus: string, accounts: number, source = 'plaid') => ({
@@ -306,7 +306,7 @@ test('the back button never reopens an onboarding step that the user has complet
   expect(screen.getByText('Challenge accepted')).toBeTruthy();
 }, 90_000);
 
-test('for an unmarried user, the invitation to share finances has its own experiment and wording', async () => {
+test('the invitation to share finances asks an unmarried user who they would like to invite', async () => {
   const page = closingSteps.find(({ route }) => route === Route.Onboarding_AccountSharingInvite)!;
   const { service } = await renderScreen(page.component, {
     route: page.route,
@@ -321,7 +321,7 @@ test('for an unmarried user, the invitation to share finances has its own experi
   });
 });
 
-test('a user whose bank can’t be linked sees ways to save money without one', async () => {
+test('a user whose bank can’t be linked sees ways to save money that need no linked bank', async () => {
   getStore().dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'secret', userId: 7 } });
   const page = linkingSteps.find(({ route }) => route === Route.Onboarding_UnsupportedInstitution)!;
   const { opened } = await renderScreen(page.component, { route: page.route });
@@ -339,7 +339,7 @@ test('a user whose bank can’t be linked sees ways to save money without one', 
   expect(openExternalLink).toHaveBeenCalledWith(URLS.PARTNER_BANK_OFFER);
 });
 
-test('a user who has set up a goal is not offered another, even after a restart or without a connection', async () => {
+test('onboarding offers a savings goal until the user has set one up, even if a request gets no response', async () => {
   const page = closingSteps.find(
     ({ route }) => route === Route.Onboarding_DynamicExtendedOnboarding,
   )!;

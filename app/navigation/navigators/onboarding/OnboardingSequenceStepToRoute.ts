@@ -70,8 +70,8 @@ const STEPS = {
 } as const;
 
 /**
- * The route of an onboarding step. Steps open without parameters, so a route that needs some causes
- * a type error.
+ * The route of an onboarding step. Steps open without parameters, so their routes must not require
+ * any.
  */
 export type StepRoute = NonNullable<(typeof STEPS)[keyof typeof STEPS]['route']>;
 

@@ -36,8 +36,8 @@ function VerifyNumber(screen: StepScreen) {
       dispatch(updateChatbotCarrierEligibility(data?.chatBotEnrollUser?.result === 'Enrolled'));
       await leave(screen, () => screen.navigation.navigate(Route.Onboarding_ChatbotBetaSummary));
     } catch (error) {
-      // Does not open the summary, because it would blame the user's carrier, although the
-      // connection may have been lost.
+      // Does not open the summary, because it would say that the user's carrier is not supported.
+      // The request may have failed for another reason.
       const errorMessage = error instanceof Error ? error.message : String(error);
       trackEvent('Chat Bot Onboarding Enrollment Error', { errorMessage });
       logger.error('Failed to enroll user in chat bot experience', { error });

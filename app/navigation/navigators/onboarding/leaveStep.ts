@@ -38,8 +38,5 @@ export const finishStep = (screen: StepScreen, currentStep: OnboardingStep, befo
     return handleNextStep({ navigate: navigateOf(screen), currentStep });
   });
 
-/**
- * Calls `finishStep` without returning its promise, for screens that show no progress while the
- * next step opens.
- */
+/** Calls `finishStep` for screens that do not wait until the next step is open. */
 export const endStep = (...step: Parameters<typeof finishStep>) => void finishStep(...step);

@@ -33,8 +33,7 @@ const FLOW = [
 type Step = (typeof FLOW)[number];
 
 /**
- * The props of each step. `dataState` is that of the next question, because the "Continue" button
- * depends on it.
+ * The props of each step. `dataState` says whether there is enough data to ask the next question.
  */
 const PROPS: { [R in Step]: (quiz: QuizData) => Omit<PropsOf<R>, 'onContinue'> } = {
   SpendingQuiz_Intro: (quiz) => ({ dataState: quiz.stateOf(quiz.question1) }),

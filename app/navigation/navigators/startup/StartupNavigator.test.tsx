@@ -33,7 +33,7 @@ jest.mock('./AppNavigator', () => {
 const getRoutes = async () =>
   (await getRefValue('startup'))?.getState().routes.map(({ name }) => name);
 
-test('an app without a lock starts without the splash screen, which appears once a lock is turned on', async () => {
+test('the splash screen appears when the app is locked, and disappears when it is unlocked', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
@@ -74,7 +74,7 @@ test('the app hides its content in the task switcher only while the app lock is 
   expect(await told(() => setAppState('active'))).toEqual([true]);
 });
 
-describe('the launched app', () => {
+describe('the app lock at launch', () => {
   const Launched = () => {
     useBiometricCheckAtLaunch();
     return <StartupNavigator />;

@@ -15,7 +15,7 @@ const found = (name: string, numTransactions: number, id: string) => ({
   node: { name, numTransactions, service: { id, name: 'Gym' } },
 });
 
-test('the user can create a transaction rule, even after a duplicate and failed requests', async () => {
+test('the user can still save a transaction rule after failed requests and a warning about a duplicate', async () => {
   const onSave = jest.fn();
   const { service, opened } = await renderScreen(TransactionRuleUnifiedFlowNavigator, {
     route: Route.AppModal_TransactionRulesUnifiedFlow,

@@ -199,7 +199,7 @@ test.each([
   // The user has uploaded a statement for the current month, but last month's is still missing.
   [0, true],
 ])(
-  'the app asks for last month’s statement only if it is missing (latest one: %d months ago)',
+  'the app asks for last month’s statement only if it is missing (uploaded one: %d months old)',
   async (months, isAsked) => {
     const lastMonth = DateTime.now().minus({ months: 1 });
     const date = DateTime.now().minus({ months }).startOf('month').toISODate();
@@ -225,7 +225,7 @@ test.each([
   // A savings account has no spending, so its imported months show “Imported” instead of an amount.
   ['applesavings_csv', 'Imported', 'Imported'],
 ])(
-  'an account with uploaded statements (%s) offers “Import Now” only for months without one',
+  'an account with the source %s offers “Import Now” only for months without a statement',
   async (source, ...amounts) => {
     const edges = ['2024-03-31', '2024-01-31', '2023-02-28'].map((date) => ({
       __typename: 'AccountBalanceEdge',
@@ -393,7 +393,7 @@ test('an account without a balance cannot be included in the net worth', async (
   expect(screen.queryByText('Include in Net Worth')).toBeNull();
 });
 
-test('a failed save keeps the user’s changes, and the next attempt sends them again', async () => {
+test('if an account cannot be saved, the edit form keeps the user’s changes for the next attempt', async () => {
   const goBack = jest.fn();
   const loan = { originationDate: '2020-02-29', originalAmountCents: 1_200_050 };
   const account = edited({

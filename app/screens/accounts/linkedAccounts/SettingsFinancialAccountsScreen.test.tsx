@@ -121,7 +121,7 @@ test('repairing a connection on the bank’s own web page requests a new URL eac
   expect(service.requestsOf(QUERY)).toHaveLength(2);
 });
 
-test('the screen shows that it is loading while the bank’s window is open', async () => {
+test('the list of linked accounts shows a loading indicator while a bank’s sign-in window is open', async () => {
   const { service } = await open(
     [broken],
     {},
@@ -169,22 +169,27 @@ const LINKABLE = { attributes: ['linkable'], accounts: [{}] };
 const dismissed = { error_dismissed_at: '2026-01-01T00:00:00Z' };
 
 test.each<[string, object, string | null, boolean]>([
-  ['works offers no action', {}, null, false],
-  ['works and has more accounts offers “Add Account”', LINKABLE, 'Add Account', false],
-  ['is broken offers “Fix Connection”', { ...LINKABLE, status: 'error' }, 'Fix Connection', true],
+  ['no action for a working connection', {}, null, false],
+  ['“Add Account” for a working connection with more accounts', LINKABLE, 'Add Account', false],
   [
-    'is broken offers “Relink Account” after its message was dismissed',
+    '“Fix Connection” for a broken connection',
+    { ...LINKABLE, status: 'error' },
+    'Fix Connection',
+    true,
+  ],
+  [
+    '“Relink Account” for a broken connection after its message was dismissed',
     { status: 'error', ...dismissed },
     'Relink Account',
     false,
   ],
   [
-    'is to an unsupported bank offers no action, but shows that it is disconnected',
+    'no action for an unsupported bank, but shows that it is disconnected',
     { status: 'unsupported' },
     null,
     true,
   ],
-])('a connection that %s', async (_, more, label, isTold) => {
+])('the list of linked accounts offers %s', async (_, more, label, isTold) => {
   await open([testMasterAccount({ id: 'm', name: 'Harbor', ...more })]);
   const steps = ['Add Account', 'Fix Connection', 'Relink Account'];
   expect(steps.filter((step) => screen.queryByText(step))).toEqual(label ? [label] : []);
@@ -253,7 +258,7 @@ test.each([
   [{ number: null, customType: 'peerToPeer' }, 'Peer to Peer'],
   [{ applicable: false }, null],
 ])(
-  'the list of linked accounts shows the number and type of each account that it contains (%j)',
+  'the list of linked accounts shows only applicable accounts, with their number and type (%j)',
   async (account, description) => {
     await open([testMasterAccount({ id: 'm', name: 'Harbor', accounts: [account] })]);
     expect(screen.queryByText('Everyday Checking') === null).toBe(description === null);

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { getHistoricalMonths } from './appleStatements/getHistoricalMonths';
 import { sortMasterAccounts } from './list/sortMasterAccounts';
 
-test('connections that require attention come first, and both groups are sorted by name', () => {
+test('linked banks are sorted by name, but those that require attention come first', () => {
   const connection = (name: string, metaStatus = 'ok', source = 'plaid') => ({
     institution: { name },
     metaStatus,
@@ -28,13 +28,10 @@ test.each([
   ['2026-03-31', ['2026-03-01'], []],
   ['2026-03-15', [null], []],
   ['2026-03-15', [], []],
-])(
-  'on %s, the list of months reaches back to the oldest of the statements %j: %j',
-  (today, dates, labels) => {
-    jest.useFakeTimers({ now: DateTime.fromISO(today).set({ hour: 23 }).toJSDate() });
-    const months = getHistoricalMonths(dates.map((date) => ({ date })));
-    expect(months.map(({ label }) => label)).toEqual(labels);
-    const stored = dates.filter((date) => date && !date.startsWith(today.slice(0, 7)));
-    expect(months.filter(({ balance }) => balance)).toHaveLength(stored.length);
-  },
-);
+])('on %s, an account with statements from %j lists the months %j', (today, dates, labels) => {
+  jest.useFakeTimers({ now: DateTime.fromISO(today).set({ hour: 23 }).toJSDate() });
+  const months = getHistoricalMonths(dates.map((date) => ({ date })));
+  expect(months.map(({ label }) => label)).toEqual(labels);
+  const stored = dates.filter((date) => date && !date.startsWith(today.slice(0, 7)));
+  expect(months.filter(({ balance }) => balance)).toHaveLength(stored.length);
+});

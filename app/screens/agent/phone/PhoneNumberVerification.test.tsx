@@ -57,7 +57,7 @@ async function acceptTerms() {
 
 afterEach(() => act(() => Toast.dismissAll()));
 
-test('while the keyboard is visible, the footer is below the field, not on top of it', async () => {
+test('while the keyboard is visible, the footer does not cover the phone number field', async () => {
   jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
   await open({});
   const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
@@ -205,7 +205,7 @@ test.each([
   ['UnsupportedCarrier', /your mobile carrier doesn’t support/],
   ['Enrolled', /the final prompt we sent to your text messages/],
 ])(
-  'during onboarding, the result "%s" of setting up the AI Companion is explained',
+  'after the AI Companion setup returns "%s", onboarding shows a message about that result',
   async (result, text) => {
     jest.spyOn(console, 'warn').mockImplementation();
     const { chatbotBetaInitial, complete, ...others } = OnboardingStep;
@@ -335,7 +335,7 @@ test.each([
   ['a postponed activation', true, 0, 1],
   ['a postponed activation', false, 0, 0],
 ])(
-  '%s of the AI agent ends only once, despite a double press (during onboarding: %s)',
+  'a double press never reports %s of the AI agent twice (during onboarding: %s)',
   async (way, isOnboardingContext, ...calls) => {
     const [onContinue, onActivateLater] = [jest.fn(), jest.fn()];
     await renderScreen(

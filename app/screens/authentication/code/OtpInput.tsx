@@ -42,8 +42,8 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
   const copied = useRef('');
 
   const change = (text: string) => {
-    // If the user types after a copied code, only the typed digits count. `text` begins with the
-    // copied code until React renders.
+    // If the user types after a copied code, `text` begins with that code until React renders. Only
+    // the typed digits count.
     const isTypedAfter = copied.current !== '' && text.length > copied.current.length;
     if (!isTypedAfter || !text.startsWith(copied.current)) copied.current = '';
     const digits = text.slice(copied.current.length).replace(/\D/g, '').slice(0, BOXES.length);

@@ -36,7 +36,7 @@ beforeEach(() => {
   jest.mocked(updateProfile).mockResolvedValue('link');
 });
 
-test('if the user continues twice, the link token for the new Velmor account is requested only once', async () => {
+test('a second press on “Continue” reuses the token for linking the user’s Velmor account', async () => {
   await open({ areNamesRequired: false, firstName: 'Ann', lastName: 'Lee' });
   jest.mocked(validateSSOCreateAccountForm).mockResolvedValueOnce({
     status: 'validation-error',

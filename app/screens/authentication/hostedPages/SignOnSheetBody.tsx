@@ -14,7 +14,7 @@ export function SignOnSheetBody({ children }: { children: ReactNode }) {
   const { screenHeight } = useMediaQueries();
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
-  // On Android, the keyboard's height does not include the navigation bar below it.
+  // Adds `bottom`, because Android does not include the navigation bar in the keyboard's height.
   const covered = keyboardHeight + bottom;
   return (
     <Box

@@ -135,8 +135,8 @@ test('the back buttons return to the previous sign-in page, unless that would br
   expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/sign-in?next=/mfa-sms', true);
   expect(screen.getByText('Back')).toBeVisible();
-  // Once the web pages have returned a code, Android's back button no longer goes back through
-  // them, because the sign-in is almost finished.
+  // While the app completes the sign-in, Android's back button must not return to an earlier web
+  // page.
   jest.mocked(handleOauthWebviewCallback).mockReturnValue(new Promise(() => {}));
   await ask(`${REDIRECT}?code=abc`);
   await pressBack();

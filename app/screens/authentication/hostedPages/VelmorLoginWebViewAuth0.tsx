@@ -24,8 +24,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
   const page = useRef<WebViewHandle>(null);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
   const [canGoBack, setCanGoBack] = useState(false);
-  // Once the web pages have returned a code, Android's back button no longer goes back through
-  // them, because the sign-in is almost finished.
+  // While the app completes the sign-in, Android's back button must not return to an earlier web
+  // page.
   useSystemBackOnPage(page, canGoBack && phase === 'loaded');
   const isMounted = useIsMounted();
 
@@ -43,8 +43,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
     try {
       login = onLogin();
     } catch {
-      // Only starts a new attempt, because an `onLogin` that throws synchronously has already shown
-      // the error.
+      // `LoginSSO` has already shown a message when its `onLogin` throws an error, so only start a
+      // new attempt.
       onResetState();
       return;
     }

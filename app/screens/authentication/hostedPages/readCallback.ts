@@ -1,6 +1,9 @@
 import { CallbackError } from './CallbackError';
 
-/** The error’s name may be empty, because `error=` without a value also means an error. */
+/**
+ * Also matches `error=` without a value, because the sign-in has failed even if the error has no
+ * code.
+ */
 const CODE = /\?.*error=([\w*-]*)/;
 const DESCRIPTION = /\?.*error_description=([\w*-]+)/;
 

@@ -5,7 +5,7 @@ interface Props {
   children: ReactNode;
   /** The buttons for the next step. They stay visible while the content scrolls. */
   footer?: ReactNode;
-  /** A button with its own margins, instead of `footer`. */
+  /** Replaces `footer` on pages whose button has its own margins. */
   footerButton?: ReactNode;
   /** Centers the content vertically in the space above the footer. */
   isCentred?: boolean;

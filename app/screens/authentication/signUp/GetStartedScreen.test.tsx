@@ -41,7 +41,7 @@ beforeEach(() => {
   jest.mocked(getKnownAccountsForDevice).mockResolvedValue([]);
 });
 
-test('the sign-up form is sent only once, and shows the errors from the service', async () => {
+test('a double press sends the sign-up form only once, and errors from the service appear in the form', async () => {
   let refuse = (_: object): void => undefined;
   jest.mocked(register).mockReturnValue(new Promise((resolve) => (refuse = resolve as never)));
   await open();

@@ -32,7 +32,7 @@ const submitByKeyboard = () => fireEvent(email(), 'submitEditing');
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the user can continue only after agreeing to the terms', async () => {
+test('the sign-up continues only after the user has agreed to the terms', async () => {
   await open();
   await fireEvent.changeText(email(), 'ann@example.com');
   await submitByKeyboard();

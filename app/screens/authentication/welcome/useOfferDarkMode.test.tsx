@@ -12,7 +12,7 @@ test.each([
   ['on', 'light-mode', 'light-mode'],
   ['off', 'unset', 'unset'],
 ] as const)(
-  'with the dark mode experiment "%s" and the color scheme "%s", “Create account” sets "%s"',
+  'with the dark mode experiment %s, the color scheme is %s before “Create account” and %s after it',
   async (variant, from, to) => {
     useThemeStore.setState({ colorScheme: from });
     const slug = `dark-mode-device_${variant}`;

@@ -27,7 +27,7 @@ interface Props {
   onSuccess: () => void;
   onMFASubmit: () => void;
   navigateToBillNegotiationFork: () => void;
-  /** Returns from the waiting screen to this one. */
+  /** Closes the waiting screen that `onMFASubmit` has opened. */
   goBack: () => void;
 }
 

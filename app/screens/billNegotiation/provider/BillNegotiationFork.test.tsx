@@ -84,7 +84,7 @@ test.each([
   [null, true],
   [{ __typename: 'CardPaymentMethod', id: 'card', brand: 'Visa', last4: '4242' }, false],
 ])(
-  'a payment method becomes the default only if there is none yet (default: %j)',
+  'a new payment method becomes the default only if none is set yet (current default: %j)',
   async (method, shouldSetDefault) => {
     const { opened } = await renderScreen(
       () => (
@@ -200,7 +200,7 @@ test('a negotiation with an unknown provider includes the type of bill that the 
   });
 });
 
-test('a login that the user is typing stays when the cache is cleared', async () => {
+test('clearing the cache keeps the provider login that the user is typing', async () => {
   const { Screen, clearCache } = withClearableCache(fork);
   const { service: sent } = await renderScreen(Screen, { route: Route.BillNegotiation_Fork, api });
   await fireEvent.changeText(await screen.findByLabelText('Username'), 'sam.rivers');
@@ -299,7 +299,7 @@ test('if a provider locks the user’s login, the app shows the reason and other
   expect(go.mock.calls.flat()).toEqual(['waiting', 'fork']);
 });
 
-test('for an unknown provider, the user enters its name and uploads the bill', async () => {
+test('for a bill negotiation with an unknown provider, the user must upload the bill', async () => {
   const [beginFlow, go] = [jest.fn(), jest.fn()];
   await renderScreen(
     () => (

@@ -66,7 +66,7 @@ test('a bill negotiation fails if it still conflicts with a cancellation after t
   expect(handleError).toHaveBeenLastCalledWith('It is being cancelled.');
 });
 
-test('if the user keeps an existing cancellation request instead, the bill negotiation closes', async () => {
+test('if the user decides to keep a conflicting cancellation request, the bill negotiation closes', async () => {
   const { inputs, closeNegotiation } = await submit('Cancel this bill');
   expect(inputs).toHaveLength(1);
   expect(closeNegotiation).toHaveBeenCalledTimes(1);
@@ -77,7 +77,7 @@ test.each([
   [{ enableFendWell: true }, undefined, false, null],
   [{ enableFendWell: true, extend_contract: false }, 'bill', true, { extend_contract: false }],
 ])(
-  'in a bill negotiation, the user’s choices %j are sent separately from the bill’s own data',
+  'a bill negotiation sends the user’s choices in their own fields, not in the bill’s data (%j)',
   async (choices, nodeId, protection, options) => {
     const [input] = (
       await submit('Cancel this bill', { nodeId, inputValues: { plan: 'Basic', ...choices } })

@@ -12,7 +12,7 @@ interface Options {
   /** The amount in cents that the full `height` represents. */
   span: number;
   height: number;
-  /** Called with the dragged amount, which may be negative or too high. */
+  /** Must limit the amount, because a drag can make it negative or too high. */
   setAmount: (amount: number) => void;
 }
 

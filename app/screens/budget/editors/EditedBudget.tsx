@@ -16,8 +16,8 @@ interface Props {
 }
 
 /**
- * The height of the loader. It is as high as the editors, so that the sheet does not jump when they
- * appear.
+ * The height of an editor. The loader has the same height, so that the sheet does not jump when the
+ * editor appears.
  */
 const LOADING_HEIGHT = 480;
 

@@ -109,7 +109,7 @@ test('if the cancellation ticket cannot be created, the app stops the cancellati
   expect(injected).toEqual(['window.ccf(new Error("CXLN_CREATION_FAILED"));true;', CCS]);
 });
 
-test('invalid messages from the provider’s page are ignored, and logged without secrets', async () => {
+test('invalid messages from the provider’s page have no effect, and their secrets are not logged', async () => {
   const { on, post, step } = await listen();
   await step('cancel', 'redirected');
   await post(performed(action('a', 'type')));

@@ -172,7 +172,7 @@ test.each([
   ['success', 'Success'],
   ['alreadyCancelled', 'AlreadyCancelled'],
 ])(
-  'if a canceled subscription (result: "%s") cannot be taken off the list, the user can retry',
+  'after the cancellation result "%s", the user can retry removing the subscription from the app',
   async (status, name) => {
     const {
       service: api,

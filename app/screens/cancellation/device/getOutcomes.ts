@@ -63,8 +63,8 @@ export function getOutcomes({
    * list.
    */
   function offerToReportAgain(report: () => Promise<unknown>): void {
-    // The service drops the cancellation ticket after ten minutes. After that, `userCancelled`
-    // still removes the charge from the list.
+    // After ten minutes, the service no longer accepts the report. `userCancelled` still removes
+    // the charge from the list.
     const reportAgain = () =>
       report()
         .catch(() => userCancelled({ subscriptionId: globalSubscriptionId }))

@@ -99,8 +99,8 @@ function createHandler(run: Run, options: OnMessageOptions) {
 }
 
 /**
- * Returns a handler for messages from the script on the provider's page. It passes the script's
- * actions to the callback for the reported result.
+ * Returns a handler for messages from the script on the provider's page. When the script reports a
+ * result, the handler calls the matching callback.
  */
 export function useOnMessage(options: OnMessageOptions): (text: string) => Promise<void> {
   const run = useRef<Run>({ loginActions: [], cancelActions: [] });

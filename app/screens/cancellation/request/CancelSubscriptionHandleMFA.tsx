@@ -30,8 +30,7 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
     leads,
     getFragment(ServiceAutomationDataFragmentDoc, data?.viewer?.subscription?.service),
   );
-  // Keeps the form while the data reloads, so that the user does not lose a typed code. Once the
-  // user has submitted the code, the form is no longer kept.
+  // Keeps the form while the data reloads, so that a code that the user is typing is not lost.
   const isSettled = Boolean(data) && !stale;
   const shown = useKeptWhile(!isSettled && !run.isVerifying, isSettled ? data : undefined);
   const subscription = shown?.viewer?.subscription;

@@ -51,7 +51,7 @@ const subscription = {
   },
 };
 
-test('a code that the user is typing stays when the cache is cleared', async () => {
+test('clearing the cache keeps the verification code that the user is typing', async () => {
   const nothing = () => {};
   const { Screen, clearCache } = withClearableCache(
     <CancelSubscriptionHandleMFA
@@ -179,7 +179,7 @@ test('if the provider asks for two codes, each one is sent with the id of its ow
   });
 });
 
-test('if the user must confirm the login elsewhere, the screen waits without asking for input', async () => {
+test('if the provider sends a link to confirm the login, the app does not ask for a code', async () => {
   const leads = getLeads();
   const prompts = [{ id: 'mail', title: 'Check your mail', label: 'Press the link in it.' }];
   const outcome = Promise.withResolvers<object>();
@@ -369,7 +369,7 @@ test.each([
   },
 );
 
-test('a message tells the user when a cancellation cannot continue', async () => {
+test('a message appears if a cancellation request fails or needs no more information', async () => {
   const show = jest.spyOn(Toast, 'show').mockImplementation();
   const leads = getLeads();
   await renderScreen(() => <CancelSubscriptionForm {...leads} params={{ serviceId: 2 }} />, {
@@ -402,7 +402,7 @@ test.each([
   [['password'], { password: 'secret' }],
   [[], null],
 ])(
-  'details that are missing for a cancellation can be sent again after an error (secret ones: %j)',
+  'if sending details requested for a cancellation fails, the user can retry (password fields: %j)',
   async (secrets, subscriptionCredentials) => {
     jest.spyOn(logger, 'error').mockImplementation();
     const leads = getLeads();

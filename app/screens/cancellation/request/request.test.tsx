@@ -59,7 +59,7 @@ test.each([
   ],
   [{ prompts: [{}] }, 'navigateToCancelSubscriptionHandleMFA', { subscriptionId: 7 }],
 ] as const)(
-  'once an automated login reports %j, the cancellation continues with the next screen',
+  'if an automated login returns %j, the cancellation continues with `%s`',
   async (state, lead, params) => {
     const { leads, onSuccess, result } = await watch();
     await wait(70_000);

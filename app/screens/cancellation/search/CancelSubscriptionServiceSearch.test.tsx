@@ -30,7 +30,7 @@ const answerWith = (...names: string[]) => ({
   },
 });
 
-test('the typed name is offered as an unknown service only once the search has finished', async () => {
+test('the service search does not offer the typed name as an unknown service while it is loading', async () => {
   const answers: Record<string, (data: object) => void> = {};
   const [toIntro, toTypes] = [jest.fn(), jest.fn()];
   const Search = () => (

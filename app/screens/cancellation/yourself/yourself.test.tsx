@@ -130,7 +130,7 @@ test.each<[object, RegExp, object?]>([
   [{ subscriptionId: 7, displayName: 'Fitness' }, /^We’re working on your Fitness Cancellation\./],
   [{ subscriptionId: 7, title: 'All done!', subtitle: 'It is canceled.' }, /^It is canceled\.$/],
 ])(
-  'after a cancellation with the parameters %j, the success screen has a text like %s',
+  'for the parameters %j, the success screen of a cancellation shows a text that matches %s',
   async (params, text, service = {}) => {
     await renderScreen(() => <CancelSubscriptionSuccessScreen params={params} />, {
       route: Route.CancelSubscription_Success,
@@ -150,7 +150,7 @@ test.each([
   ['phone itself', 'on', onPhone],
   ['form', 'off', onPhone],
 ] as const)(
-  '“Cancel this for me” continues with the %s (experiment for canceling on the phone: %s)',
+  '“Cancel this for me” opens the step "%s" (experiment with cancellations on the phone: %s)',
   async (step, cohort, target) => {
     const go = jest.fn();
     await renderScreen(
@@ -266,7 +266,7 @@ test('pressing a bill on the success screen opens the negotiation of this bill',
   );
 });
 
-test('the screen about the payday view appears only after the first cancellation', async () => {
+test('after a cancellation, the app suggests the payday view only once', async () => {
   const open = (isOnboarding = false, params = {}, service = {}) =>
     renderScreen(
       () => (
@@ -294,8 +294,8 @@ test('the screen about the payday view appears only after the first cancellation
   // onboarding.
   await open(true);
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
-  // The education screen does not replace a more specific text, such as the next steps after a
-  // cancellation by letter.
+  // If the success screen has more specific information, such as next steps, the education screen
+  // is skipped.
   await open(false, { title: 'All done!', subtitle: 'It is canceled.' });
   await screen.findByText('It is canceled.');
   await open(false, {}, { slug: 'planet-fitness', cancel_method: 'letter' });
@@ -309,7 +309,7 @@ test('the screen about the payday view appears only after the first cancellation
   await screen.findByText(/^We’re working on your Gym Cancellation\./);
 });
 
-test('the provider’s instructions are shown, and only their web and phone links open', async () => {
+test('in a provider’s cancellation instructions, only web and phone links open', async () => {
   jest.mocked(openExternalLink).mockClear();
   const gym = subscription(7, 'Gym', { cancel_instructions_html: '<p>Ask at the desk</p>' });
   await renderScreen(

@@ -14,8 +14,8 @@ interface Props {
   viewer: CategoryViewer;
   category: ShownCategory;
   /**
-   * Widens the filter button. True while the user shows only ignored or only tax-deductible
-   * transactions.
+   * Whether the list shows only ignored or only tax-deductible transactions. If true, the filter
+   * button is wider.
    */
   showAdditionalFilters: boolean;
 }

@@ -136,7 +136,7 @@ test.each([
   },
 );
 
-test('on a category’s page, the user can edit its budget and select another month', async () => {
+test('on a category’s page, selecting another month loads that month’s spending and budget', async () => {
   jest.useFakeTimers({ now: new Date(2027, 2, 10, 12), advanceTimers: true });
   await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
   const budgetOf = (id: string, index: number) => ({
@@ -208,7 +208,7 @@ test.each([
     { budgetPlan: { id: 'plan' }, transactionCategory: { id: 'pets' }, isInitialSetup: true },
   ],
 ])(
-  'on the page of a category without a budget, “%s” leads to creating one',
+  'if a category has no budget, the button “%s” on its page lets the user create one',
   async (button, amounts, name, params) => {
     await act(async () => setTimePeriod(getStandardThisMonthPeriod()));
     const { opened } = await renderScreen(Category, {
@@ -309,7 +309,7 @@ test.each([
   ['pets', 'category'],
   [undefined, 'metacategory'],
 ])(
-  'the refund banner opens the refunds of its category or category group (category: %s)',
+  'the refund banner explains the refunds of the category or category group on the page (case %#)',
   async (transactionCategoryId, context) => {
     setCohorts({ ...getStore().getState().abtests, refundSpendingVisualization: true });
     const period = { gteDate: '2027-02-01', ltDate: '2027-03-01' };
@@ -327,7 +327,7 @@ test.each([
   },
 );
 
-test('filters on a category’s page change its total and its list, and replace the chart', async () => {
+test('filters on a category’s page apply to both the total and the list of transactions', async () => {
   const account = (id: string) => ({ node: { id, institution: { icon_url: `${id}.png` } } });
   const ids = ['a1', 'a2', 'a3', 'a4', 'a5', 'a6'];
   const { service } = await renderScreen(Category, {

@@ -30,7 +30,7 @@ test.each([
   ['2024-04-30', 3, false],
   ['2024-04-29', 4, true],
 ])(
-  'a budget counts as past only if its period has ended (end date of the filter: %s, month: %i)',
+  'on April 30, a budget counts as past only if its period has ended (end date: %s, month: %i)',
   async (to, number, expected) => {
     const { result } = await renderHook(() =>
       useBudgetCardProps({
@@ -44,7 +44,7 @@ test.each([
   },
 );
 
-test('a category’s page finds its budget, although the budget for bills is stored separately', () => {
+test('a category’s budget is found, even for bills, whose budget is stored in a separate field', () => {
   const viewer = {
     billsUtilitiesTransactionCategory: { id: 'bills' },
     budgetPlan: {
@@ -55,7 +55,7 @@ test('a category’s page finds its budget, although the budget for bills is sto
   expect(['bills', 'pets', 'travel'].map((id) => getBudgetAmountOf(viewer, id))).toEqual([
     90_000, 5000, 0,
   ]);
-  // A plan that was never set up has no budget for bills, so the user can still create one.
+  // Bills have no budget until the user has set up the budget plan.
   const unplanned = { custom_income: null, custom_bills: null, budgetItems: [] };
   expect(
     getExistingBudget({ ...(viewer as object), budgetPlan: unplanned } as never, 'bills'),

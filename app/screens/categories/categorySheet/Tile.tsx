@@ -15,7 +15,7 @@ const HEIGHT = 114;
 const LABEL_HEIGHT = 54;
 const TALL_SCREEN = 700;
 
-/** An option in the grid: an icon above its name. */
+/** A tile in the grid of categories, with an icon above its name. */
 export function Tile({ label, width, icon, isSelected = false, isBusy = false, onPress }: Props) {
   const { height } = useWindowDimensions();
   return (

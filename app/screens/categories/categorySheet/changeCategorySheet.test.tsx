@@ -70,7 +70,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 const overrides = () =>
   jest.mocked(trackEvent).mock.calls.filter(([name]) => name === 'Category Review Overridden');
 
-test('pressing a category changes the transaction and closes the sheet', async () => {
+test('pressing a category assigns it to the transaction and closes the list of categories', async () => {
   const { service } = await open();
   await press('Groceries');
   await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
@@ -109,7 +109,7 @@ test('if the user dismisses the confirmation, the category does not change', asy
   expect(overrides()).toEqual([]);
 });
 
-test('“Expenses” limits the list to these categories, but a search finds categories of all types', async () => {
+test('the filter “Expenses” lists only expense categories, but a search finds all types of categories', async () => {
   await open();
   expect(screen.queryByText('Uncategorized')).not.toBeOnTheScreen();
   for (const [chip, shown] of [

@@ -7,7 +7,7 @@ interface Props {
 }
 
 /**
- * The button that creates a category. It is above the expenses, and only users in the A/B test
+ * The button that creates a category, above the “Expenses” section. Only users in the A/B test
  * `customCategoryTopDrawer` see it.
  */
 export const AddCustomCategoryExpButton = ({

@@ -7,7 +7,7 @@ interface Props {
 
 /**
  * The button that creates a category, at the end of the list. Users in the A/B test
- * `customCategoryTopDrawer` have it above the expenses instead.
+ * `customCategoryTopDrawer` see it above the “Expenses” section instead.
  */
 export const AddCustomCategoryOriginalButton = ({
   customCategoryTopDrawerEnabled,

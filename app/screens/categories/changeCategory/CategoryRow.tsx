@@ -14,8 +14,8 @@ interface Props {
 
 const HEIGHT = 32;
 /**
- * The height of a category row. A placeholder has the same height, so that the rows below do not
- * move when its category arrives.
+ * Matches the height of the other rows, so that nothing moves when the recommended category
+ * replaces the placeholder.
  */
 const ROW_HEIGHT = 56;
 

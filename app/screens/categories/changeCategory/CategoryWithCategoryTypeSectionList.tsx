@@ -19,7 +19,10 @@ interface Props {
   changingTo?: string | undefined;
   onPress: (category: Category, isRecommended: boolean) => void;
   handleCreateCustomCategory: () => void;
-  /** Whether the button for a new category is above the expenses, instead of below the list. */
+  /**
+   * Whether the button for a new category is above the “Expenses” section, instead of below the
+   * list.
+   */
   customCategoryTopDrawerEnabled: boolean;
 }
 

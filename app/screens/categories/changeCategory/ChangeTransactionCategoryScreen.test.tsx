@@ -198,7 +198,7 @@ test.each([
   expect(buttons.map(({ text }) => text)).toEqual(['No, thanks', `Yes, move to ${label}`]);
 });
 
-test('the category changes once the user confirms it', async () => {
+test('a transaction moves to the selected category once the user confirms the move', async () => {
   const { inputs, alert } = await open();
   await choose('Transfers');
   await waitFor(() => expect(alert()?.buttons).toHaveLength(2));
@@ -219,7 +219,7 @@ test.each([
   expect(opened).toEqual([]);
 });
 
-describe('recommendations', () => {
+describe('recommended categories', () => {
   const recommend = (aiCategoryRecommendation: object | null) => ({
     AICategoryRecommendation: { transaction: { ...transaction, aiCategoryRecommendation } },
   });
@@ -236,9 +236,9 @@ describe('recommendations', () => {
   });
 
   test.each([
-    ['there is no recommendation', recommend(null)],
-    ['the request fails', { AICategoryRecommendation: new Error('No') }],
-  ])('the user can still choose a category if %s', async (_, api) => {
+    ['no category is recommended', recommend(null)],
+    ['the recommended category cannot be loaded', { AICategoryRecommendation: new Error('No') }],
+  ])('the user can choose a category for a transaction even if %s', async (_, api) => {
     const { inputs } = await open({}, api);
     expect(await screen.findByText('None')).toBeOnTheScreen();
     await choose('Groceries');

@@ -15,8 +15,8 @@ interface Change {
 const Paragraph = Text.ParagraphRegular;
 
 /**
- * Returns a warning if the new category would ignore the transaction or reduce the user's spending.
- * Otherwise returns null.
+ * Returns a warning if the app would ignore the transaction in its new category, or subtract it
+ * from the user's spending. Otherwise, returns null.
  */
 export function getConfirmationMessage({
   amount,

@@ -16,8 +16,8 @@ interface Options {
   transactionCategory: { id: string; label: string; categoryType: TransactionCategoryType };
   onTransactionCategoryChange?: (() => void) | undefined;
   /**
-   * Called when the confirmation closes, or when a change without a confirmation fails. Lets the
-   * user choose again.
+   * Called when the user can choose a category again, because the confirmation has closed or the
+   * change has failed.
    */
   onDismiss?: (() => void) | undefined;
   aiRecommendedCategory?: boolean | undefined;

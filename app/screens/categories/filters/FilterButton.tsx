@@ -3,10 +3,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
 interface Props {
-  /**
-   * Whether the user has limited the list to one kind of transaction, such as ignored ones. If
-   * true, the button is wider.
-   */
+  /** Whether the user has limited the list to one kind of transaction, such as ignored ones. */
   showAdditionalFilters?: boolean | undefined;
   spendingTabMetaCategory?: string | null | undefined;
   isIgnoredCategory?: boolean | undefined;

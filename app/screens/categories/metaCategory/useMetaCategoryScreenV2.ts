@@ -3,7 +3,7 @@ import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeT
 import { useMetaCategoryV2Graphql } from './useMetaCategoryV2Graphql';
 import type { ShownMetaCategory } from './useV2HeaderOptions';
 
-/** Returns the data that the screen shows, or null until it has loaded. */
+/** Returns null until the screen's first data has loaded. */
 export function useMetaCategoryScreenV2(
   metaCategory: ShownMetaCategory,
   dates: FilterDates | undefined,

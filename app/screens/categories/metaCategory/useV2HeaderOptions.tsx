@@ -18,8 +18,8 @@ function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
       metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
     ];
   return {
-    // The title for the income is "Earnings", as on the budget screen, from which the user can open
-    // this screen.
+    // The budget screen links to this screen and calls the income “Earnings”, so the title does,
+    // too.
     headerTitle: () => (
       <HeaderTitle label={metaCategory === 'earned' ? 'Earnings' : title} {...icon} />
     ),

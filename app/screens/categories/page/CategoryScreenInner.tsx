@@ -44,7 +44,7 @@ export function CategoryScreenInner({
   isIgnoredCategory = false,
   ...list
 }: Props) {
-  // Filters hide the chart. It shows whole months, so it would contradict a filtered total.
+  // Hides the chart while filters are active, because its totals would ignore them.
   const isNarrowed =
     isFilteredView({ ...filters, metaCategory: undefined }) ||
     filters.metaCategory !== ownMetaCategory;

@@ -1,6 +1,8 @@
 import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListMonthVariables';
 
-/** The category, tag or merchant of the screen. Only one of the ids is set. */
+/**
+ * A category, tag or merchant that the user can add to the watchlist. Only one of the ids is set.
+ */
 export interface WatchTarget {
   transactionCategoryId?: string | undefined;
   transactionTagId?: string | undefined;

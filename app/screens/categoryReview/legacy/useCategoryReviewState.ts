@@ -17,8 +17,8 @@ export function useCategoryReviewState(
   );
   const { approve, isApproving } = useApprovals();
   const [currentTransaction] = list.transactions;
-  // The review is still loading while another card may arrive with the next page, or return after a
-  // failed approval.
+  // The review is not over yet if the next page can still add a card, or a failed approval can
+  // return one.
   const loadingTransactions = !currentTransaction && (paginating || isApproving);
 
   return {

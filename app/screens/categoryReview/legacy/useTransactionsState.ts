@@ -17,8 +17,8 @@ export function useTransactionsState(
   transactionsFromQuery: CategoryReviewTransaction[],
   loadMoreTransactions: (() => void) | null,
 ) {
-  // The newest transaction of the previous review, at which this review ends. Kept here, because
-  // this review overwrites the id in the store.
+  // The newest transaction of the previous review. This review shows only newer ones, even after
+  // the id in the store has changed.
   const [lastReviewedId, setLastReviewedId] = useState(
     () => useTransactionReviewStore.getState().lastReviewedTransactionId,
   );

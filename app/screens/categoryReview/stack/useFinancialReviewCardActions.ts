@@ -18,8 +18,8 @@ export interface ReviewActions {
 }
 
 /**
- * The sheet for choosing a category needs time to close. So the card leaves after the first delay,
- * and the next card follows after the second.
+ * The times from a change of category until the card slides out, and until the next card follows.
+ * They leave the category sheet time to close.
  */
 const LEAVE_AFTER_CHANGE_MS = 200;
 const NEXT_AFTER_CHANGE_MS = 1000;
@@ -32,7 +32,7 @@ export function useFinancialReviewCardActions(
   const cohort = useAbTest('categoryReviewV2');
   const [selectedButton, setSelectedButton] = useState<SelectedButton>(null);
   const [animateTransactionWithId, setAnimateTransactionWithId] = useState<string | null>(null);
-  // A ref, because a second press can arrive before the next render.
+  // A ref, so that a second press is ignored even if it arrives before the next render.
   const isLeaving = useRef(false);
   const finish = useWhileMounted(nextTransaction);
 
@@ -72,8 +72,8 @@ export function useFinancialReviewCardActions(
 
   const changeCategory = useLatestCallback(() => {
     if (!card || isLeaving.current) return;
-    // Removes the highlight from the button before the sheet opens. `onRequestClose` is called only
-    // after a change, and not if the user closes the sheet without a choice.
+    // Removes the highlight from the button now, because `onRequestClose` is not called if the user
+    // closes the sheet without a choice.
     setSelectedButton(null);
     void openModal(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
       transaction: card,

@@ -62,8 +62,8 @@ export function useTransactionCardGestures({
   const pan = usePanGesture({
     enabled: isEnabled && !animateNextTransaction,
     activeOffsetX: [-10, 10],
-    // Android does not cancel this gesture when the page starts to scroll. Without a limit, the scroll
-    // would also drag the card.
+    // Ignores a drag that begins vertically. Otherwise, scrolling the page on Android would also
+    // drag the card.
     failOffsetY: [-10, 10],
     onActivate: () => {
       'worklet';

@@ -265,7 +265,7 @@ test('if joining a challenge fails, its sheet stays open', async () => {
   expect(onJoinChallenge).toHaveBeenCalledTimes(1);
 });
 
-test('the sheet of the habit challenge stays open until the user has set a limit in the next sheet', async () => {
+test('the user must set a spending limit before joining the habit challenge', async () => {
   const onRequestClose = jest.fn();
   const { opened, service } = await renderScreen(
     () => (
@@ -286,7 +286,7 @@ test('the sheet of the habit challenge stays open until the user has set a limit
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });
 
-test('in the feedback, selecting another feeling replaces the selected one', async () => {
+test('in the feedback form of a challenge, the user can select only one feeling at a time', async () => {
   const onRequestClose = jest.fn();
   await renderScreen(() => <ChallengesFeedbackWeeklySnapshot onRequestClose={onRequestClose} />, {
     route: Route.AppModal_Challenges,

@@ -111,8 +111,7 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
             )}
           </Box>
         )}
-        {/* Disabled while the spending loads, because the limit is still that of the previous
-            selection. */}
+        {/* Disabled until the spending has loaded, because the suggested limit depends on it. */}
         <Button
           mt={1}
           label="Confirm & start challenge"

@@ -50,8 +50,8 @@ export function AccountRenameView({
       onRequestClose();
     }).catch(() => showAlert({ title: 'Error', message: FAILURES[name] }));
 
-  // Whether a new name was sent. If the response was lost, the service may have stored the name, so
-  // “Reset” must remove it there.
+  // Whether a new name was sent. The service may have stored the name even if no response arrived,
+  // so “Reset” must send a request.
   const wasSent = useRef(false);
   const rename = (alias: string) =>
     attempt('save', async () => {

@@ -102,13 +102,13 @@ test.each<[string, ApiAnswers[string], string, string | undefined]>([
   ['is not found', { enrollVelmorExperianUser: {} }, 'Hmm...', undefined],
   ['cannot be checked', new Error('Out of order'), 'Hmm...', undefined],
   [
-    'has failed too often',
+    'has failed the check too often',
     new Error('You have exceeded the number of allowed retries for authentication.'),
     'We couldn’t verify your information',
     'LockedOut',
   ],
 ])(
-  'an identity that %s causes a message, and the user stays on the form',
+  'if the user’s identity %s, the credit enrollment form shows a message and stays open',
   async (_, answer, title, status) => {
     setVelmorCreditEnrollmentStatus(null);
     const { service, opened } = await renderScreen(Enrolling, {

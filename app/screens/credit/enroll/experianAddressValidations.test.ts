@@ -12,6 +12,9 @@ test.each([
   ['state', 'WI', null],
   ['state', 'Wis', 'State must be 2'],
   ['state', 'W1', 'State can only contain'],
-] as const)('the address field %s accepts %j only if it is valid', (field, text, problem) => {
-  expect(validations[field](text)).toEqual(problem && expect.stringContaining(problem));
-});
+] as const)(
+  'the address field “%s” checks whether the text %j is valid',
+  (field, text, problem) => {
+    expect(validations[field](text)).toEqual(problem && expect.stringContaining(problem));
+  },
+);

@@ -175,7 +175,7 @@ test.each<[string, ApiAnswers, string, string, string]>([
   },
 );
 
-test('after the user has moved to the new credit report, the next screen opens', async () => {
+test('once the user’s move to the new credit report succeeds, the success screen opens', async () => {
   setBasicCreditData([{ score: '700', score_date: '2026-01-01' }]);
   const { onMigrated } = await migrate(
     { CompleteVelmorExperianMigration: migrated, ...standingOf('Verified') },
@@ -323,7 +323,7 @@ test('a user who is locked out after answering identity questions learns when to
   expect(getStore().getState().reports.velmorCreditEnrollmentStatus).toBe('LockedOut');
 });
 
-test('if the identity questions cannot be loaded, the error decides whether an alert appears', async () => {
+test('if the identity questions cannot be loaded, an alert appears only if the user must contact support', async () => {
   const failed = (code: string) => ({
     viewer: {
       experianSubscription: {
@@ -352,7 +352,7 @@ test('if the identity questions cannot be loaded, the error decides whether an a
   });
 });
 
-test('going back from the identity questions first cancels the credit enrollment', async () => {
+test('the user can go back from the identity questions only if canceling the enrollment succeeds', async () => {
   const viewer = (isEnrolledWithExperian: boolean) => ({
     viewer: { experianSubscription: { isEnrolledWithExperian } },
   });

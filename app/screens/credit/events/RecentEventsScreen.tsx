@@ -23,8 +23,8 @@ import { useCreditAlertsLoader } from './useCreditAlertsLoader';
 import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.generated';
 
 /**
- * Groups the events by day. `reach` is the date of the last loaded alert. Earlier scores are left
- * out, because their days would seem to have no alerts.
+ * Groups the events by day. Leaves out scores from before the date `reach`, because the alerts of
+ * those days have not loaded yet.
  */
 function groupEventsByDay(events: readonly RecentEvent[], reach: string | undefined) {
   const days = new Map<string, RecentEvent[]>();

@@ -27,8 +27,7 @@ export function useCreditAlertsLoader({
   const [triedIds, setTriedIds] = useState<readonly string[]>([]);
   const known = creditAlerts ?? [];
   const loadedAlerts = known.filter(({ id }) => loadedIds.includes(id));
-  // Alerts whose details could not be loaded move to the end. Otherwise, a few of them would block
-  // all others.
+  // Alerts that failed to load come last. Otherwise, the same few alerts could fill every batch.
   const pending = known
     .filter(({ id }) => !loadedIds.includes(id))
     .sort((a, b) => triedIds.lastIndexOf(a.id) - triedIds.lastIndexOf(b.id));

@@ -27,7 +27,7 @@ const account = (open_closed: AccountStatus, more: BureauAccount) => ({
   ...more,
 });
 
-// Mixes open with closed accounts, and new with old records. A page that counts the wrong ones
+// Mixes open and closed accounts, and new and old records. A page that ignores these differences
 // would show another grade than the report card.
 const report = {
   accounts: [
@@ -83,7 +83,7 @@ test.each([
   },
 );
 
-test('credit cards are sorted by utilization, and pressing one opens its account', async () => {
+test('credit cards are sorted by utilization, and pressing a card opens the account of this card', async () => {
   const cards = [
     { name: 'LOW CARD', balance: 100 },
     { name: 'UNKNOWN CARD', limit: null, balance: 900 },
@@ -290,7 +290,7 @@ test.each([
   },
 );
 
-test('the “Earlier” button leads through the credit history by year and by month', async () => {
+test('in the credit history, the “Earlier” button skips years and months without events', async () => {
   const accounts = [
     { name: 'FIR', date_opened: '2024-01-01' },
     { name: 'ELM', date_opened: '2019-01-01' },

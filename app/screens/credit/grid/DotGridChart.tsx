@@ -3,8 +3,8 @@ import { Box, type ColorName, Pressable, Row, Text } from '~/component-library';
 
 const ROW_HEIGHT = 24;
 /**
- * In px, wide enough for any label. A label is laid out horizontally before it is rotated, so its
- * narrow column would cut it off.
+ * The width in px of a column's label before its rotation. The column itself is too narrow for the
+ * horizontal text.
  */
 const LABEL_ROOM = 100;
 const TURNED = { transform: [{ rotate: '-90deg' }] };

@@ -34,8 +34,8 @@ const formGridData = rememberByIdentity((months: Months) =>
 );
 
 /**
- * Returns the severities for the legend. The worst months count as very late, because the legend
- * has no separate entry for them.
+ * Returns the severities to show in the legend. `Bad` counts as `VeryLate`, because the legend has
+ * no separate entry for it.
  */
 const getRepresentedSeveritySet = (months: Months) =>
   new Set<AccountStatusSeverity>(

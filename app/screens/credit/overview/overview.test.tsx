@@ -97,12 +97,12 @@ const FAILURE = {
   warrantsReenrollment: true,
 };
 
-test('the credit overview shows the grade of each factor, and offers that suit the user', async () => {
+test('the credit overview shows both the user’s grade for each credit factor and matching offers', async () => {
   getStore();
   setBasicCreditData(scores);
   setFullCreditReportData(report);
   setCreditAlertCount({ count: 7 });
-  // The existing report is shown, even though loading the next one has failed.
+  // Loading a newer report has failed, but the overview must still show the existing one.
   setCreditFulfillmentFailure(FAILURE);
   // The stored offer categories are older than the report, so the overview must update them.
   setOfferEligibility({ eligibleCategories: [OfferCategory.Home], updatedAt: months(2) });

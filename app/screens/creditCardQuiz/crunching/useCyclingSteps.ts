@@ -7,10 +7,7 @@ const WHOLE_MS = 9000;
 const spring = (value: Animated.Value, toValue: number, delay = 0, speed = 12) =>
   Animated.spring(value, { toValue, delay, speed, useNativeDriver: Platform.OS !== 'web' });
 
-/**
- * Animates a list whose rows move up and disappear one by one. At the end, a closing row takes the
- * place of the list.
- */
+/** Animates a list whose rows move up and disappear one by one. */
 export function useCyclingSteps(count: number, onReachedEnd: () => void) {
   const [values] = useState(() => ({
     progress: new Animated.Value(0),

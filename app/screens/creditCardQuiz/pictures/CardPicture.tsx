@@ -95,7 +95,7 @@ const PICTURES = {
 
 export type CardPictureName = keyof typeof PICTURES;
 
-/** Fits the picture into a box of any shape. */
+/** Shows the whole picture in a box of any shape. The background fills the remaining space. */
 export const CardPicture = ({ name, ...box }: BoxProps & { name: CardPictureName }) => (
   <Box backgroundColor={usePictureBackground()} overflow="hidden" {...box}>
     <Box position="absolute" top={0} right={0} bottom={0} left={0}>

@@ -4,9 +4,8 @@ import { whenIdle } from '~/utilities/timing/whenIdle';
 import type { CardCode } from './useIsCardCodeThere';
 
 /**
- * Loads the code of the visible chart and the first card, and then the code of all other cards.
- * Returns true once everything has loaded, so that the other cards appear together. Pauses while
- * the user is on another screen.
+ * Returns true once the code of all cards has loaded. The visible chart and the first card load
+ * first, so that they need not wait for the others.
  */
 export function useHaveCardsLoaded(
   hasData: boolean,

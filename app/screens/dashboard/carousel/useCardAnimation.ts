@@ -10,7 +10,8 @@ import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 
 /**
- * Returns a value that moves from 0 to 1, for an animation that shows that the cards can be swiped.
+ * Hints that the user can swipe the cards. The returned value moves from 0 to 1 during the
+ * animation.
  */
 export function useCardAnimation(enabled: boolean): SharedValue<number> {
   const position = useSharedValue(0);

@@ -258,7 +258,7 @@ test.each([
   expect(screen.queryByText('Smart Recommendation')).toBeNull();
 });
 
-test('the button of the savings recommendation works only once its text is complete', async () => {
+test('the button of the savings recommendation is disabled while the recommendation is being created', async () => {
   jest.useFakeTimers();
   const viewer = {
     id: 'u',
@@ -298,7 +298,7 @@ test.each([
   // The paycheck is late.
   ['View Spending', null, false, -1],
 ])(
-  'the button "%s" below the month’s spending depends on the next payday',
+  'depending on the next payday, the button below the month’s spending says "%s"',
   async (text, route, isManual, days) => {
     const payday = days === null ? null : DateTime.now().plus({ days }).toISODate();
     const viewer = {
@@ -454,7 +454,7 @@ describe('the accounts card', () => {
     });
   };
 
-  test('the accounts card shows a total for each type of account, and pressing it lists the accounts', async () => {
+  test('the accounts card shows a total for each type of account, and pressing a total lists its accounts', async () => {
     const goal = { savingsPlan: { type: 'financial_goal' }, financialGoal: { id: 7 } };
     const { opened } = await show({
       checkingAccounts: connection(account('Everyday', 100_000), account('Bills', 20_000)),
@@ -507,32 +507,35 @@ test.each([
   [{ isIncomeUnknown: true }, "You're projected to spend $860."],
   [{ isProjectionAvailable: false }, 'In progress, check back tomorrow'],
   [{ spendLimitStatus: 'NotEnabled' }, 'Enable your Spend Projection to stay on track.'],
-] as const)('given %j, the text below the spend limit is "%s"', async (more, text) => {
-  const limit = {
-    spendLimitStatus: 'Good',
-    spendLimitType: 'income',
-    isOverLimit: false,
-    isProjectionAvailable: true,
-    deltaFormattedAmount: '$40',
-    spendLimitFormattedAmount: '$900',
-    projectionFormattedAmount: '$860',
-    isIncomeUnknown: false,
-    ...more,
-  } as const;
-  const emitAnalyticsEvent = jest.fn();
-  const handlers = { handlePress: jest.fn(), handleEnablePress: jest.fn(), emitAnalyticsEvent };
-  await renderScreen(() => <SimpleSpendLimitCardFooter {...limit} {...handlers} />, {
-    route: Route.Home_Dashboard,
-  });
-  expect(screen.getByText(text)).toBeOnTheScreen();
-  // The gauge reports an event only if it shows a projection.
-  expect(emitAnalyticsEvent).toHaveBeenCalledTimes(limit.isProjectionAvailable ? 1 : 0);
-});
+] as const)(
+  'given the default values and %j, the text below the spend limit is "%s"',
+  async (more, text) => {
+    const limit = {
+      spendLimitStatus: 'Good',
+      spendLimitType: 'income',
+      isOverLimit: false,
+      isProjectionAvailable: true,
+      deltaFormattedAmount: '$40',
+      spendLimitFormattedAmount: '$900',
+      projectionFormattedAmount: '$860',
+      isIncomeUnknown: false,
+      ...more,
+    } as const;
+    const emitAnalyticsEvent = jest.fn();
+    const handlers = { handlePress: jest.fn(), handleEnablePress: jest.fn(), emitAnalyticsEvent };
+    await renderScreen(() => <SimpleSpendLimitCardFooter {...limit} {...handlers} />, {
+      route: Route.Home_Dashboard,
+    });
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    // The gauge reports an event only if it shows a projection.
+    expect(emitAnalyticsEvent).toHaveBeenCalledTimes(limit.isProjectionAvailable ? 1 : 0);
+  },
+);
 
 const setFlags = (flags: Partial<CohortFlags>) =>
   act(() => setCohorts({ ...getStore().getState().abtests, ...flags }));
 
-test('a card that invites the user to a feature opens the feature, and disappears when dismissed', async () => {
+test('the user can dismiss the dashboard cards that introduce savings goals and the watchlist', async () => {
   await setFlags({ watchListItemsRc1: true });
   undismiss('financialGoalsBYOADashboardCard');
   const { watchLists } = DashboardCardType;

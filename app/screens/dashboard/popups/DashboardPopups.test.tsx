@@ -76,14 +76,17 @@ test.each<[Case, Route[]]>([
   [{ isNewlyLinked: true, isPaused: true }, []],
   [{ asksSurvey: true, surveyed: 364 }, []],
   [{ asksSurvey: true, surveyed: 365 }, [Route.AppModal_NpsFeedback]],
-])('for a user with %j, the dashboard opens the pop-ups %j', async (given, expected) => {
-  await show(given);
-  await wait(60_000);
-  await focus(Route.Home_Spending);
-  await focus(Route.Home_Dashboard);
-  await wait(60_000);
-  expect(opened()).toEqual(expected);
-});
+])(
+  'for a user with the state %j (numbers are days), the dashboard opens these pop-ups: %j',
+  async (given, expected) => {
+    await show(given);
+    await wait(60_000);
+    await focus(Route.Home_Spending);
+    await focus(Route.Home_Dashboard);
+    await wait(60_000);
+    expect(opened()).toEqual(expected);
+  },
+);
 
 test('showing the encouraging pop-up stores the date, because it appears only once a day', async () => {
   await show({ age: 3, seen: 1 });

@@ -5,8 +5,8 @@ const INTERVAL_MS = 1500;
 const LIMIT_MS = 20_000;
 
 /**
- * Waits until these bank connections have finished syncing, but not longer than `LIMIT_MS`. Returns
- * `unknown` if the service never reported their status.
+ * Waits until the bank connections in `idsToPoll` have finished syncing, but not longer than
+ * `LIMIT_MS`. Returns `unknown` if the service never reported their status.
  */
 export async function pollMasterAccountStatus(
   idsToPoll: ReadonlySet<string>,

@@ -119,7 +119,7 @@ test.each([
   },
 );
 
-test('the next user does not see the previous user’s sync, and can start their own at once', async () => {
+test('a user who signs in during the previous user’s sync can start their own sync at once', async () => {
   starts('a');
   status.mockResolvedValue(['a']);
   await pull(2000);

@@ -32,7 +32,8 @@ async function awaitBanks(ids: string[], hideSyncNowButton: boolean) {
     updateLabel({ label: 'Analyzing your transactions' });
     await sleep(ANALYZING_MS);
     Toast.dismissAll();
-    // Clears the data of all tabs, because their totals also include the new transactions.
+    // Makes the app load all data again, because the new transactions change the totals in all
+    // tabs.
     clearCache();
   }
   if (state === 'done' || hideSyncNowButton) showSyncSuccessToast();
@@ -62,8 +63,8 @@ function endWithoutResult(): void {
 }
 
 /**
- * Syncs the user's banks and shows the result. Soon after a successful sync, only shows that the
- * data is up to date.
+ * Syncs the user's banks and shows the result. If a sync has succeeded in the last few seconds,
+ * only shows that the data is up to date.
  */
 export async function startSync(): Promise<void> {
   const { sync, abtests } = getStore().getState();

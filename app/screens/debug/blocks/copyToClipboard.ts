@@ -1,7 +1,7 @@
 import { Toast, type ToastOptions } from '~/component-library';
 import { clipboard } from '~/platform/clipboard/clipboard';
 
-/** Copies a text, and returns whether that worked. */
+/** Returns false, and shows no toast, if the text could not be copied. */
 export async function copyToClipboard(text: string, toast?: ToastOptions): Promise<boolean> {
   try {
     await clipboard.setString(text);

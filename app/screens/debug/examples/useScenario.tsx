@@ -1,6 +1,6 @@
 import { Input, useForm } from '~/component-library';
 
-/** Lets the user choose one of the `scenarios` by name. Returns its value and the select field. */
+/** Returns the value of the selected scenario, and the field in which the user selects it. */
 export function useScenario<Value>(
   label: string,
   scenarios: readonly (readonly [name: string, value: Value])[],

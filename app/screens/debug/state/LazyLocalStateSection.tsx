@@ -4,8 +4,8 @@ import { SectionSpinner } from '../blocks/DebugSection';
 const load = async () => ({ default: (await import('./LocalStateSection')).LocalStateSection });
 
 export function LazyLocalStateSection() {
-  // Created each time the section opens, because a shared component would never retry a failed
-  // download.
+  // Creates a new lazy component each time the section opens, because a shared one would never
+  // retry a failed download.
   const [LocalStateSection] = useState(() => lazy(load));
   return (
     <Suspense fallback={<SectionSpinner />}>

@@ -16,8 +16,8 @@ export function RestartCount() {
     const text = 'The app is currently in the process of restarting';
     return <ContentRow border label="Restarting…" description={{ text, numberOfLines: 2 }} />;
   }
-  // The number of presses until the app restarts. At least 1, because a download alone must not
-  // restart the app.
+  // The number of presses until the app restarts. If an update has been downloaded, one press is
+  // enough.
   const needed = downloadedUpdate ? 1 : PRESSES_WITHOUT_UPDATE - presses;
   const lines = [
     presses > 0 && `Press ${needed} more times to trigger a restart`,

@@ -79,9 +79,9 @@ const goal = {
 const OFFERS = /^(Deposit|Add Cash|Make a Deposit)$|^Make .* deposit|^Next milestone is/;
 
 test.each([
-  ['that is not being closed offers deposits', null, 4, 2],
-  ['that is being closed offers no deposits', '2027-03-05T12:00:00Z', 0, 0],
-])('a goal %s', async (_, markedForClosureAt, onPage, onMilestone) => {
+  ['offers deposits if the goal is not being closed', null, 4, 2],
+  ['offers no deposits if the goal is being closed', '2027-03-05T12:00:00Z', 0, 0],
+])('a goal’s page %s', async (_, markedForClosureAt, onPage, onMilestone) => {
   const viewer = {
     __typename: 'User',
     id: 'me',
@@ -167,7 +167,7 @@ test.each([
   [25, 'madeFirstContribution', null, 'Next milestone is This One!'],
   [1, 'saved50Percent', 12_300, '$123 more to unlock This One!'],
 ] as const)(
-  'the headline about the next milestone fits a goal that is %i hours old (milestone: %s)',
+  'the headline for the next milestone depends on the goal’s age (%i hours) and the milestone (%s)',
   async (hours, key, amount, text) => {
     await renderScreen(
       () => (
@@ -185,7 +185,7 @@ test.each([
   },
 );
 
-test('on a paused goal’s page, the user can resume the goal and open its transactions', async () => {
+test('the user can resume a paused goal on the goal’s page', async () => {
   const date = DateTime.now().plus({ years: 9 });
   const paused = {
     ...goal,

@@ -30,7 +30,7 @@ test.each<[MilestoneKey, object, string | null, string | null]>([
   ],
   ['goalCreated', { progressPercent: 100 }, null, 'You earned this milestone!'],
 ])(
-  'the milestone %s with %j tells the user how to reach it, or that it is earned',
+  'the text for the milestone %s with %j says what is left to do, if anything',
   (key, progress, count, advice) => {
     const milestone = { achievedDate: null, progressPercent: 40, ...progress } as never;
     expect(describeMilestone(key, milestone, TARGET)).toMatchObject({ count, advice });

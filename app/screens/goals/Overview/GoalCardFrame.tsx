@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * The notes about a closing or paused goal are outside the `Pressable`, because they have press
- * actions of their own.
+ * The notes about a closing or paused goal are outside the `Pressable`, because a control cannot
+ * contain another control.
  */
 export function GoalCardFrame({ goal, summary, children }: Props) {
   const setPaused = usePauseGoal(goal);

@@ -35,8 +35,7 @@ interface Props {
 const COVER_HEIGHT = 96;
 
 /**
- * Sorts goals in this order: active, paused, complete, closing, not set up. So goals that still
- * need money come first.
+ * Goals with a lower rank come first. The order is: active, paused, complete, closing, not set up.
  */
 const rankOf = (goal: FinancialGoal) =>
   [

@@ -57,7 +57,7 @@ const showGoals = (goals: object[], onZeroGoals?: () => void) =>
     },
   );
 
-test('in the overview, goals that still need money are at the top and show their next milestone', async () => {
+test('in the goals overview, goals that still need money come first', async () => {
   const { opened } = await showGoals([
     goal(6, 'Card debt', { config: { __typename: 'DebtGoalConfig' } }),
     goal(1, 'Unfinished', { config: { __typename: 'IncompleteSetupGoalConfig' } }),
@@ -76,7 +76,8 @@ test('in the overview, goals that still need money are at the top and show their
     'Reached',
     'Closing',
     'Unfinished',
-    // The names of these two goals appear again above their next milestones.
+    // These two names appear on the page twice: in the list of goals, and above the goal's next
+    // milestone.
     'Running',
     'Paused',
   ]);
@@ -109,7 +110,7 @@ test.each([
   ['Closing', { markedForClosureAt: when, pausedAt: when }, 'Keep up the savings!'],
   ['Paused', { pausedAt: when }, 'Deposits are on hold while your goals are paused!'],
 ])(
-  'the goals overview says that deposits are on hold only for a paused goal (here: “%s”)',
+  'the goals overview says that deposits are on hold only if a goal is paused (state: %s)',
   async (name, changes, text) => {
     await showGoals([goal(1, name, changes)]);
     expect(await screen.findByText(text)).toBeOnTheScreen();
@@ -117,7 +118,7 @@ test.each([
   },
 );
 
-test('the Goals tab still explains goals if the user’s only goal was never set up', async () => {
+test('the Goals tab shows an introduction until the user has finished setting up a goal', async () => {
   const begun = { id: 1, config: { __typename: 'IncompleteSetupGoalConfig' } };
   await renderScreen(GoalsTab, {
     route: Route.Home_Goals,
@@ -135,7 +136,7 @@ test('the goals overview closes if the user has no goals', async () => {
   await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
 });
 
-test('each card in the Goals tab opens its own goal, and Resume resumes the paused goal', async () => {
+test('pressing a goal in the Goals tab opens the screen that fits the goal’s status', async () => {
   const { service, opened } = await renderScreen(GoalsTab, {
     route: Route.Home_Goals,
     api: {

@@ -13,8 +13,8 @@ import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
 
 const SHEET = Route.AppModal_FinancialGoalsEditFinancialInfo;
 /**
- * The delay in ms before the sheet closes. By then, the screen for the amount covers the sheet, so
- * the user does not see it close.
+ * The delay in ms before the sheet closes. By then, the next screen covers the sheet, so the user
+ * does not see it close.
  */
 const COVERED_AFTER_MS = 200;
 

@@ -13,10 +13,7 @@ import { GoalsOnboardingChooseHowMuchToSave } from '../SavingsOnboarding/steps/G
 import { GoalsOnboardingNameGoal } from '../SavingsOnboarding/steps/GoalsOnboardingNameGoal';
 
 export interface GuidedEditParams extends StepParams {
-  /**
-   * Called when the edit ends, even if saving failed. Closes the goal setup behind the edit, and
-   * continues onboarding.
-   */
+  /** Called when the edit ends, even if saving failed, so that onboarding can continue. */
   onFinished?: (() => void) | undefined;
 }
 

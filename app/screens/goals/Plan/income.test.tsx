@@ -100,7 +100,7 @@ test.each([
   [false, 1],
   [true, 0],
 ])(
-  'the amount screen closes after a valid amount, unless it must stay open (disableGoBack: %s)',
+  'the screen for entering an amount of money accepts only a valid amount (disableGoBack: %s)',
   async (disableGoBack, closed) => {
     const [onContinue, close] = [jest.fn(), jest.fn()];
     await renderScreen(

@@ -12,14 +12,13 @@ test.each([
   [15, 'comfortable', 45, 5],
   [16, 'unaffordable', 45, 15],
   [60, 'unaffordable', 60, 45],
-])(
-  'saving %i%% of the income is rated %s, with %i%% and %i%% as the next higher and lower steps',
-  (percent, risk, higher, lower) => {
-    expect([getRisk(percent), getHigherRiskPercent(percent), getLowerRiskPercent(percent)]).toEqual(
-      [risk, higher, lower],
-    );
-  },
-);
+])('saving %i%% of the income is rated "%s"', (percent, risk, higher, lower) => {
+  expect([getRisk(percent), getHigherRiskPercent(percent), getLowerRiskPercent(percent)]).toEqual([
+    risk,
+    higher,
+    lower,
+  ]);
+});
 
 test('the savings rate is converted from percent to whole dollars per month, and back', () => {
   expect(getMonthlyAmount(512_345, 10)).toBe(51_200);

@@ -6,11 +6,13 @@ interface SharedParams {
   /** The place from which the setup was opened. It is saved as the new goal's `source`. */
   entryPoint: string;
   onContinueOnboarding?: (() => void) | undefined;
-  /** Called when the user skips the intro for open goals. */
+  /**
+   * Called when the user skips `OpenGoalsNewIntro`. By default, `onContinueOnboarding` is called.
+   */
   onSkipPress?: (() => void) | undefined;
   /**
-   * In onboarding, lets the user create a goal without a target, regardless of the experiment
-   * cohort.
+   * Lets the user create a goal without a target in onboarding, even outside the experiment for
+   * such goals.
    */
   unifiedGoalSetupEligible?: boolean | undefined;
 }

@@ -28,15 +28,15 @@ const hasGoals = { savingsGoalTypeDetail: { ...plan, hasGoals: true } };
 const open = { totalCentsToSave: null };
 
 test.each([
-  ['SourceAccount', 'a first goal', {}, 'SavingsNameConfirmation'],
-  ['SourceAccount', 'another goal', hasGoals, 'FirstMilestoneUnlocked'],
-  ['SourceAccount', 'another open goal', { ...hasGoals, ...open }, 'ReviewPlan'],
+  ['SourceAccount', 'the first goal', {}, 'SavingsNameConfirmation'],
+  ['SourceAccount', 'a second goal', hasGoals, 'FirstMilestoneUnlocked'],
+  ['SourceAccount', 'a second goal without a target', { ...hasGoals, ...open }, 'ReviewPlan'],
   ['UserNameCollect', 'a goal created in the app', {}, 'FirstMilestoneUnlocked'],
   ['UserNameCollect', 'a goal created in onboarding', onboarding, 'ReviewPlan'],
   ['ReviewPlan', 'a goal with a target', onboarding, 'FirstMilestoneUnlocked'],
-  ['ReviewPlan', 'an open goal', { ...onboarding, ...open }, 'SettingUpFinancialGoal'],
+  ['ReviewPlan', 'a goal without a target', { ...onboarding, ...open }, 'SettingUpFinancialGoal'],
 ] as const)(
-  'after the step %s, the setup of %s skips steps that it does not need',
+  'after the step %s, the setup of %s continues with the next necessary step',
   (step, _, state, route) => {
     expect(follow(step, state).route).toBe(route);
   },
@@ -59,7 +59,7 @@ test('a goal without a target keeps the savings method that the user chose', () 
   expect(configAfter({})?.type).toBe('AutomatedSavings');
 });
 
-test('if an experiment offers two ways to set up savings, each one opens its own first step', () => {
+test('in onboarding, the user can choose between a personalized goal and automatic savings', () => {
   const navigate = jest.fn();
   const begin = (openGoalsInOnboardingExperimentCohort: string) =>
     continueFinancialGoalSetUp(
@@ -139,7 +139,7 @@ test.each([
     undefined,
   ],
 ])(
-  'the savings setup for %s starts with its own first step',
+  'the savings setup opens the first step that suits %s',
   (_, opened, hasBonuses, slug, route, name) => {
     const first = getInitialRoute(opened as unknown as SetupParams, hasBonuses, slug);
     expect(first.route).toBe(`FinancialGoalsOnboarding_${route}`);

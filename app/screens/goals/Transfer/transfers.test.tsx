@@ -176,7 +176,7 @@ test.each([
     () => <GoalTransfer accountId="a1" onTransferSuccess={done} onFinishedDeposit={done} />,
   ],
   ['withdrawal', () => <GoalWithdrawal accountId="a1" onSuccess={done} onClose={done} />],
-])('the %s form says so if the goal’s account no longer exists', async (_, Form) => {
+])('the %s form shows a message if the goal’s account no longer exists', async (_, Form) => {
   await renderScreen(Form, {
     route: Route.AppModal_FinancialGoalsMakeTransfer,
     api: { GoalTransfer: { account: null }, GoalWithdrawalScreen: { viewer, account: null } },
@@ -255,7 +255,7 @@ test('after a withdrawal, a survey asks for the reason', async () => {
   );
 });
 
-test('the survey asks for a comment if the chosen option needs one, and says thanks after sending', async () => {
+test('the survey after a withdrawal asks for a comment only if the chosen reason needs one', async () => {
   const { service, opened } = await renderScreen(
     () => <Survey surveySlug="why" contextId="51" onSubmit={done} onClose={jest.fn()} />,
     {

@@ -12,7 +12,9 @@ import { LearningSkeleton } from './LearningSkeleton';
 
 const CATEGORIES = ['budgeting', 'credit', 'investing', 'debt'] as const;
 
-/** The top of the light background, which starts behind the cards of the first carousel, in px. */
+/**
+ * The light background starts this many px below the top of the content, behind the first carousel.
+ */
 const PAPER_TOP = 315;
 
 function Library() {

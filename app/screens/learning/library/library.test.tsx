@@ -50,7 +50,7 @@ test('each item in “Readers’ Favorites” opens in the viewer for its type',
     await fireEvent.press(screen.getByText(title));
     await waitFor(() => expect(opened).toHaveLength(length + 1));
   }
-  // Quizzes open in the slideshow viewer, too.
+  // The quiz `Taxes` opens in the slideshow viewer, too.
   const slides = { __typename: 'FinancialEducationSlideshowContentItem' };
   expect(opened).toMatchObject([
     { name: Route.AppModal_FinEdCenterArticleView, params: { item: { id: 'Rent' } } },

@@ -5,8 +5,8 @@ import { useFinEdCenterContentTrackEvent } from './useFinEdCenterContentTrackEve
 export type ViewerProps<Item> = ItemOpening<Item> & { close: () => void };
 
 /**
- * Reports that the user has opened an item, and later whether they completed it. The second report
- * is sent once, either by `end` or when the viewer closes.
+ * Reports that the user has opened an item, and later whether they completed it. Call the returned
+ * function `end` to send the second report before the viewer closes.
  */
 export function useViewing(
   { item, entryPoint, carousel, carouselPosition }: ItemOpening,

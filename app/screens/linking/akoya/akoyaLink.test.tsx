@@ -65,43 +65,41 @@ beforeEach(() => {
 });
 
 test.each<[string, string, string, object]>([
+  ['names the bank that was linked', SUCCESS, 'success', { institutionName: 'The Bank' }],
   [
-    'a success, the app names the bank that was linked',
-    SUCCESS,
-    'success',
-    { institutionName: 'The Bank' },
-  ],
-  [
-    'a success with invalid details, the app names the bank that the user selected',
+    'names the bank that the user selected if the website sends invalid details',
     'velmormoney:///inert?isFLA=yes#__app__onSuccess',
     'success',
     { institutionName: 'First Bank' },
   ],
   [
-    'a failure, the app shows the reason',
+    'shows why linking the bank failed',
     FAILED,
     'failure',
     { code: 'user_error', message: 'Locked' },
   ],
   [
-    'a failure without a reason, the app still shows a failure',
+    'shows a failure even if the website gives no reason',
     'velmormoney:///inert#__app__onFailure',
     'failure',
     { code: 'decoder', institutionName: 'First Bank' },
   ],
   [
-    'an unknown result, the app shows a failure',
+    'shows a failure if the website sends an unknown result',
     'velmormoney:///inert#elsewhere',
     'failure',
     { code: 'decoder' },
   ],
-])('if the bank’s pages return %s', async (_, url, linkResult, resultState) => {
-  const { opened } = await link([url]);
-  expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
-  const outcome = opened[0]?.params as Outcome;
-  expect(outcome.linkResult).toBe(linkResult);
-  expect(outcome.resultState).toMatchObject(resultState);
-});
+])(
+  'after the user returns from the bank’s website, the app %s',
+  async (_, url, linkResult, resultState) => {
+    const { opened } = await link([url]);
+    expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
+    const outcome = opened[0]?.params as Outcome;
+    expect(outcome.linkResult).toBe(linkResult);
+    expect(outcome.resultState).toMatchObject(resultState);
+  },
+);
 
 test('after the user has linked a bank, the app loads the bank’s accounts', async () => {
   const { opened, told } = await link([FAILED, SUCCESS], 'onboarding_transactions');
@@ -133,13 +131,13 @@ test('if linking a bank fails, the user can try again or cancel', async () => {
   expect(told).toEqual(['Locked']);
 });
 
-test('leaving the bank’s pages closes the modal without a message', async () => {
+test('if the user leaves the bank’s website early, the page for linking the bank closes without a message', async () => {
   const { opened, told } = await link([]);
   expect([opened, told]).toEqual([[], []]);
   expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
 });
 
-test('a bank is linked even if the user minimizes its window and finishes there later', async () => {
+test('a bank is linked even if the user minimizes the bank’s website and finishes signing in later', async () => {
   let comeBack: (url: string) => void;
   authBrowser.script({ waitForLateReturn: () => new Promise((resolve) => (comeBack = resolve)) });
   const { opened, told } = await link([]);
@@ -163,7 +161,7 @@ test.each([
   ],
   ['verification', 'internal words', 'contact Customer Support.', 'Try Again'],
 ] as const)(
-  'a failure with the code "%s" and the message "%s" is explained to the user',
+  'if linking a bank fails with the code "%s" and the message "%s", the user sees an explanation',
   async (code, message, words, button) => {
     const onTryAgain = jest.fn();
     await render(

@@ -2,10 +2,7 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { AkoyaLinkFlowResult, AkoyaLinkProps } from './AkoyaLink';
 
-/**
- * Returns a function that ends the flow: it closes the page with the result and then reports the
- * result.
- */
+/** Returns a function that closes the last page of the flow and then reports the `result`. */
 export const closeLinkComplete =
   (onLinkFlowCompleted: AkoyaLinkProps['onLinkFlowCompleted'], result: AkoyaLinkFlowResult) =>
   async (): Promise<void> => {

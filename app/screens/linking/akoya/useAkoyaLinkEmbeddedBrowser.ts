@@ -9,7 +9,7 @@ import { useEmbeddedWebBrowser } from './useEmbeddedWebBrowser';
 import { useOnLinkFailure } from './useOnLinkFailure';
 import { useOnLinkSuccess } from './useOnLinkSuccess';
 
-/** Returns a function that links a bank on the bank's own pages. */
+/** Returns `openAkoyaLink`, which lets the user link a bank on the bank's own website. */
 export function useAkoyaLinkEmbeddedBrowser(props: AkoyaLinkProps) {
   const { institution, onLinkFlowCompleted } = props;
   const onSuccess = useOnLinkSuccess(props);
@@ -17,7 +17,8 @@ export function useAkoyaLinkEmbeddedBrowser(props: AkoyaLinkProps) {
   const onNoMatch = useCallback(
     ({ url, error }: { url: string; error?: Error }) => {
       logger.error('Akoya Link: No handler found for result URL', { error, url });
-      // Shows an unknown result as a failure. Otherwise, the user would see an empty page.
+      // The bank returned an unexpected URL. Shows a failure, because the loading spinner would
+      // otherwise never stop.
       onFailure(new URL(RETURN_TO_APP_DEEPLINK));
     },
     [onFailure],

@@ -22,7 +22,7 @@ function parse(linkResult: 'success' | 'failure', url: URL): AkoyaRedirectResult
 }
 
 /**
- * Returns a function that reads the details about linking a bank, such as an error code. They are
- * in the URL with which the user returns to the app.
+ * Returns a function that reads the result of linking a bank from the URL that leads back to the
+ * app.
  */
 export const useAkoyaRedirectQueryParser = () => parse;

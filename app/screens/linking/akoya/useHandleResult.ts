@@ -4,7 +4,7 @@ import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { RETURN_TO_APP_DEEPLINK } from './RETURN_TO_APP_DEEPLINK';
 
 /**
- * Remembers the link that a bank's pages open to return to the app. Once these pages have closed,
+ * Stores the link with which a bank's website leads back to the app. After the website has closed,
  * call `handleResult` to pass the link to `handleResultUrl`.
  */
 export function useHandleResult({ handleResultUrl }: { handleResultUrl: (url: string) => void }) {

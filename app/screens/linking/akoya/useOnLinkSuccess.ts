@@ -12,8 +12,8 @@ import { HANDLER_DEBOUNCE_MS } from './HANDLER_DEBOUNCE_MS';
 import { useAkoyaRedirectQueryParser } from './useAkoyaRedirectQueryParser';
 
 /**
- * Returns a function that tells the user that the bank is linked. It does so even if `url` contains
- * invalid data, because the backend has already linked the bank.
+ * Returns a function that tells the user that the bank is linked. Invalid data in `url` does not
+ * matter, because the backend has already linked the bank.
  */
 export function useOnLinkSuccess({
   institution,

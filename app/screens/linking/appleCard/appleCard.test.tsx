@@ -61,23 +61,26 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 test.each([
   ['appleCard', 'card'],
   ['appleSavings', 'appleSavings'],
-])('a statement for %s is imported into the account %s', async (product, accountId) => {
-  const edges = [{ node: { id: 't', shortName: 'Cafe', longName: 'Cafe' } }];
-  const { service } = await open(
-    { ...statement, product },
-    { AppleCardImportTransactionsList: { viewer: { transactions: { edges } } } },
-  );
-  expect(await screen.findByText('1 Transaction Imported')).toBeOnTheScreen();
-  screen.getByText(/^Apple (Card|Savings) - February 2026$/);
-  screen.getByText('Cafe');
-  expect(upload).toHaveBeenCalledWith('applecard', [{ format: 'csv', uri: 'file:///a.csv' }]);
-  const [request] = service.requestsOf('ImportAppleCardTransactions');
-  expect(request?.variables['input']).toEqual({
-    accountId,
-    fileId: '1-2.csv',
-    overwriteExisting: false,
-  });
-});
+])(
+  'a statement for the product “%s” is imported into the account of that product',
+  async (product, accountId) => {
+    const edges = [{ node: { id: 't', shortName: 'Cafe', longName: 'Cafe' } }];
+    const { service } = await open(
+      { ...statement, product },
+      { AppleCardImportTransactionsList: { viewer: { transactions: { edges } } } },
+    );
+    expect(await screen.findByText('1 Transaction Imported')).toBeOnTheScreen();
+    screen.getByText(/^Apple (Card|Savings) - February 2026$/);
+    screen.getByText('Cafe');
+    expect(upload).toHaveBeenCalledWith('applecard', [{ format: 'csv', uri: 'file:///a.csv' }]);
+    const [request] = service.requestsOf('ImportAppleCardTransactions');
+    expect(request?.variables['input']).toEqual({
+      accountId,
+      fileId: '1-2.csv',
+      overwriteExisting: false,
+    });
+  },
+);
 
 const unexpected = 'Something unexpected happened...';
 
@@ -119,10 +122,10 @@ test('a statement that was imported before is replaced only if the user agrees',
 });
 
 test.each([
-  ['being opened without a file', { fileUri: undefined }, () => {}],
-  ['a failed upload', {}, () => void upload.mockRejectedValueOnce(new Error('offline'))],
-  ['a canceled upload', {}, () => void upload.mockResolvedValueOnce(uploaded())],
-])('the import page shows an error after %s', async (_, params, prepare) => {
+  ['the page opens without a file', { fileUri: undefined }, () => {}],
+  ['the upload fails', {}, () => void upload.mockRejectedValueOnce(new Error('offline'))],
+  ['the upload is canceled', {}, () => void upload.mockResolvedValueOnce(uploaded())],
+])('the import of an Apple Card statement shows an error if %s', async (_, params, prepare) => {
   prepare();
   const { service } = await open({ ...statement, ...params });
   expect(await screen.findByText(unexpected)).toBeOnTheScreen();
@@ -196,7 +199,7 @@ test('if the Apple Card account cannot be created, the page stays open, and the 
   expect(closeAppModal).not.toHaveBeenCalled();
 });
 
-test('connecting an Apple product creates its account and reports the account to the caller', async () => {
+test('connecting Apple Savings creates an account and passes its connection to `onSuccess`', async () => {
   const onSuccess = jest.fn();
   const { service } = await open({ mode: 'connect', product: 'appleSavings', onSuccess });
   await screen.findByText('Enable Apple Savings');

@@ -55,7 +55,7 @@ afterEach(async () => {
   await act(async () => openBankLink.onExit?.({ metadata }));
 });
 
-test('choosing a healthy bank opens the bank’s window and closes the picker', async () => {
+test('choosing a bank without problems opens its sign-in window and closes the bank picker', async () => {
   await openPage({ SelectBank: createSearchResponse([HEALTHY], { linkedInstitutionIds: ['i1'] }) });
   await press('Connect to First Bank');
   expect(isBankWindowOpen()).toBe(true);
@@ -68,7 +68,7 @@ test('choosing a healthy bank opens the bank’s window and closes the picker', 
   });
 });
 
-test('the picker stays open until the bank’s window is ready', async () => {
+test('the bank picker stays open until the bank’s sign-in window is ready', async () => {
   let answerToken: ((answer: object) => void) | undefined;
   await openPage({
     SelectBank: createSearchResponse([HEALTHY]),
@@ -97,7 +97,7 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
     { mode: 'import-instructions', fromConnectAccount: true, product: 'appleSavings' },
   ],
   [
-    'the question for consent before the bank’s own pages',
+    'the terms that the user must accept before the bank’s website opens',
     { source: 'akoya', authUrl: 'https://bank.example/share' },
     Route.AppModal_AkoyaLinkConsent,
     { institutionName: 'First Bank' },
@@ -121,7 +121,7 @@ test.each<[string, Partial<TestInstitution>, Route, object]>([
   },
 );
 
-test('a bank’s own pages open only after the user has agreed', async () => {
+test('the bank’s website opens only after the user has accepted the terms', async () => {
   const authUrl = 'https://bank.example/share';
   const { opened } = await openPage({
     SelectBank: createSearchResponse([{ ...HEALTHY, source: 'akoya', authUrl }]),
@@ -156,7 +156,7 @@ test.each<[string, string, ReturnType<typeof createSearchResponse>, string | Reg
     'Link another login',
   ],
 ])(
-  'a bank that %s is linked only after the user confirms',
+  'the full-screen bank picker asks the user before it links a bank that %s',
   async (_, question, answer, confirm) => {
     const linked = ['First Bank', 'Other Bank'].map((name, index) => ({
       node: { id: name, institution: { id: `i${index + 1}`, name }, accounts: { edges: [] } },
@@ -299,7 +299,7 @@ test('a bank can be requested only after the search has ended without finding it
   expect(await screen.findByRole('button', { name: 'My Bank' })).toBeTruthy();
 });
 
-test('the user can repeat a failed request to support a missing bank, and then request another bank', async () => {
+test('if requesting support for a missing bank fails, a second tap sends the same request again', async () => {
   const { service } = await openPage({
     SelectBank: createSearchResponse([]),
   });

@@ -25,7 +25,7 @@ export interface SelectBankHandlers {
   onSelectDegraded: (institution: DegradedInstitution) => unknown;
   /** Called for a bank that the user has already linked. */
   onSelectDuplicate?: ((institution: DuplicateInstitution) => unknown) | undefined;
-  /** Called for a bank that the user links on the bank's own pages. */
+  /** Called for a bank that the user links on the bank's own website. */
   onAkoyaInstitutionSelected: (institution: SelectableInstitution) => unknown;
 }
 

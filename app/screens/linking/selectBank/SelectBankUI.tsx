@@ -48,7 +48,7 @@ interface Props {
   searchTerm: string | null;
   isSearching: boolean;
   institutions: SelectableInstitution[];
-  /** The institution for which a link is being started. */
+  /** The institution that the user selected, until its sign-in window opens. */
   busyInstitutionId: string | null;
   isOnboarding: boolean;
   /** Null unless the search has failed and there are no results to show. */

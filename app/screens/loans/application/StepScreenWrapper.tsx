@@ -21,7 +21,7 @@ interface Props {
   subtitle?: string;
   body: ReactNode;
   footer?: ReactNode;
-  /** A footer that the keyboard may cover. Use it instead of `footer`. */
+  /** Pass this instead of `footer` if the keyboard may cover the footer. */
   footerBar?: ReactNode;
 }
 

@@ -47,7 +47,7 @@ test('a broken PDF shows an error, and the next document still opens', async () 
   expect(screen.getByLabelText(filename).props.source.uri).toBe('https://lender.test/next.pdf');
 });
 
-test('two quick taps export a PDF only once, and an error appears only if the download fails', async () => {
+test('the “Export PDF” button shares the document once, or shows an error if the download fails', async () => {
   const { promise: file, resolve } = Promise.withResolvers<string>();
   localFiles.script({ download: () => file });
   share.script({ shareFile: () => Promise.reject(new Error('cancelled')) });

@@ -19,7 +19,8 @@ export function IntroCarousel<Item>({ data, minHeight = 0, renderItem, ...carous
   const [keptHeight, setKeptHeight] = useState(0);
   const [hasLastReported, setHasLastReported] = useState(false);
 
-  // A card that is only slightly taller fits into the margin, so the height does not change.
+  // A card that exceeds `keptHeight` by no more than `margin` still fits, so the height does not
+  // change.
   const report = (height: number, index: number) => {
     setKeptHeight((kept) => (height > kept + margin ? height : kept));
     if (index === data.length - 1) setHasLastReported(true);

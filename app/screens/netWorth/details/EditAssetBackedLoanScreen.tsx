@@ -29,8 +29,8 @@ interface TabProps {
 }
 
 /**
- * A tab with the form of the asset or of the loan. Both forms have a "Save" button for the same
- * header, which shows only the button of the visible form.
+ * A tab with the form of the asset or of the loan. While the tab is open, the header shows the
+ * "Save" button of its form.
  */
 function FormTab({ setNavigationOptions, children }: TabProps) {
   const isFocused = useIsFocused();

@@ -9,8 +9,8 @@ interface Props {
 }
 
 /**
- * Sets whether a property's value is updated automatically. Turning this off requires a
- * confirmation.
+ * Turns automatic updates of a home's value on or off. Asks for confirmation before turning them
+ * off.
  */
 export function HomeValueToggle({ value = false, onChange }: Props) {
   const appName = useAppName();

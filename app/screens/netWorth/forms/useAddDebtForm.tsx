@@ -12,7 +12,7 @@ import { useFinishAdding } from './useFinishAdding';
 interface Options {
   type: DebtKind;
   onDone: () => void;
-  /** The account in the credit report that the debt represents. */
+  /** The debt's ID in the user's credit report, if the user adds the debt from there. */
   creditAccountUid?: string;
   /**
    * The suggested home or car from which the user opened this form. Once the user has added it

@@ -2,8 +2,8 @@ import { Toast } from '~/component-library';
 import { useIsMounted } from '~/utilities/react/useIsMounted';
 
 /**
- * Returns a function to call once an asset or debt has been added. It closes the form. If the user
- * has already left the form, it shows a message, so that they do not add the same thing again.
+ * Returns a function that closes the form after an asset or debt was added. If the user has already
+ * left the form, a message confirms the addition instead.
  */
 export function useFinishAdding(onDone: () => void): (name: string) => void {
   const isMounted = useIsMounted();

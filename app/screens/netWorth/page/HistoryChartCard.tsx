@@ -30,10 +30,7 @@ interface Props<Point extends ChartDataPoint> {
   showChart?: boolean;
   /** Whether the history is being reloaded, while the total is already known. */
   isRecounting?: boolean;
-  /**
-   * If set, this text replaces the chart, because no bank has delivered data yet. It describes what
-   * the chart will show.
-   */
+  /** The text to show instead of the chart until a bank has delivered data. */
   awaited?: string | false;
 }
 

@@ -80,7 +80,6 @@ export function NetWorthChartHeader({
       </Box>
       {showChart && isChangeMeaningful(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5}>
-          {/* Screen readers read the label of this box instead of the arrow. */}
           <Box
             accessible
             accessibilityRole="image"

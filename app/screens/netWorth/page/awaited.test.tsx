@@ -37,14 +37,14 @@ describe.each([
   [Route.Grow_Summary, NetWorthSummary, '-$257'],
   [Route.Grow_Assets, NetWorthAssets, '$257'],
   [Route.Grow_Debt, NetWorthDebt, '$514'],
-])('the page %s', (route, Page, total) => {
+])('the net worth tab’s page %s', (route, Page, total) => {
   test.each([
     ['waiting', 0, AWAITED],
     ['waiting', 25_700, total],
     ['ok', 0, '$0'],
     ['requires_attention', 25_700, total],
   ])(
-    'with the bank status %s and a balance of %d cents, the page shows "%s"',
+    'with the bank status %s and a balance of %d cents, the net worth tab shows "%s"',
     async (status, cents, text) => {
       const api = answer(status, cents);
       await renderScreen(Page as ComponentType, {

@@ -110,7 +110,7 @@ test.each([
   },
 );
 
-test('a user who owns a car but no home does not see the switch for homes', async () => {
+test('a user who owns a car but no home does not see the switch “Include homes in Net Worth”', async () => {
   const car = { ...ASSETS[1], id: 'car', assetType: 'vehicle', includeInNetWorth: true };
   const history = [{ date: DateTime.now().toISODate(), total: 900_000 }];
   const netWorth = { assets: [car], sixMonthDailyHistory: history, allWeeklyHistory: history };
@@ -126,7 +126,7 @@ test.each([
   [[true, false], true],
   [[false, false], false],
 ])(
-  'the switch for homes is on only if at least one home is included in net worth',
+  'the switch “Include homes in Net Worth” is on only if at least one home is included',
   async (included, isOn) => {
     await renderScreen(
       () => (
@@ -146,7 +146,7 @@ test.each([
   [18, [24]],
   [12, []],
 ])(
-  'when the length of the net worth history changes, only the chart range “ALL” is adjusted',
+  'the chart range “ALL” grows with the net worth history, but shorter ranges do not change',
   async (range, expected) => {
     const history = [20, 10, 0].map((months) => ({
       date: DateTime.now().minus({ months }).toISODate(),

@@ -190,7 +190,7 @@ test.each([
   },
 );
 
-test('touching the chart shows the day’s amounts in the order in which they are stacked', async () => {
+test('touching the net worth chart lists that day’s amounts, with the highest `stackOrder` first', async () => {
   const band = (label: string, value: number, stackOrder: number) => ({ label, value, stackOrder });
   useNetWorthTabStore.setState({
     touchedXPosition: 40,
@@ -362,8 +362,8 @@ test.each([
     expect(screen.getByTestId(/^total of/)).toHaveTextContent(all!);
     await act(async () => useNetWorthTabStore.setState({ useEquity: true }));
     expect(await screen.findByTestId(/^total of/)).toHaveTextContent(inEquity!);
-    // The assets page shows the switch although no asset has a loan. Otherwise, the user could not
-    // turn equity values off again.
+    // Even without loans, the assets page shows the switch while it is on, so that the user can
+    // turn it off.
     expect(screen.queryAllByRole('switch', { name: 'Use equity values in charts' })).toHaveLength(
       Number(Page === NetWorthAssets),
     );

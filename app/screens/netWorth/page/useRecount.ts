@@ -4,8 +4,8 @@ import { useBusy } from '~/utilities/react/useBusy';
 import { useScreenLoader } from './useScreenLoader';
 
 /**
- * Returns the state of a page on which the user can include or exclude accounts. While
- * `isRecounting` is true, the history does not match the new totals yet.
+ * Returns the data of a page on which the user can include accounts in net worth or exclude them.
+ * After such a change, `isRecounting` is true until the new history has loaded.
  */
 export function useRecount<Data>({ data, previousData, fetching, stale }: QueryState<Data>) {
   const [isSwitching, runChange] = useBusy();

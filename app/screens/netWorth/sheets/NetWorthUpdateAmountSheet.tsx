@@ -37,8 +37,8 @@ const LOADING_HEIGHT = 466;
 
 function AmountForm({ date, currentAmount, onSubmit, onRequestClose }: FormProps) {
   const [day, setDay] = useState(date);
-  // Null until the user types. The field shows only whole dollars, so saving its text would remove
-  // the cents of an unchanged amount.
+  // Stays null until the user types, so that saving an unchanged amount keeps its cents. The field
+  // shows only whole dollars.
   const [typed, setTyped] = useState<string | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [isSaving, run] = useBusy();
@@ -98,8 +98,8 @@ function readEntry(entry: EditedAmountQuery['entry']) {
     return { date: entry.date, currentAmount: entry.valueCents };
   if (entry?.__typename === 'AccountBalance' && entry.displayedBalance !== null)
     return { date: entry.date, currentAmount: entry.displayedBalance };
-  // If the entry has been deleted, the form opens anyway. Saving then shows that the entry cannot
-  // be changed.
+  // A deleted entry has no values, so the form keeps the date and amount from its props. Saving
+  // them fails with an error message.
   return {};
 }
 

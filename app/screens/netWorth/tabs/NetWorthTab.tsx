@@ -52,8 +52,8 @@ export function NetWorthTab({ route }: ScreenProps<Route.Home_NetWorth>) {
         backgroundColor="qz-color-surface-default"
       >
         <Box pt={5.5} />
-        {/* Shows a loader until it is known whether the user has activated net worth.
-            Otherwise, the invitation would briefly appear even if they have. */}
+        {/* Shows a loader until the response arrives, because users who have already activated
+            net worth must not see the introduction. */}
         {fetching ? <ScreenLoader loading /> : <NetWorthIntroV2 />}
       </ScreenWrapper_Deprecated>
     );

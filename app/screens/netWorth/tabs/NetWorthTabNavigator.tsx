@@ -23,7 +23,7 @@ import { TouchedDataPointBoxWrapper } from './TouchedDataPointBox';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
-/** Renders the tab bar. Also stores the navigation of the tabs, so that links can open a tab. */
+/** Stores the `navigation` of the tabs, so that a link can open a certain tab. */
 function TabBar(props: MaterialTopTabBarProps) {
   useNavigationPropSyncedToGlobalRef('netWorthTab', props.navigation as unknown as AppNavigation);
   useEffect(

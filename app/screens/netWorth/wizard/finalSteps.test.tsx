@@ -188,7 +188,7 @@ test.each([
   [['oak'], 'Is this your mortgage?', 'Yes, it is', 'oak'],
   [['oak', 'elm'], 'Select your mortgage', 'elm', 'elm'],
 ])(
-  'the user can choose the mortgage of a new home from the linked mortgages %j',
+  'a linked mortgage can be selected as the mortgage of a new home',
   async (ids, heading, text, chosen) => {
     resetPropertyMortgageState();
     usePropertyMortgageStore.setState({ linkedNewMortgage: true, remainingBalance: '$150,000' });
@@ -208,7 +208,7 @@ test.each([
   },
 );
 
-test('if a mortgage cannot be linked, the user can try again or skip it', async () => {
+test('if linking a mortgage fails, the user can still add the home without a linked mortgage', async () => {
   usePropertyMortgageStore.setState({ mortgageId: 'oak', linkedNewMortgage: true });
   const navigateToHomeIntro = jest.fn();
   const { opened } = await renderScreen(() => <PlaidLinkMortgage {...{ navigateToHomeIntro }} />, {
@@ -244,7 +244,8 @@ test('a user who says that a new home has no mortgage is then asked for the purc
   expect(state().loanAmount).toBeNull();
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(1);
-  // The wizard asks for the purchase date again, so that a user who went back can correct it.
+  // The wizard asks for the date again although one is stored, so that a user who went back can
+  // correct it.
   await act(async () => usePropertyMortgageStore.setState({ startDate: '06/15/2018' }));
   await goOn();
   expect(toDate).toHaveBeenCalledTimes(2);

@@ -118,8 +118,8 @@ export function HomeIntro(props: {
   navigateToAddPurchaseDate: () => void;
   navigateToAddPurchasePrice: () => void;
 }) {
-  // If the home has a mortgage, the user has already entered its start date, which is also used as
-  // the purchase date.
+  // For a home with a mortgage, the wizard does not ask for the purchase date. It uses the
+  // mortgage's start date instead.
   const hasDate = usePropertyMortgageStore(
     (state) => state.startDate !== null && state.loanAmount !== null,
   );

@@ -103,7 +103,8 @@ test.each([
     service.answer({ [operation]: () => Promise.reject(new TypeError('Connection lost')) });
     const lost = await send('$400,000');
     expect(await send('$410,000')).toBe(lost);
-    // After a reset, the user adds another home, so the request must not count as a retry.
+    // The next request adds another home, so it needs a new ID. With the same ID, the backend would
+    // treat it as a retry.
     resetPropertyMortgageState();
     expect(await send('$420,000')).not.toBe(lost);
   },

@@ -99,8 +99,8 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
-  // Stores the mortgage's ID for a retry. `getMortgageIdOrNull` finds only mortgages without a
-  // home, but the failed request may already have added the home.
+  // Stores the ID, because `getMortgageIdOrNull` finds only mortgages without a home. If the
+  // response is lost, the mortgage may already have its home when the user tries again.
   setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),

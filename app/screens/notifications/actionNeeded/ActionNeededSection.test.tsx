@@ -77,7 +77,7 @@ test('the buttons for a broken connection are disabled during a fix, and enabled
   jest.useRealTimers();
 });
 
-test('a second tap on “Let us know” while the question is loading does not open the question twice', async () => {
+test('two quick taps on “Let us know” open the question about a cancellation only once', async () => {
   const viewer = playViewer({ cancellationTickets: [ticket('Gym', 'awaiting_confirmation')] });
   let answer = (_: object) => {};
   const { opened, service } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {

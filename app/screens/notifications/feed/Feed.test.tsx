@@ -89,7 +89,7 @@ test('pulling down the notifications page reloads all its parts', async () => {
   expect(screen.queryByText(/all caught up/)).toBeNull();
 });
 
-test('older events load when the user scrolls close to the end of the list', async () => {
+test('older notifications load when the user scrolls close to the end of the list', async () => {
   const { service } = await openFeed(0);
   await screen.findByText('Event 0');
   const [page] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
@@ -112,7 +112,7 @@ test('older events load when the user scrolls close to the end of the list', asy
 test.each([3, 40, 45, COUNT])('%i unread events are all listed under "New"', async (unread) => {
   const { service } = await openFeed(unread);
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
-  // The number on the badge is loaded again, because events that were just read no longer count.
+  // The badge also counts unread events, so its number is loaded again once they are read.
   await waitFor(() => expect(service.requestsOf('ActionNeeded')).toHaveLength(2));
   const shown = screen.getAllByText(/^(Event \d+|New|Earlier)$/).map(({ props }) => props.children);
   const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);
@@ -130,7 +130,7 @@ test.each([
   ['Event', { account }, Route.AppModal_AccountScreen, 'a'],
   ['Ask for a refund', { transaction, account }, Route.AppModal_FeeRefunds, 'i'],
 ])(
-  'tapping “%s” in a notification opens the subscription, transaction, account or refund',
+  'tapping a notification opens the subscription, transaction, account or refund that it is about',
   async (text, about, route, id) => {
     const event = {
       timestamp: '2027-03-01T12:00:00Z',

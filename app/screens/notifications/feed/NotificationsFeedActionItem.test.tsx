@@ -22,7 +22,7 @@ const fee = (isRefundable: boolean, feeRefundRequest: object | null = null) => (
   account: { id: 'a', institution: { id: 'i' } },
 });
 
-test('an event shows the final amount of a transaction that was pending before', async () => {
+test('a notification about a pending transaction shows the final amount once it is known', async () => {
   const feedEvent = {
     timestamp: '2027-03-01T12:00:00Z',
     data: { kind: 'large_transaction', name: 'Cable', amount: 9900 },

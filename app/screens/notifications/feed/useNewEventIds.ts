@@ -15,8 +15,8 @@ export function useNewEventIds({
   const arrived = events.filter(({ id, is_read }) => !is_read && !newIds.includes(id));
   if (arrived.length > 0) setNewIds([...newIds, ...arrived.map(({ id }) => id)]);
 
-  // Marking events as read also affects those that are not loaded yet, so all new events are loaded
-  // first. If the last loaded event is new, the next page may contain more new ones.
+  // All new events must be loaded before `markRead` runs, because it also affects events that are
+  // not loaded yet. If the last loaded event is new, more may follow.
   const mayHaveMore = newIds.includes(events.at(-1)?.id ?? '') && (paginating || !!loadNextPage);
   useEffect(() => {
     if (mayHaveMore && !hasPagingFailed) loadNextPage?.();

@@ -17,8 +17,8 @@ export function MortgageRate({ navigateQualified, navigateUnqualified }: Props) 
   const [{ data }] = useQuery({ query: CurrentMortgageRateDocument, isEssential: true });
   const userId = useRedux(({ session }) => session.userId);
   /**
-   * The rate that the user submitted, to compare once the market rate is loaded. Each press on
-   * "Continue" stores a new object, so that the same rate can be submitted again.
+   * The rate that the user submitted. An object, because the effect below must also run if the user
+   * submits the same rate again.
    */
   const [submitted, setSubmitted] = useState<{ rate: DeclaredRate }>();
   const hasAnswer = Boolean(data);

@@ -61,9 +61,8 @@ export function PartnershipOffersScreen({ setNavigationOptions }: Props) {
       >
         {offerPlacements.map(({ placementLabel, cards }, index) => (
           <Box
-            // Browsers call `onLayout` if a group's size changes, but not if only its position
-            // does. So a group that has moved gets a new key, which makes it report its position
-            // again.
+            // The key changes if the group moves, because browsers would not call `onLayout` for a
+            // move alone.
             key={`${placementLabel} after ${offerPlacements.slice(0, index).flatMap((group) => group.cards).length}`}
             ph={2}
             mt={index === 0 ? 3 : 2}

@@ -31,10 +31,7 @@ function useLowFrictionFLA() {
 }
 
 interface Props extends Headings {
-  /**
-   * Resolves once the next step is open. This takes a moment, because the backend decides which
-   * step is next.
-   */
+  /** Resolves once the backend has chosen the next step and the app has opened it. */
   onContinue: () => Promise<void>;
   navigateToLowBalance: () => void;
   navigateToUnsupportedInstitution: () => void;
@@ -48,8 +45,8 @@ export function OnboardingLinkAccounts(props: Props) {
   const { connectNewMasterAccount } = useConnectAccount(accounts);
   const [linkingBusy, setLinkingBusy] = useState(false);
   const [isLoading, run] = useBusy();
-  // `check` may run after the user has linked accounts in the bank picker. The ref contains these
-  // accounts, but `accounts` is still the list from before the picker opened.
+  // If the user links accounts in the bank picker, `check` still has the old `accounts`. This ref
+  // always contains the current ones.
   const latest = useRef(accounts);
   useEffect(() => {
     latest.current = accounts;

@@ -3,8 +3,8 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { toggleProtection } from '~/mutations/billNegotiation/toggleProtection';
 
 /**
- * Returns a function that changes one of a card's switches and shows an error if this fails. It
- * ignores a switch whose request is still running.
+ * Returns a function that saves the new state of a switch. While the request for a switch is
+ * running, further presses on that switch are ignored.
  */
 export function useToggleProtection(protectionType: 'bill_negotiation' | 'car_insurance') {
   const pendingSwitches = useRef(new Set<string | undefined>());

@@ -8,8 +8,8 @@ const HEIGHT = 60;
 const DURATION_MS = 1200;
 const SHIELD =
   'M26.5 1.5C34 7 42 9.5 51.5 10V27C51.5 42 42 53 26.5 58.5C11 53 1.5 42 1.5 27V10C11 9.5 19 7 26.5 1.5Z';
-// Covers everything outside the shield. The mask is 1 px larger than the logo on each side.
-// Otherwise, the colors below would appear as a thin line at the edge.
+// Covers everything outside the shield. Extends 1 px beyond the logo, because the fill colors would
+// otherwise show as a thin line at the edge.
 const MASK = `M-1 -1H${WIDTH + 1}V${HEIGHT + 1}H-1Z${SHIELD}`;
 const OVERHANG = { top: -1, left: -1 };
 

@@ -86,7 +86,7 @@ test.each([
   expect(openModal).toHaveBeenLastCalledWith(route, params);
 });
 
-test('an app store subscription is managed in that store, and other actions open a page of the app', async () => {
+test('an action on a charge opens a page of the app, or the app store that bills the charge', async () => {
   const storeUrl = 'https://store.example/subscriptions';
   await select(SubscriptionActionId.MANAGE_BUNDLED_SUBSCRIPTION, {
     bundledSubscriptionType: { storeUrl },

@@ -73,7 +73,7 @@ test.each([
   ['Gym One', { id: 'service', _id: '5', name: 'Gym One' }],
   ['Add “Gym”', { name: 'Gym' }],
 ])(
-  'after choosing "%s", the user selects past transactions, unless that step is turned off',
+  'choosing "%s" in the bill search opens the list of past transactions, unless it is disabled',
   async (label, service) => {
     const { unmount } = await search({ promptOnSkip: true });
     await fireEvent.press(screen.getByText(label));

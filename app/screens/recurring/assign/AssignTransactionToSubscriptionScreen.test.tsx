@@ -9,7 +9,7 @@ jest.mock('./SubscriptionsList', () => ({
   SubscriptionsList: ({ header }: { header: object }) => header,
 }));
 
-test('a transaction can be assigned to a restored charge instead of a new bill', async () => {
+test('after “Add a new bill”, the user can still assign the transaction to an existing charge', async () => {
   const [onAssigned, onRequestClose] = [jest.fn(), jest.fn()];
   const { opened, service } = await renderScreen(
     () => (

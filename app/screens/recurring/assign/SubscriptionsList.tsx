@@ -50,8 +50,8 @@ export function SubscriptionsList({ header, footer, onSelect, mutatingSubscripti
       sections={sections}
       extraData={mutatingSubscriptionId}
       keyExtractor={({ id }) => id}
-      // Renders the whole list at once. React Native counts the header and footer of each section
-      // as items, too.
+      // The number of all rows, so that the whole list renders at once. React Native also counts a
+      // header and a footer for each section.
       initialNumToRender={subscriptions.length + sections.length * 2}
       stickySectionHeadersEnabled
       ListHeaderComponent={header}

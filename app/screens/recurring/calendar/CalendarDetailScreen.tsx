@@ -33,8 +33,8 @@ function summarize({ totalBillAmount: amount, isPayday }: Props): string {
 }
 
 /**
- * Shows the charges of one day. The sheet closes before it opens another screen, because it would
- * not show changes that the user makes there.
+ * Shows the charges of one day. The sheet closes before another screen opens, because an open sheet
+ * does not update when the user changes a charge.
  */
 export function CalendarDetailScreen(props: Props) {
   const { viewer, calendarItems, date } = props;

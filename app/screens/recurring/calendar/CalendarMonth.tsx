@@ -25,7 +25,8 @@ const SCROLL_AFTER_MS = 500;
 const LAST_EARLY_DAY = 21;
 
 /**
- * Shows one month as a grid. Pass the month as `key`, because the grid scrolls to today only once.
+ * Shows one month as a grid. Without the month as `key`, the grid would keep the previous month's
+ * scroll position.
  */
 export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
   const grid = useRef<ScrollViewInstance>(null);
@@ -46,8 +47,8 @@ export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
       ref={grid}
       flexGrow={1}
       focusable
-      // Stops scrolling at whole weeks. Phones use `snapToInterval`, and browsers use
-      // `pagingEnabled`.
+      // Stops scrolling at whole weeks. Both properties are necessary, because phones use
+      // `snapToInterval` and browsers use `pagingEnabled`.
       pagingEnabled={canSnap}
       snapToInterval={canSnap ? height : undefined}
       decelerationRate="fast"

@@ -6,7 +6,7 @@ interface Props {
 }
 
 // Each button's touch area ends halfway to the other button. If the areas overlapped, "Next Month"
-// would get all presses there.
+// would get all presses between the buttons.
 const PREVIOUS_SLOP = { top: 24, bottom: 24, left: 24, right: 12 };
 const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 12 };
 

@@ -24,7 +24,7 @@ export function getCalendarData(offset: number, data: RecurringCalendarMonitored
   return {
     days: getCalendarDays(monthStart),
     monthStart,
-    // Leaves out refunds, because they are not charges that were due on that day.
+    // Leaves out refunds, because the calendar shows only charges and income.
     monthData: getFragment(CalendarChargeFragmentDoc, items).filter(
       ({ chargeAmount: amount, subscription }) => !amount || amount < 0 === subscription.isIncome,
     ),

@@ -4,8 +4,8 @@ import { updateIndividualNotificationPreference } from '~/mutations/notification
 import { logger } from '~/utilities/logger/logger';
 
 /**
- * Returns functions that turn on the credit card features and the alerts. If one is called again
- * after an error, it skips the requests that succeeded.
+ * Returns functions that turn on the credit card features and change their alerts. After an error,
+ * both can be called again. They skip the requests that have already succeeded.
  */
 export function createEnrollment() {
   const sent = new Map<string, { value: boolean; answer: Promise<unknown> }>();

@@ -40,7 +40,7 @@ export const ChargeHeader = ({ charge, viewer }: Props) => (
   />
 );
 
-/** Shows everything between a charge's name and its transaction history. */
+/** Shows a charge's next payment, current offers and the "Options" button. */
 export function ChargeOverview({ charge, viewer, transactions, conversionScreen }: OverviewProps) {
   const { nextCharge: next, platform } = charge;
   const card = getPairedCard(charge);

@@ -3,9 +3,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { wrapCachedItem } from '~/utilities/cachedItem/wrapCachedItem';
 import { CachedSubscriptionDocument } from './SubscriptionScreen.generated';
 
-/**
- * Lets the screen show the fields that lists have already cached while the complete charge loads.
- */
+/** Lets the screen show a charge's cached fields until the complete charge has loaded. */
 export function useCachedSubscription<Full>(id: string, full: Full | null | undefined) {
   const [{ data }] = useQuery({
     query: CachedSubscriptionDocument,

@@ -13,7 +13,7 @@ export type DetailViewer = NonNullable<SubscriptionScreenQuery['viewer']>;
 export type Details = SubscriptionScreenQuery_SubscriptionDetailsFragment;
 
 /**
- * Loads the payments to a credit card. The query returns all credits, so refunds for purchases are
+ * Loads the payments to a credit card. The query also returns refunds for purchases, which are
  * removed here.
  */
 function useCardPayments(card: Details['liabilityAccount'] | undefined) {

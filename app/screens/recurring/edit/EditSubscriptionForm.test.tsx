@@ -38,7 +38,7 @@ test.each([
     1,
   ],
   ['an inactive bill is saved without a next date', { active: false }, 1],
-])('%s', async (_, more, saved) => {
+])('in the form for editing a charge, %s', async (_, more, saved) => {
   const header = jest.fn();
   const { service } = await renderScreen(
     () => (
@@ -104,7 +104,7 @@ const nameOnly = { id: 's', service_name: 'Flat', service_id: '5', service_type:
 
 test.each([
   [
-    'saving a bill sends its name, type, amount, schedule and dates',
+    'bill sends its name, type, amount, schedule and dates',
     { nextCharge: { chargeDate: '2030-04-01', chargeAmount: 91_000 } },
     { 'Next amount': '950.25' },
     { Type: 'other', Schedule: 4 },
@@ -119,7 +119,7 @@ test.each([
     },
   ],
   [
-    'saving a credit card does not send the amount and dates that its bank sets',
+    'credit card does not send the amount and dates that its bank sets',
     { liabilityPreference: { paymentType: 'MINIMUM_DUE' } },
     {},
     { Type: 'other', 'Amount shown': 'FULL_BALANCE', Category: 'food' },
@@ -132,7 +132,7 @@ test.each([
       },
     },
   ],
-])('%s', async (_, more, texts, choices, changes) => {
+])('saving an edited %s', async (_, more, texts, choices, changes) => {
   const onClose = jest.fn();
   const subscription = bill({
     service: { id: 'service', _id: '5', name: 'Landlord' },
@@ -171,7 +171,7 @@ test.each([
   expect(Object.fromEntries(sent)).toEqual(changes);
 });
 
-test('undoing a change sends the original values if it is unknown whether the change was saved', async () => {
+test('if a change may have been saved despite an error, undoing it sends the original values again', async () => {
   const subscription = bill({
     liabilityPreference: { paymentType: 'MINIMUM_DUE' },
     transactionCategory: { id: 'housing' },

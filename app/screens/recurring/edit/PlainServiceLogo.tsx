@@ -51,7 +51,8 @@ export function PlainServiceLogo({
         size={frame.hasBorder ? size - 2 : size}
         isGrayscale={grayscale}
         borderRadius={borderRadius}
-        // Fills the tile's corners, which would otherwise be transparent in the browser.
+        // Fills the corners of the square, because the logo's own white background is round in the
+        // browser.
         backgroundColor="qz-color-fill-alwaysLight"
       />
     </Box>

@@ -72,8 +72,8 @@ async function saveCategory(
 }
 
 /**
- * Saves the charge and closes the form, or shows an error. In both cases, a changed category is
- * then saved separately.
+ * Saves the charge and closes the form, or shows an error. A changed category is saved with a
+ * separate request, even if saving the charge fails.
  */
 export async function saveSubscription(
   subscription: EditedSubscription,

@@ -20,8 +20,8 @@ export const filterItemsByServiceType = (
   );
 
 /**
- * Returns the transactions that count as expenses, without those that the user ignores everywhere.
- * If a transaction is split, only its parts that belong to the charge count.
+ * Returns the payments for the given charges, except for those set to "Ignore from Everything". If
+ * a payment is split, only the parts that belong to the charge are returned.
  */
 export const extractTransactions = (items: readonly ExpenseItem[]) =>
   items

@@ -25,7 +25,7 @@ test.each<[object, (string | undefined)[] | null]>([
   [{ status: 'awaiting_confirmation' }, ['This subscription should', 'Let us know', undefined]],
   [{ status: 'archived' }, null],
 ])(
-  'if a cancellation has %j, the footer of the subscription is %j',
+  'for the cancellation %j, the footer of the subscription shows %j',
   (cancellationTicket, expected) => {
     const footer = getCancellationFooterProps({
       subscription: { id: '1', cancellationTicket } as never,

@@ -16,8 +16,8 @@ import { AllSubscriptions } from '../all/AllSubscriptions';
 import { UpcomingSubscriptions } from '../upcoming/UpcomingSubscriptions';
 
 /**
- * Wraps a tab in a screen of its own. This way, analytics counts its views separately, and an error
- * in it does not affect the other tab.
+ * Wraps a tab in a screen of its own, so that analytics counts the tab's views and an error does
+ * not affect the other tab.
  */
 const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) => (
   <ScreenWrapper_Deprecated type="full" route={route} statusBarColor="transparent">

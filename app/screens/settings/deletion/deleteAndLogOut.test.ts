@@ -19,9 +19,13 @@ test.each<[string, Press[], isGone: boolean]>([
     false,
   ],
   ['a 401 after a lost response means that the account is deleted', [['b', LOST, 401]], true],
-  ['a deletion without a response is repeated', [['c', LOST, 200]], true],
   [
-    'a 401 means that the account is deleted if an earlier press got no response',
+    'if there is no response, the request to delete the account is sent again',
+    [['c', LOST, 200]],
+    true,
+  ],
+  [
+    'a 401 means that the account is deleted if an earlier attempt got no response',
     [
       ['d', 500, LOST],
       ['d', 401],

@@ -9,8 +9,8 @@ interface Props {
 
 const RADIUS = 'qz-dimension-border-radius-medium';
 /**
- * The round background of a row's icon. Rows with a badge must add it themselves, because `Badge`
- * renders only the icon.
+ * The round background behind an icon that has a badge. `ContentRow` adds this background only to
+ * icons without a badge.
  */
 const ICON_BACKGROUND = {
   width: 36,

@@ -47,7 +47,7 @@ function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
   });
   const isLoaded = Boolean(viewer);
   useEffect(() => {
-    // Ignores errors, because the banner on this screen asks for the permission, too.
+    // Ignores errors, because the user can also allow notifications in the banner on this screen.
     if (isLoaded) ask().catch(() => {});
   }, [isLoaded]);
 }

@@ -9,8 +9,8 @@ import { GetCategoriesDocument, type GetCategoriesQuery } from './Organize.gener
 import { createCategoryListRowProps } from './CategoryList';
 
 /**
- * Opens the editor as a modal if the list is in a modal, too. Otherwise the list would cover the
- * editor.
+ * Opens the editor as a modal if the list is in a modal, because the list would cover any other
+ * screen.
  */
 const navigateToCategory = (transactionCategory: EditedCategory, fromModal: boolean): void =>
   void (fromModal

@@ -27,8 +27,8 @@ function AppLockRow({ authType }: { authType: string }) {
 }
 
 /**
- * Returns the switch for the app lock, or null if the app cannot use the device's fingerprint, face
- * or passcode check.
+ * `settingsProfileSecurity` is the switch for the app lock. It is null if the app cannot use the
+ * device's fingerprint, face or passcode check.
  */
 export function useSettingsProfileSecurity() {
   const supported = useSupportedAuthenticationType();

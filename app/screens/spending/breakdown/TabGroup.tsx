@@ -1,7 +1,7 @@
 import { Pressable, Row, Text } from '~/component-library';
 
 export interface TabsProps<Key extends string> {
-  /** Shown in the order of the keys. */
+  /** The tabs appear in the order in which this object lists them. */
   tabs: Record<Key, { label: string }>;
   selected: Key;
   setSelected: (key: Key) => void;

@@ -29,7 +29,10 @@ const MONTHS = 3;
 const OPTIONS = 5;
 const NO_DATA = { data: null, correct: null, hasCompleteData: false };
 
-/** Returns the dates of the three full months before the current one. */
+/**
+ * Returns the range of the last three full months. Its end date is the first day of the current
+ * month, which the range does not include.
+ */
 export function getQuestion3QueryVariables() {
   const startOf = (away: number) =>
     calendarInterval('month', DateTime.now(), away).start.toISODate();
@@ -62,7 +65,7 @@ export function getQuestion1Data({ viewer }: From<typeof Question1>) {
   return { data, hasCompleteData: amount > 0 };
 }
 
-/** Returns the choices for the question of where the user spends the most money. */
+/** Returns the answers to choose from when the quiz asks for the user's favorite place to spend. */
 export function getQuestion2Data({ viewer }: From<typeof Question2>) {
   const places = getFragment(Question2, viewer)?.frequentNonSubscriptionTransactions ?? [];
   return toChoice(
@@ -83,7 +86,9 @@ export function getQuestion3Data({ viewer }: From<typeof Question3>) {
   return { data: { amount }, hasCompleteData: amount > 0 };
 }
 
-/** Returns the choices for the question of which category has the most spending. */
+/**
+ * Returns the answers to choose from when the quiz asks for the category with the most spending.
+ */
 export function getQuestion4Data({ viewer }: From<typeof Question4>) {
   const entries = getFragment(Question4, viewer)?.spendingByCategoriesExcludingBillsUtils ?? [];
   return toChoice(

@@ -88,7 +88,7 @@ test.each([
   [[...REAL.slice(2), /Lottery/], 'You forgot Automatic Savings and Bill Negotiation', []],
   [REAL.slice(3), 'You forgot Automatic Savings, Bill Negotiation, and Account Sharing!', []],
 ])(
-  'if the user selects the features %p, the quiz says %p',
+  'the quiz question about app features shows which answers are missing or wrong',
   async (names, answer, correctAnswers) => {
     getStore().dispatch(resetSpendingQuiz());
     await renderScreen(() => <SpendingQuizQuestion5 onContinue={jest.fn()} />, {
@@ -106,7 +106,7 @@ test.each([
   },
 );
 
-test('the “Next” button of the quiz waits for its data, and never continues twice', async () => {
+test('“Next” in the spending quiz does not continue before the data has loaded', async () => {
   const onContinue = jest.fn();
   let setState: (state: DataState) => void = () => {};
   const { opened } = await renderScreen(

@@ -42,8 +42,8 @@ export function FilterByName({ onDone }: EditorProps) {
     },
   });
   const op = values.op ?? 'LIKE';
-  // The merchant of the selected name counts only for "Exactly Matches". With "Contains", it would
-  // exclude other merchants without the user noticing.
+  // A rule with "Exactly Matches" also checks the merchant of the selected name. A rule with
+  // "Contains" must match other merchants, too.
   const draft: Partial<RuleFilter> = {
     name: { val: values.name.trim() || null, op },
     services: { val: op === 'EQ' ? serviceIds : null },

@@ -17,8 +17,8 @@ export function useTransactionNameIsSearchQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
-    // Does not set `isEssential`, because an error screen would then replace the user's input after
-    // a failed search.
+    // Leaves `isEssential` at false. Otherwise, a failed search would replace the user's input with
+    // an error screen.
   });
   const search = (data ?? previousData)?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);

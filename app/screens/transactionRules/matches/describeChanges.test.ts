@@ -44,7 +44,7 @@ test.each<[object, Partial<RuleUpdates>, string[]]>([
     [],
   ],
 ])(
-  'for the transaction %j, the rule changes %j are shown as %j',
+  'if a transaction has %j and a rule sets %j, the preview shows the changes %j',
   (transaction, updates, expected) => {
     const changes = describeChanges({ ...plain, ...transaction } as never, {
       ...defaultRuleState.updates,

@@ -15,7 +15,8 @@ export type MatchingTransaction = NonNullable<
 
 interface Options {
   /**
-   * False if the screen also has input fields, because an error screen would replace these fields.
+   * If true, a failed request replaces the whole screen with an error. Pass false on a screen with
+   * input fields, to keep the user's input.
    */
   isEssential?: boolean;
 }

@@ -6,7 +6,10 @@ interface Props {
   icon: IconName;
   /** The current value as text. If empty, the switch is off. */
   filterLabel: string | undefined;
-  /** Opens the editor for the value. */
+  /**
+   * Called when the user turns the switch on or presses the current value. Opens the editor for the
+   * value.
+   */
   onToggle: () => void;
   onClear: () => void;
   border?: boolean | undefined;

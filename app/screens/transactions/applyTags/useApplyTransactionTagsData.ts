@@ -17,7 +17,7 @@ function toTag({ node }: Edge): TransactionTag {
   return { ...tag, color: colors?.base, standard: !tag.canEdit };
 }
 
-/** Returns all of the user's tags. Recently used tags come first. */
+/** Returns the user's tags in two groups: recently used ones and all others. */
 export function useApplyTransactionTagsData({ recencyDays = 30 } = {}) {
   const endOfRecencyPeriod = DateTime.now().minus({ days: recencyDays }).toISODate();
   const [{ data, fetching }, refetch] = useFormQuery({

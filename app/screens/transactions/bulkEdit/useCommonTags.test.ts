@@ -14,7 +14,7 @@ test.each([
   [['AB', 'BA'], 'AB'],
   [['AB'], 'AB'],
 ])(
-  'for transactions with the tags %j, the tag sheet preselects "%s" (each letter is a tag)',
+  'tags are preselected in bulk edit only if all selected transactions have the same ones',
   async (tags, common) => {
     const selected = tags.map(tagged) as unknown as Selected;
     const { result } = await renderHook(() => useCommonTags(selected));

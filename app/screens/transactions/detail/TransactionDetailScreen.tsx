@@ -21,7 +21,7 @@ export function TransactionDetailScreen({ transactionId, isIncome, ...navigation
   });
   const node = data?.transaction;
 
-  // While another transaction loads, `data` still contains the previous one.
+  // Shows a spinner while the transaction loads, or a notice if it has been deleted.
   if (node?.id !== transactionId) {
     const isGone = data?.transaction === null && !fetching && !stale;
     return (

@@ -216,7 +216,7 @@ test('pressing the arrival date of a transfer explains when the money is availab
   );
 });
 
-test('the user can go from one transaction of a transfer to the other without a new screen', async () => {
+test('pressing the other transaction of a transfer shows it on the same screen', async () => {
   const pairedTransaction = withTypename('PairedTransaction', {
     pairDescription: 'Sent from Checking',
     transaction: withTypename('Transaction', { id: 't2' }),
@@ -297,7 +297,7 @@ test('if removing “Tax Deductible” from a transaction fails, its switch stay
   expect(await screen.findByText('Removed from Tax Deductible')).toBeOnTheScreen();
 });
 
-test('a date that could not be saved is still selected in the calendar', async () => {
+test('if a new date cannot be saved, the calendar opens with that date for another try', async () => {
   const { opened } = await open({}, { ChangeTransactionDate: new Error('No') });
   await press('Change Date');
   await waitFor(() => expect(opened).toHaveLength(1));
@@ -312,7 +312,7 @@ test('a date that could not be saved is still selected in the calendar', async (
   await waitFor(() => expect(opened[1]?.params).toMatchObject({ date: '2026-03-09' }));
 });
 
-test('two quick presses on "Rename" open the sheet only once', async () => {
+test('two quick presses on "Rename" open only one sheet', async () => {
   const { opened } = await open({ date: '2020-03-05' });
   const isTitle = ({ props }: { props: object }) =>
     Object.entries(props).some(([name, text]) => name === 'title' && text === 'March 5, 2020');
@@ -322,7 +322,7 @@ test('two quick presses on "Rename" open the sheet only once', async () => {
   await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
 });
 
-test('the switch “Recurring” removes a transaction from its subscription, or assigns it to one', async () => {
+test('the switch “Recurring” changes whether a transaction belongs to a subscription', async () => {
   const { inputs, opened, service } = await open(
     { subscription: subscription('subscription') },
     {
@@ -335,8 +335,8 @@ test('the switch “Recurring” removes a transaction from its subscription, or
         ),
       },
       TransactionDetail: jest
-        // From the second response on, the subscription is only repeated spending at a restaurant.
-        // The app must not show it as recurring.
+        // From the second response on, the subscription has the type `restaurant`. The app must not
+        // show this type as recurring.
         .fn<object, []>(() => ({
           viewer,
           transaction: { ...whole, subscription: subscription('restaurant') },
@@ -365,7 +365,7 @@ test('the switch “Recurring” removes a transaction from its subscription, or
   await waitFor(() => expect(service.requestsOf('TransactionDetail')).toHaveLength(3));
 });
 
-test('“Rules” opens a new rule for a transaction, or the list of its rules if it already has any', async () => {
+test('“Rules” shows the rules of a transaction or, if there are none, starts a new one', async () => {
   const { opened, service } = await open(
     {},
     {
@@ -405,52 +405,49 @@ const parent = {
 
 test.each([
   [
-    'if the user has not chosen a method for splitting',
+    'first asks how to split it if the user has not chosen a method',
     {},
     null,
     Route.AppModal_SetSplitTransaction,
     't1',
   ],
   [
-    'if the user has chosen a method for splitting',
+    'opens the split editor at once if the user has already chosen a method',
     {},
     'child',
     Route.AppModal_SplitTransaction,
     't1',
   ],
   [
-    'for a part of a split transaction',
+    'opens the existing split if the transaction is a part of one',
     { splitParentTransaction: parent },
     null,
     Route.AppModal_EditSplitTransaction,
     'p',
   ],
-])(
-  '%s, “Split” opens a form and then shows one of the resulting transactions',
-  async (_, changes, method, name, id) => {
-    const { opened, service } = await open(
-      { canSplit: true, ...changes },
-      { UserUiSettings: settings(method) },
-    );
-    await waitFor(() => expect(service.requestsOf('UserUiSettings')).toHaveLength(1));
-    await act(async () => {});
-    await press(/Split/);
-    await waitFor(() => expect(opened).toMatchObject([{ name }]));
-    const { afterClose } = opened[0]!.params as { afterClose?: () => void };
-    if (afterClose) {
-      afterClose();
-      await waitFor(() => expect(opened[1]?.name).toBe(Route.AppModal_SplitTransaction));
-    }
-    const { parentTransaction, onSplitComplete } = opened.at(-1)!.params as SplitParams;
-    expect(parentTransaction.id).toBe(id);
-    await act(async () => onSplitComplete('p1'));
-    await waitFor(() =>
-      expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
-        transactionId: 'p1',
-      }),
-    );
-  },
-);
+])('“Split” in a transaction %s', async (_, changes, method, name, id) => {
+  const { opened, service } = await open(
+    { canSplit: true, ...changes },
+    { UserUiSettings: settings(method) },
+  );
+  await waitFor(() => expect(service.requestsOf('UserUiSettings')).toHaveLength(1));
+  await act(async () => {});
+  await press(/Split/);
+  await waitFor(() => expect(opened).toMatchObject([{ name }]));
+  const { afterClose } = opened[0]!.params as { afterClose?: () => void };
+  if (afterClose) {
+    afterClose();
+    await waitFor(() => expect(opened[1]?.name).toBe(Route.AppModal_SplitTransaction));
+  }
+  const { parentTransaction, onSplitComplete } = opened.at(-1)!.params as SplitParams;
+  expect(parentTransaction.id).toBe(id);
+  await act(async () => onSplitComplete('p1'));
+  await waitFor(() =>
+    expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
+      transactionId: 'p1',
+    }),
+  );
+});
 
 test('a manual transaction stays open until it has been deleted successfully', async () => {
   const { opened, inputs, service } = await open(

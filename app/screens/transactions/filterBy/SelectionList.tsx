@@ -37,7 +37,7 @@ interface Props<Item> {
   children: ReactNode;
 }
 
-/** Lists the options of a filter, all rendered at once, with a footer below them. */
+/** Lists the options of a filter. Shows `children`, such as a "Done" button, below the list. */
 export function SelectionList<Item extends { id: string }>({
   sections,
   count,

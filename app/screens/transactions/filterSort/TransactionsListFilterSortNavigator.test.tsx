@@ -45,7 +45,7 @@ test('changing the sort order of the transaction list keeps its filters', async 
   expect(getFilters().applied).toMatchObject({ sort: 'amount', accountIds: ['a'] });
 });
 
-test('the user can change each filter of the transaction list on a screen of its own', async () => {
+test('pressing a filter of the transaction list opens a screen where the user can change it', async () => {
   setTransactionsListFilterSort('transactionDetails', 'applied', {
     accountIds: ['a', 'b'],
     dates: { from: '2024-03-01', to: '2024-03-31' },

@@ -34,7 +34,7 @@ type Options = Pick<
   | 'updateAmountFilter'
 >;
 
-/** Returns the filters that have a screen of their own. */
+/** Returns the filters that the user changes on a separate screen, for example the dates. */
 export function useFilterOptions({
   labels,
   transactionsListFilterSort: filters,

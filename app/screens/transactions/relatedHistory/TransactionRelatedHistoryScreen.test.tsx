@@ -20,7 +20,7 @@ const show = (transaction: object | null) =>
     },
   );
 
-test('a transaction’s history lists related transactions, and their total without ignored ones', async () => {
+test('the total in a transaction’s history leaves out transactions ignored from everything', async () => {
   const charge = (id: string, date: string, amount: number, ignoredFrom: string | null = null) => ({
     node: { id, date, amount, ignoredFrom, shortName: `Cafe ${id}` },
   });

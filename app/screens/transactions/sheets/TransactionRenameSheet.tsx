@@ -16,8 +16,8 @@ function RenameForm({
   onRename,
   onRequestClose,
 }: Omit<Props, 'transactionNodeId'> & { shortName: string }) {
-  // Whether a new name was sent. The service may have stored it despite an error, so saving the old
-  // name must send a request, too.
+  // Whether the user has tried to save a new name. Even a failed attempt may have changed the
+  // stored name, so going back to the old one needs a request.
   const wasSent = useRef(false);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

@@ -75,7 +75,7 @@ test.each([
   ['Dinner', 'Dinner', 'Save', 'Lunch'],
   ['Dinner', 'Dinner', 'Remove', null],
 ])(
-  'the note field starts with %j for the note %j, and “%s” saves the note %j',
+  'if a transaction’s note cannot be saved or removed, the user can try again',
   async (shown, initialNote, button, newNote) => {
     const onChange = jest.fn(async () => {});
     const onRequestClose = jest.fn();
@@ -193,7 +193,7 @@ test.each(['on', 'off'])(
   },
 );
 
-test('an open tag sheet keeps the user’s selection when the result of an experiment arrives', async () => {
+test('if the result of an A/B test arrives late, an open tag sheet keeps the user’s selection', async () => {
   let answerVariant = (_: object): void => undefined;
   const trip = { node: { id: 'Trip', tagName: 'Trip' } };
   await renderScreen(
@@ -263,7 +263,7 @@ test('the tag sheet applies exactly the tags that the user selects, including �
   ]);
 });
 
-test('if the tags of a transaction change elsewhere, they replace the user’s selection', async () => {
+test('if a transaction’s tags change while the tag sheet is open, the sheet selects the new tags', async () => {
   const allTags = ['Trip', 'Gift', 'Cake'].map((id) => ({ id, tagName: id }) as TransactionTag);
   const { result, rerender } = await renderHook(useTagSelection, {
     initialProps: { allTags, preselectedIds: ['Trip'] },

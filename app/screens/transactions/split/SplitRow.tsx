@@ -19,8 +19,7 @@ export function SplitRow({ editor, index, categories }: Props) {
   const update = (patch: Partial<EditedSplit>) =>
     editor.handleTransactionSplitRowUpdate(index, patch);
   const [showsMore, setShowsMore] = useState(Boolean(note || ignoredFrom));
-  // In an equal split, removing a part always removes the last one, so only that part has a
-  // "Remove" button.
+  // An equal split can only lose its last part, so the other parts have no "Remove" button.
   const canRemove =
     index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);
   const options = categories.map(toCategoryOption);

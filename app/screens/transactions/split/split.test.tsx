@@ -94,7 +94,8 @@ test('a transaction can be split into equal parts, by amounts or by percentages'
   expect(amounts()).toEqual(['87.51']);
   await fireEvent(amount(), 'blur');
   expect(amount()).toHaveDisplayValue('12.50');
-  // On Android, `onChangeText` and `onBlur` may both be called before React renders again.
+  // On Android, `onChangeText` and `onBlur` may both be called before React renders again. Even
+  // then, the field must keep the typed amount.
   const { onChangeText, onBlur } = amount().props;
   await act(() => {
     onChangeText('23');
@@ -195,7 +196,7 @@ test('saving a changed split of a pending refund asks for a confirmation only on
   });
 });
 
-test('after a confirmed removal of a split, the whole transaction appears only if the removal succeeded', async () => {
+test('“Remove Split” returns to the original transaction only if the removal succeeds', async () => {
   const calls = { onSplitComplete: jest.fn(), onRequestClose: jest.fn() };
   const part = { ...parentTransaction, id: 'p1', splitStatus: 'child' as const };
   const whole = { ...parentTransaction, splitTransactions: [part] };
@@ -233,7 +234,7 @@ test('after a confirmed removal of a split, the whole transaction appears only i
   });
 });
 
-test('the chosen split method is saved, and the editor opens even if saving fails', async () => {
+test('the split editor opens even if the chosen method, such as “Percentages”, cannot be saved', async () => {
   const calls = { afterClose: jest.fn(), onRequestClose: jest.fn() };
   const { service } = await renderScreen(() => <SplitTransactionsSheet {...calls} />, {
     route: Route.AppModal_SetSplitTransaction,

@@ -16,7 +16,6 @@ import { useSplitTransactionRowHandler } from './useSplitTransactionRowHandler';
 const AMOUNT = /^[\d,]*\.?\d{0,2}$/;
 const PERCENTAGE = /^\d{0,3}(\.\d{0,2})?$/;
 
-/** Returns the rows of the split editor and the functions that change them. */
 export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
   const { amount: total, splitTransactions: parts } = parentTransaction;
   const isEditingExistingSplit = parts.length > 0;
@@ -59,8 +58,8 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
       return { ...last, rows: withRemainder(next, total) };
     });
   /**
-   * Whether a typed number is accepted. While the parts add up to more than the total, the text
-   * must not become longer.
+   * Returns whether to accept a typed number. While the parts add up to more than the total, the
+   * user cannot add digits.
    */
   const isAllowed = (form: RegExp, text: string, before: string | null) =>
     form.test(text) && (isAnyRemainderLeft(rows, total) || text.length <= (before?.length ?? 0));

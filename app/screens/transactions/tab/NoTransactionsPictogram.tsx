@@ -3,7 +3,7 @@ import { Circle, Defs, Path, RadialGradient, Stop, Svg } from 'react-native-svg'
 
 /** A magnifying glass. */
 export function NoTransactionsPictogram() {
-  // In a browser, an id must be unique in the whole page.
+  // Each icon needs its own gradient id, because a browser looks for the id in the whole page.
   const lens = `lens${useId()}`;
   return (
     <Svg width={60} height={69} viewBox="0 0 60 69" fill="none" aria-hidden>

@@ -45,7 +45,6 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   });
   // During bulk edit, the filter chip is hidden, because the bulk edit menu appears in its place.
   const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
-  // Keeps the last data, because a failed refresh returns none.
   const viewer = useKeptWhile(!data, data?.viewer);
   const status = useMasterAccountStatus(viewer);
   const hasGoal = Boolean(viewer?.financialGoalFeature?.goals.length);

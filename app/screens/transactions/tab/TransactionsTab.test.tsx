@@ -57,31 +57,43 @@ const getField = () => screen.getByPlaceholderText('Search my transactions');
 beforeEach(() => transactionsListFilterSort.setState(transactionsListFilterSort.getInitialState()));
 
 test.each([
-  ['no transactions', ['ok'], {}, "You don't have any transactions", null],
+  ['says that there are no transactions', ['ok'], {}, "You don't have any transactions", null],
   [
-    'filters',
+    'suggests changing the filters if there are any',
     ['ok'],
     { accountIds: ['a'] },
     /Tap the filter icon above to change or clear filters$/,
     'filters',
   ],
   [
-    'a search and filters',
+    'names the search even if there are also filters',
     ['ok'],
     { accountIds: ['a'], query: 'cafe' },
     /search of "cafe"\.$/,
     'search',
   ],
-  ['no bank', [], { query: 'cafe' }, 'Review your transactions', 'search'],
-  ['a bank that has not delivered data yet', ['waiting'], {}, "We're waiting on your bank", null],
   [
-    'a search before the bank has delivered data',
+    'suggests linking a bank if there is none, even during a search',
+    [],
+    { query: 'cafe' },
+    'Review your transactions',
+    'search',
+  ],
+  [
+    'says that the app is waiting if the bank has not delivered data yet',
+    ['waiting'],
+    {},
+    "We're waiting on your bank",
+    null,
+  ],
+  [
+    'names the search even if the bank has not delivered data yet',
     ['waiting'],
     { query: 'cafe' },
     /search of "cafe"\.$/,
     'search',
   ],
-])('an empty list shows the reason: %s', async (_, banks, filters, text, reason) => {
+])('an empty transaction list %s', async (_, banks, filters, text, reason) => {
   setTransactionsListFilterSort('transactionDetails', 'applied', filters);
   await show({ TransactionsListScreen: status(...banks) });
   expect(await screen.findByText(text)).toBeTruthy();
@@ -89,7 +101,7 @@ test.each([
   expect(useBulkEditTransactionsStore.getState().emptyTransactionsReason).toBe(reason);
 });
 
-test('a failed search keeps its text, and trying again sends only one request', async () => {
+test('if a search for transactions fails, the user can repeat it without typing the text again', async () => {
   const { service } = await show();
   await screen.findByText("You don't have any transactions");
   service.answer({ TransactionsListPage: () => new Error('down') });

@@ -5,8 +5,8 @@ import { useTransactionsListFilterSort } from '~/components/transactions/filters
 import { initialState, stateReducer } from './listScreenState';
 
 /**
- * Returns the search text and its setter. The text is stored with the filters, because exports use
- * it, too. So clearing the filters also clears the search field.
+ * Returns the search text and its setter. The text is stored with the list's filters, so clearing
+ * the filters also clears the search field.
  */
 export function useTransactionSearch() {
   const filters = useTransactionsListFilterSort('transactionDetails', 'applied');

@@ -116,7 +116,7 @@ test('the swipe tutorial first explains the actions of a row, and then its categ
   expect(isDone()).toBe(true);
 });
 
-test('leaving the app ends the tutorial, even before it has started', async () => {
+test('if the user leaves the app before the swipe tutorial starts, the tutorial is skipped', async () => {
   await show();
   await pass(200);
   await act(() => changeAppState('background'));
@@ -125,7 +125,7 @@ test('leaving the app ends the tutorial, even before it has started', async () =
   expect(isRowOpen()).toBe(false);
 });
 
-test('the user can open another row even while the tutorial is opening one', async () => {
+test('the user can open a transaction even while the swipe tutorial is moving another row', async () => {
   await show();
   await pass(1600);
   await fireEvent.press(screen.getByLabelText('Another row'));
@@ -135,7 +135,7 @@ test('the user can open another row even while the tutorial is opening one', asy
 });
 
 test.each(['Swipe another row', 'Start bulk edit'])(
-  '"%s" closes the row that the tutorial has opened',
+  'the action "%s" closes the row that the swipe tutorial has opened',
   async (action) => {
     await show();
     await pass(1600);
@@ -145,7 +145,7 @@ test.each(['Swipe another row', 'Start bulk edit'])(
   },
 );
 
-test('the tutorial does not start for a user who has already seen it', async () => {
+test('the swipe tutorial does not start for a user who has already seen it', async () => {
   await act(() => dismiss('swipeEditTooltip'));
   await show();
   await pass(3000);

@@ -8,7 +8,7 @@ import { logger } from '~/utilities/logger/logger';
 import { WatchListRemoveConfirmation } from '../sheets/WatchListRemoveConfirmation';
 import type { ManageWatchlistActions } from './ManageWatchlistOptions';
 
-test('the confirmation for removing an item stays open until the item is removed', async () => {
+test('the confirmation for removing a watchlist item closes only after the item has been removed', async () => {
   const onRequestClose = jest.fn();
   const onConfirm = jest.fn().mockRejectedValueOnce(new Error('Down')).mockResolvedValue(undefined);
   jest.spyOn(logger, 'error').mockImplementation();

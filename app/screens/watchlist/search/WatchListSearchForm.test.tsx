@@ -69,7 +69,7 @@ const SUGGESTIONS: ApiAnswers = {
   },
 };
 
-test('a new watchlist starts with the category from which the user opened it', async () => {
+test('if the user starts a watchlist from a category, that category is already selected', async () => {
   const onSave = jest.fn();
   const { service } = await renderScreen(
     () => <WatchListSearchForm onSave={onSave} presetTransactionCategoryIds={['Pets']} />,
@@ -146,7 +146,7 @@ test('a new watchlist starts with the category from which the user opened it', a
   });
 });
 
-test('the Back button does not lead from a finished watchlist to its setup', async () => {
+test('after setting up a watchlist, the user cannot return to the setup with the Back button', async () => {
   const pressBack = watchBackButton();
   const { service } = await renderScreen(WatchlistOnboardingNavigator, {
     route: Route.HomeStack_WatchListOnboarding,

@@ -22,7 +22,7 @@ test('the daily spending chart adds up the purchases of each day', async () => {
   ]);
 });
 
-test('two weeks are shown next to each other, each with its amount above its dates', async () => {
+test('the chart that compares two weeks shows each week’s amount above its dates', async () => {
   const data = [
     { startDate: '2025-01-27', endDate: '2025-02-02', amount: 8000 },
     { startDate: '2025-02-03', endDate: '2025-02-09', amount: 7001 },

@@ -38,8 +38,7 @@ function Zone({ side, label, onPress }: { side: Side; label: string; onPress: ()
 
 /**
  * Adds invisible buttons on the left and right side for going back and forward. If a screen reader
- * is on, `StepNavigation` shows visible buttons instead. The labels are for browsers, where the app
- * cannot detect a screen reader.
+ * is on, `StepNavigation` shows visible buttons instead.
  */
 export function TapZoneWrapper({ onPrevious, onNext, children }: Moves & { children: ReactNode }) {
   const hasZones = !useIsScreenReaderEnabled();

@@ -4,8 +4,8 @@ import Svg, { Defs, Ellipse, G, RadialGradient, Stop } from 'react-native-svg';
 import { Box, useTheme } from '~/component-library';
 
 /**
- * The opacity of the glow, in equal steps from its center to its edge. A blur filter cannot do
- * this, because Android blurs by only a few pixels.
+ * The opacity of the glow, in equal steps from its center to its edge. Replaces a blur filter,
+ * because Android blurs by only a few pixels.
  */
 const OPACITIES = [0.517, 0.493, 0.425, 0.32, 0.202, 0.102, 0.039, 0.01, 0];
 

@@ -8,7 +8,10 @@ import { validateActions } from '~/utilities/actions/validateActions';
 
 import { createRecordReducer } from '../createRecordReducer';
 
-/** The signed-in user's variants in the service's experiments. */
+/**
+ * The signed-in user's variants in the service's experiments. A variant that only turns a feature
+ * on or off is stored as a boolean.
+ */
 export interface CohortFlags {
   prideLoadingProgressBar: boolean;
   financialGoalsSavingsTab: boolean;

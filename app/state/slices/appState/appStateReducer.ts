@@ -20,9 +20,8 @@ export interface AppStateState {
   previousState: PlatformAppState | null;
   touchIdStatus: TouchIdStatus;
   /**
-   * Whether the user is linking an account in Plaid's window, which may open the bank's app. If so,
-   * they may stay away longer before this app locks. The next two fields have the same effect for
-   * other windows.
+   * Whether Plaid's window for linking an account is open. While one of these three fields is true,
+   * the app locks only after a longer absence.
    */
   androidPlaidBackground: boolean;
   androidDeserveBackground: boolean;
@@ -95,8 +94,7 @@ const handlers = validateActions<AppStateState>({
     { payload }: { payload: { shouldUseLearningTab: boolean } },
   ) => ({ ...state, appUseLearningTab: payload.shouldUseLearningTab }),
   'appState/SET_CURRENT_OAUTH_FLOW_ID': setTo('currentOauthFlowId'),
-  // Resets the More menu. Otherwise, its entry for paying down debt would reveal to the next user
-  // that this user has debts.
+  // Forgets whether the user has debts, because the next user must not find out.
   [RESET_SESSION]: (state) => ({ ...state, ...UNKNOWN_USER }),
 });
 

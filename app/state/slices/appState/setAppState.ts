@@ -4,7 +4,10 @@ import { bindActionCreator } from '../../store/bindActionCreator';
 import type { AppThunk } from '../../store/AppStore';
 import type { PlatformAppState } from './appStateReducer';
 
-/** Stores a change of the platform's app state. Setting the same state again changes nothing. */
+/**
+ * Stores whether the app is in the foreground. Ignores a repeated report, because it would
+ * overwrite `previousState`.
+ */
 export const setAppState = bindActionCreator(
   (state: PlatformAppState): AppThunk =>
     (dispatch, getState) => {

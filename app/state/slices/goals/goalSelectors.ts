@@ -28,6 +28,9 @@ export const selectSubGoal = (state: WithGoals): ChosenGoal | undefined => {
   );
 };
 
-/** Returns the primary goal. If the user has not chosen one, returns a sub-goal instead. */
+/**
+ * Returns the goal to suggest as a savings goal. This is the user's primary goal, or a sub-goal if
+ * they have not chosen a primary one.
+ */
 export const selectSavingsGoal = (state: WithGoals): ChosenGoal | undefined =>
   selectPrimaryChosenGoal(state) ?? selectSubGoal(state);

@@ -34,8 +34,8 @@ const without = (goals: GoalsBySlug, slug: string): GoalsBySlug =>
   Object.fromEntries(Object.entries(goals).filter(([chosen]) => chosen !== slug));
 
 /**
- * Whether the user has returned to the first question of the sign-up, which resets their chosen
- * goals.
+ * Whether the user has opened the first question of the sign-up. The reducer uses this to reset the
+ * goals chosen so far.
  */
 const isBackAtTheStart = (action: UnknownAction): boolean =>
   action.type === 'navigation/SET_FOCUSED_SCREEN_ROUTE' &&

@@ -57,7 +57,7 @@ test('the app keeps asking for new bank data until the service says that everyth
   expect(getPolling().isPolling).toBe(false);
 });
 
-test('after each failure, the app waits longer before it asks for bank data again, up to ten times', async () => {
+test('the app waits longer after each failed request for bank data, and stops after ten failures', async () => {
   query.mockResolvedValue(failure('EXTERNAL_SERVICE_ERROR'));
   beginPolling();
   await jest.advanceTimersByTimeAsync(14_999);

@@ -27,9 +27,8 @@ const stop = () => dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
 const schedule = (waitMs: number): void => runLater(() => void poll(), waitMs);
 
 /**
- * Asks the service whether the banks have delivered data. Throws errors that have a code, so that
- * the caller can try again. After any other failure, such as a lost connection, returns an answer
- * that ends the polling.
+ * Asks the service whether the banks have delivered data. Throws only errors that have a code, and
+ * the caller tries again. Any other failure ends the polling.
  */
 async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
   const { data, error } = await executeGraphQLQuery(

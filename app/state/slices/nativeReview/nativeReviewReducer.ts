@@ -6,7 +6,7 @@ export interface ReviewRequest {
 }
 
 export interface NativeReviewState {
-  /** Requests that the platform accepted, oldest first. */
+  /** The app's successful requests to show the store's review prompt, oldest first. */
   requests: readonly ReviewRequest[];
 }
 

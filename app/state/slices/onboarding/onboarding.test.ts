@@ -25,7 +25,7 @@ test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
     [],
   ],
   [
-    'a user without linked accounts links some first',
+    'onboarding begins with linking accounts if the user has not linked any',
     { hasMasterAccountsLinked: false },
     [Step.linkAccounts, Step.userJourney, ...AFTER_JOURNEY],
   ],
@@ -41,7 +41,7 @@ test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
     AFTER_JOURNEY,
   ],
   [
-    'the debug sequence ignores finished steps',
+    'the debug version of onboarding shows even finished steps',
     {
       hasMasterAccountsLinked: true,
       devOnlySkipOnboardingScreens: true,
@@ -93,19 +93,16 @@ test.each<[Partial<OnboardingState>, boolean]>([
   [{ continuedWithoutChecking: true }, false],
   [{ completedOnboardingSteps: [] }, false],
   [{ completedOnboardingSteps: [Step.survey, Step.complete] }, false],
-])(
-  'onboarding resumes only if it was left halfway and the experiment is on (changed state: %p)',
-  (change, isExpected) => {
-    const halfWay: OnboardingState = {
-      ...onboardingReducer(undefined, { type: 'init' }),
-      experiments: { 'resume-onboarding': 'resume-onboarding_on' },
-      completedOnboardingSteps: [Step.survey],
-    };
-    expect(shouldReenterOnboarding({ ...halfWay, ...change })).toBe(isExpected);
-  },
-);
+])('shouldReenterOnboarding of half-finished onboarding with %j is %j', (change, isExpected) => {
+  const halfWay: OnboardingState = {
+    ...onboardingReducer(undefined, { type: 'init' }),
+    experiments: { 'resume-onboarding': 'resume-onboarding_on' },
+    completedOnboardingSteps: [Step.survey],
+  };
+  expect(shouldReenterOnboarding({ ...halfWay, ...change })).toBe(isExpected);
+});
 
-test('a returning user without a checking account accepts the terms, is greeted, and links an account', () => {
+test('onboarding of a returning user begins with the terms, a greeting, and linking an account', () => {
   const { sequence } = onboardingReducer(undefined, {
     type: AFTER_AUTHENTICATION,
     payload: {

@@ -60,8 +60,8 @@ interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
 
 const flagsAfterSignIn = (payload: AfterAuthenticationPayload): OnboardingSequenceFlags => ({
   ...payload,
-  // Onboarding is due only until the user has linked a checking account. So the step for linking
-  // accounts appears even if they have linked other accounts.
+  // Keeps the step for linking accounts. The user may have linked accounts before, but still needs
+  // to link a checking account.
   hasMasterAccountsLinked: false,
   requireActivateVelmorMoney: !payload.userProducts?.velmorMoney?.termsAccepted,
   isReturning: !payload.signedUp,

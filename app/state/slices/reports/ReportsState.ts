@@ -9,9 +9,7 @@ import type { RecentEvent } from '~/models/credit/RecentEvent';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import type { LoadStatus } from './loadStatus';
 
-/**
- * The credit data that `emptyCreditData` deletes, for example before a subscription is migrated.
- */
+/** The credit data that `emptyCreditData` deletes. */
 export interface CreditData {
   hasRecordedScore: unknown;
   experianSubscription: ExperianSubscription | null;

@@ -5,8 +5,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 const selectTimePeriod = createBoundAction<TimePeriod>('reports/SET_TIME_PERIOD');
 
 /**
- * Stores the selected period. If it contains today, it is marked as running, and the app later
- * moves on to the next period.
+ * Stores the selected period. If it is the current one, such as this month, the selection moves on
+ * when the next one begins.
  */
 export function setTimePeriod(period: TimePeriod): void {
   const isRunning = !period.relativeName && period.interval.contains(DateTime.now());

@@ -2,7 +2,7 @@ import { logOutOtherTabs } from '~/state/store/sessionVault';
 import { logger } from '~/utilities/logger/logger';
 import { endSession } from './endSession';
 
-/** Signs the user out at their own request, also in other browser tabs. */
+/** Signs the user out at their own request. On the web, this includes other browser tabs. */
 export function logOut(): void {
   try {
     logOutOtherTabs();

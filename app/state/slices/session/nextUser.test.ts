@@ -98,12 +98,12 @@ describe.each<[string, () => unknown, () => unknown]>([
     () => seen.length,
   ],
   [
-    'work that waits for a pause to end',
+    'work that continues after a pause',
     () => sleep(2000).then(() => see('later')),
     () => seen.length,
   ],
   ['a debounced call', debounceTrailing(() => see('call'), 2000), () => seen.length],
-])('%s', (_, begin, hasCome) => {
+])('the late result of an action: %s', (_, begin, hasCome) => {
   const finish = async () => {
     for (const answer of answerAll) answer();
     await settle();

@@ -136,7 +136,7 @@ describe('signing in with a password', () => {
     },
   );
 
-  test('the app shows the user as signed in only once the data for the sign-in has loaded', async () => {
+  test('the app does not show the user as signed in until the data for the sign-in has loaded', async () => {
     let sessionDuringLookup: string | null = null;
     jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
       sessionDuringLookup = CarvolinManager.getSessionId();
@@ -230,7 +230,7 @@ describe('signing in with a password', () => {
   });
 
   test.each(['the response', 'the lookups have ended'])(
-    'if the user leaves the sign-in screen before %s, the next sign-in is not affected',
+    'a sign-in that the user abandons does not affect the next sign-in (case %#)',
     async (moment) => {
       const late = Promise.withResolvers<void>();
       const isLookUp = moment !== 'the response';
@@ -283,7 +283,7 @@ describe('signing in with a password', () => {
 });
 
 describe('signing up with a password', () => {
-  test('a sign-up includes the goals that the user chose before, and signs the user in', async () => {
+  test('a sign-up sends the chosen goals to the service and signs the user in', async () => {
     const goal = { id: 'goal_debt', goalName: 'Pay off debt', slug: 'debt' };
     useSignupIntentStore.setState({ intents: ['budget'] });
     getStore().dispatch(goalToggled({ goal }));
@@ -465,7 +465,7 @@ describe('a single sign-on with a late response', () => {
 test.each([
   ['single sign-on', () => loginSSO({ userCreated: false })],
   ['sign-up', () => signUp(FIELDS)],
-])('leaving a %s before its data has loaded does not affect the next sign-in', async (_, begin) => {
+])('an unfinished %s does not affect the sign-in of another user', async (_, begin) => {
   const lookUps = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
   for (const { promise } of lookUps) {
     jest.mocked(executeGraphQLQuery).mockImplementationOnce((async () => {

@@ -25,8 +25,8 @@ export interface PropertyMortgageState {
   linkedNewMortgage: boolean;
   editAddressId: string | null;
   /**
-   * The last request, if its response was lost. If the user then goes back and changes something,
-   * the next request corrects the same home instead of adding another.
+   * The last request to add a home, if its response was lost. If the user then changes something,
+   * the next request corrects that home instead of adding another.
    */
   lastTry: Try | null;
 }

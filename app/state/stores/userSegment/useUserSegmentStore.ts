@@ -5,7 +5,9 @@ export interface UserSegment {
   savingsObstacle: 'flexible_spending' | 'bills' | null;
 }
 
-/** The user's answers from before signing up, kept until there is an account. */
+/**
+ * The user's answers on the welcome screens. The app sends them to the service after the sign-up.
+ */
 export const useUserSegmentStore = createStore<UserSegment>(
   { id: 'userSegment', persistToDeviceStorage: false },
   () => ({ satisfiedWithSavings: null, savingsObstacle: null }),

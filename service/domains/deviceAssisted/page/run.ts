@@ -4,7 +4,7 @@ import { hasMessage, post, querySelectorOrNull } from './helpers.ts';
 export interface Step extends Parameters {
   id: string;
   type: ActionType;
-  /** `login` and `cancel` are the results to report if this step matches the page. */
+  /** The script reports `login` or `cancel` to the app if the current page matches this step. */
   login?: 'success' | 'failure' | 'redirected' | 'resetPassword';
   cancel?: 'success' | 'failure' | 'alreadyCancelled' | 'thirdPartyBilling' | 'freeAccount';
   error?: string;

@@ -29,7 +29,7 @@ export type Picture = keyof typeof PICTURES;
 
 export interface Action {
   label: string;
-  /** Path of a link into the app. */
+  /** Path of the screen that the action opens in the app, such as `/link/budgets`. */
   path: string;
 }
 

@@ -76,7 +76,7 @@ const press = async (name: string): Promise<void> => {
   await settle();
 };
 
-test('the more menu opens a page and closes, and the “More” tab stays selected', async () => {
+test('after a page opens from the more menu, the “More” tab is selected', async () => {
   await openHome();
   await press('More');
   const hidden = { includeHiddenElements: false };
@@ -125,7 +125,7 @@ test('without a budget for this month, “Budget” in the more menu opens the b
   ]);
 });
 
-test('in the more menu, “Budget” opens the current month, and “Debt Pay Down” opens the plan’s setup', async () => {
+test('the more menu opens this month’s budget and the setup of a debt plan', async () => {
   getStore();
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
   dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });

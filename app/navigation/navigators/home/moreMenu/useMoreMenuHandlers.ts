@@ -20,8 +20,8 @@ interface Handler {
 }
 
 /**
- * Returns the function that opens a page from the more menu and closes the menu. For the credit
- * score, the menu closes only after the user's credit status has loaded.
+ * Returns a function that opens a page from the more menu, and the route of the page that is still
+ * loading, if any.
  */
 export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation']) {
   const close = useMoreMenuDispatch('close');

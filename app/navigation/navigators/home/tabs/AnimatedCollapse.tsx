@@ -20,7 +20,7 @@ export function AnimatedCollapse({ animatedValue, style, children }: Props) {
     if (height === null) return {};
     const value = animatedValue.get();
     return {
-      // `undefined` instead of `auto` would keep the last height.
+      // With `undefined` instead of `auto`, the view would keep the last height of the animation.
       height: value >= 1 ? 'auto' : interpolate(value, [0, 1], [0, height], Extrapolation.CLAMP),
       opacity: value,
     };

@@ -6,8 +6,8 @@ interface Viewer {
 }
 
 /**
- * Returns how the user can update the connection. Only some users can link Apple’s accounts
- * directly, and all others must upload statements. Returns `none` once the accounts are linked.
+ * Returns how the user can update an account that comes from uploaded Apple statements. Some users
+ * can link such an account directly instead.
  */
 export function getUpdateActionKind(viewer: Viewer): UpdateActionKind {
   if (viewer.hasPlaidAppleCardAccount) return 'none';

@@ -36,7 +36,7 @@ test.each([
     'CanLinkBankAccount',
   ],
 ])(
-  '“Relink Checking” repairs the lost connection, or links a new one if necessary (case %#)',
+  '“Relink Checking” repairs a broken connection if possible, and otherwise links a new one (case %#)',
   async (connections, shown, request) => {
     const edges = connections.map(testMasterAccount);
     const { service } = await renderScreen(
@@ -73,7 +73,7 @@ const LINK = {
   EncourageToLinkLinkSuccess: accountsAnswer([]),
 };
 
-test('after the user has linked a lost checking account again, the success screen opens', async () => {
+test('“Relink Checking” opens the success screen only after the user has linked an account', async () => {
   const navigateToSuccess = jest.fn();
   const edges = [testMasterAccount({ ...broken, accounts: [checking, checking] })];
   const { opened } = await renderScreen(
@@ -128,7 +128,7 @@ test.each([
   expect(service.requestsOf('EncourageToLinkLinkSuccess')).toHaveLength(2);
 });
 
-test('after “Skip”, the app does not ask for a checking account again', async () => {
+test('a user who skips linking a checking account is not asked to link one again', async () => {
   const { getHeaderEnd } = await showLinkSuccess();
   const Skip = getHeaderEnd()!;
   await renderScreen(Skip, { route: Route.EncourageToLinkAccount_LinkSuccess });

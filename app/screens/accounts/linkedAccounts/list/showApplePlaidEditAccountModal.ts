@@ -10,8 +10,8 @@ type StartAccountLinkFlow = (options: {
 }) => Promise<void>;
 
 /**
- * Explains how the user shares an Apple account in the device’s settings. Only shared accounts
- * appear in the window for linking banks.
+ * Explains how to share another Apple account with this app in the device’s settings. Only shared
+ * accounts appear in the window for linking banks.
  */
 export const showApplePlaidEditAccountModal = (startAccountLinkFlow: StartAccountLinkFlow): void =>
   void showAlert({

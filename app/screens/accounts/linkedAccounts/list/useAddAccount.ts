@@ -11,7 +11,7 @@ interface MasterAccount {
 
 type StartAccountLinkFlow = ReturnType<typeof useMasterAccountActions>['startAccountLinkFlow'];
 
-/** Adds accounts from a bank that is already linked. */
+/** Returns a function that adds accounts from a bank that is already linked. */
 export function useAddAccount(
   { status, institution }: MasterAccount,
   startAccountLinkFlow: StartAccountLinkFlow,

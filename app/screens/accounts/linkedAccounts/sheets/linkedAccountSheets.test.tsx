@@ -138,12 +138,12 @@ async function showLinkedAccounts(edges: object[]) {
   return { ...view, onAddInstitutionPress };
 }
 
-test('a user without linked banks is taken directly to linking a new one', async () => {
+test('if the user has no linked banks, opening the list of linked accounts starts linking one', async () => {
   const { onAddInstitutionPress } = await showLinkedAccounts([]);
   await waitFor(() => expect(onAddInstitutionPress).toHaveBeenCalledTimes(1));
 });
 
-test('choosing a bank with a broken connection repairs it and adds accounts in one step', async () => {
+test('choosing a bank with a broken connection starts a repair that can also add accounts', async () => {
   const { service, onAddInstitutionPress } = await showLinkedAccounts([
     testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' }),
   ]);
@@ -158,7 +158,7 @@ test('choosing a bank with a broken connection repairs it and adds accounts in o
   expect(onAddInstitutionPress).toHaveBeenCalledTimes(1);
 });
 
-test('after dismissing a bank’s warning, the user can reconnect later, open the bank’s site or unlink it', async () => {
+test('a user who dismisses a bank’s warning can reconnect later, open the bank’s site or unlink the bank', async () => {
   const onRequestClose = jest.fn();
   const unlinkMasterAccount = jest.fn(async () => {});
   const props = { masterAccountId: 'm', institutionName: 'Harbor', unlinkMasterAccount };

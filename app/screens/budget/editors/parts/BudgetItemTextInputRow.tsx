@@ -29,8 +29,8 @@ const MAX_SCALE = 1.25;
 const LINE_HEIGHT = 1.44;
 
 /**
- * The margins of the line below the amount, in units of 8 px. Below a long amount, the line is
- * longer, so its margin is only `LEAST_ROOM`.
+ * The margins at both ends of the field's underline, in units of 8 px. If the amount is long,
+ * `LEAST_ROOM` makes the underline longer.
  */
 const ROOM = 5;
 const LEAST_ROOM = 1;
@@ -53,8 +53,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
-  // The focus alone does not show that the user is typing. On Android, the field keeps it when the
-  // Back button closes the keyboard.
+  // The focus alone does not show that the user is typing. On Android, the Back button closes the
+  // keyboard, but the field keeps the focus.
   const isKeyboardVisible = useKeyboardVisible();
   const isTyping = isFocused && (isKeyboardVisible || Platform.OS === 'web');
   useEffect(() => {

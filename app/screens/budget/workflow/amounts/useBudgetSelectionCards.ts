@@ -61,8 +61,8 @@ export function useBudgetSelectionCards({
       }));
       return;
     }
-    // Selects the custom option at once only if it already has an amount. Otherwise closing the
-    // sheet would leave a budget of $0.
+    // Does not select a custom option without an amount, because closing the sheet would leave a
+    // budget of $0.
     if (state.customAmount > 0) chooseCustom(state.customAmount);
     void openModal(customRoute, { amount: state.customAmount || amount, onSave: chooseCustom });
   };

@@ -5,8 +5,8 @@ import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventT
 import { useResetBudgetWorkflowSummaryState } from '../state/workflowState';
 
 /**
- * Returns a function that closes the setup after a confirmation, because the user loses their
- * choices.
+ * Returns a function that asks the user whether to close the setup, because their choices would be
+ * lost.
  */
 export function useAskToExit(): () => void {
   const closeModal = useCloseModal();

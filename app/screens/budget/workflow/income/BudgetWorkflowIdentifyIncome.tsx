@@ -47,7 +47,7 @@ function useReportIncomeStep(haveIncome: boolean | undefined): void {
     if (haveIncome !== undefined) dispatch({ type: 'set_haveIncomeTransactions', to: haveIncome });
   }, [haveIncome, dispatch]);
 
-  // Waits for the spend history, because `budgetFunnelStartedEvent` sends nothing without it.
+  // Waits for the spend history, because the analytics event includes it.
   useEffect(() => {
     if (events.haveIncomeTransactions !== null && hasSpendHistory) reportStart();
   }, [events.haveIncomeTransactions, hasSpendHistory]);

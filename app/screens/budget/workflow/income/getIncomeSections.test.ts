@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
 import { getIncomeSections } from './getIncomeSections';
 
-test('income is grouped by month, newest first, and dates in another year include the year', () => {
+test('income is grouped by month, newest first, and dates outside the current year include the year', () => {
   const pay = (id: string, state: { checked?: boolean; visible?: boolean; pending?: boolean }) =>
     createRecentIncomeTransaction({
       id,

@@ -11,8 +11,8 @@ import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventT
 import { useBudgetWorkflowIncomeState } from '../state/workflowState';
 
 /**
- * Shows only the given search results. Earlier results are hidden, but deposits that the user has
- * selected stay selected.
+ * Shows the given search results and hides all others. Deposits that the user has selected stay
+ * selected, even while hidden.
  */
 const setVisibleTransactions = (records: readonly RecentIncomeTransaction[]): void =>
   useSearchStore.setState(({ searchTransactions }) => ({

@@ -15,7 +15,7 @@ interface Search {
 }
 
 /**
- * Searches the deposits to checking and savings accounts. Omits those that are already listed or
+ * Searches the deposits to checking and savings accounts. Omits deposits that are already listed or
  * categorized as income.
  */
 export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionIdsDict }: Search) {

@@ -7,7 +7,7 @@ import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { BudgetWorkflowCompletionCTAs, type CompletionProps } from './BudgetWorkflowCompletionCTAs';
 import { BudgetWorkflowSavedPlanDocument } from './saveQueries.generated';
 
-/** The last step if the plan includes savings. Shows the amounts that the service has saved. */
+/** The last step if the plan has a savings target. Shows the plan that the service has stored. */
 function BudgetWorkflowSavingsInBudgetsCompletion(props: CompletionProps) {
   const [{ data }] = useQuery({
     query: BudgetWorkflowSavedPlanDocument,

@@ -92,7 +92,7 @@ test('if a deposit selected as income no longer exists, the rest of the budget s
   expect(onContinueAfterSaveBudgetPlan).toHaveBeenCalledTimes(1);
 });
 
-test('saving the plan categorizes only the deposits that the user added as income, and only once', async () => {
+test('each deposit that the user adds as income is categorized once, even if the budget is saved again', async () => {
   const filed: string[][] = [];
   jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
     transactionNodeIds: string[];

@@ -103,8 +103,8 @@ async function savePlan(save: Save): Promise<void> {
 }
 
 /**
- * Returns a function that saves the plan. After a failure, the step keeps the user's choices, and
- * the user can save again.
+ * Returns a function that saves the plan. If saving fails, the user stays on the same screen and
+ * can try again.
  */
 export const getSaveBudgetPlan = (save: Save) => async (): Promise<void> => {
   save.onBeginSave();

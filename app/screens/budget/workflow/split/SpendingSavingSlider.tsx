@@ -75,10 +75,7 @@ function SpendingSavingSliderInner({
 
 interface Props {
   totalAmountToAllocateCents: number;
-  /**
-   * Places the slider's thumb. This amount is rounded, so the thumb moves in steps instead of
-   * following the finger.
-   */
+  /** A rounded amount, so the slider's thumb moves in steps instead of following the finger. */
   savingsTargetCents: number;
   onChange: (split: Split) => void;
 }

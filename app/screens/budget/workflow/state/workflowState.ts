@@ -26,8 +26,8 @@ import {
 export type RecordsAtom<Entry> = ReturnType<typeof atomForSession<Records<Entry>>>;
 
 /**
- * Returns the records of a list and functions to change them. The counter is the number of records
- * whose selection the user has changed.
+ * Returns the records of a list and functions to change them. For analytics, `counter` counts the
+ * records whose selection the user has changed.
  */
 function useAddRecordsAndToggleRecords<Entry extends WorkflowRecord>(
   atom: RecordsAtom<Entry>,

@@ -12,7 +12,7 @@ interface Props {
   filters: TransactionListFilters;
   totalNumberOfTransactions: number | null;
   figuresError: Error | undefined;
-  /** The content above the heading, which scrolls with the transactions. */
+  /** The content above the list, such as the chart. It scrolls with the transactions. */
   children: ReactNode;
   refundBanner: ReactNode;
   readOnly?: boolean | undefined;

@@ -11,7 +11,7 @@ import type { useTransactionFilterListVariables } from './useTransactionFilterLi
 
 interface Props {
   variables: ReturnType<typeof useTransactionFilterListVariables>;
-  /** Null until the total for these variables has loaded. */
+  /** Null until the number for the current filters has loaded. */
   totalNumberOfTransactions: number | null;
   figuresError: Error | undefined;
   /** Scrolls with the transactions, and stays visible while they reload. */

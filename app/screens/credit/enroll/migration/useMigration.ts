@@ -40,7 +40,7 @@ export function useMigration() {
       });
     },
   });
-  // Does nothing if the user left the screen before the response arrived.
+  // Opens the next step or an alert only if the user is still on this screen.
   const goOn = useWhileMounted((step: () => void) => step());
 
   async function migrate(onMigrated: () => void): Promise<void> {

@@ -23,8 +23,8 @@ import { QuestionInput } from './QuestionInput';
 import type { Question } from './useQuestions';
 
 /**
- * The right answers for the debug menu's test identity, whose address is on Quince St in Madison.
- * “None of the above” is right if the user has no credit cards or loans.
+ * The right answers for the test address of the debug menu. “None of the above” is only right if
+ * the user has no credit cards or loans.
  */
 const TEST_ANSWERS = ['QUINCE ST', 'MADISON', 'None of the above'];
 

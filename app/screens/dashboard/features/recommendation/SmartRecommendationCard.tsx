@@ -24,7 +24,7 @@ export function SmartRecommendationCard({ viewer: fragment, props }: DashboardCa
     ({ config }) => config.__typename !== 'IncompleteSetupGoalConfig',
   );
   const estimate = feature?.financialInfo?.estimatedAutomatedSavings.moderate;
-  // Shows nothing if the user seems to have no money left at the end of the month.
+  // Shows nothing if the minimum is 0, because the user may have no money left to save.
   if (!viewer || isDismissed || hasGoal || !estimate?.minSavingsCents) return null;
 
   const { annualProjectionCents, formattedAnnualProjectionText: amount } =

@@ -21,7 +21,7 @@ interface StarProps {
 
 const FADE = { duration: 250, easing: Easing.in(Easing.ease) };
 
-/** The two small stars appear one after the other, but both begin to fade out after this time. */
+/** The small stars fade in one after the other, but begin to fade out together after this time. */
 const LIT_UNTIL_MS = 800;
 
 function Star({ x, y, reach, waist }: StarProps) {

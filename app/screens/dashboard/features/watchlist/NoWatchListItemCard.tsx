@@ -4,8 +4,8 @@ import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/na
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
 import { InvitationCard } from '../InvitationCard';
 
-// The close button disables the card, and the dashboard then removes it. The card must not hide its
-// content itself, because the dashboard would store an empty card as enabled.
+// After the user dismisses the card, the dashboard removes it. If the card hid itself, the
+// dashboard would store it as enabled again.
 export const NoWatchListItemCard = () => (
   <InvitationCard
     title="Watchlist"

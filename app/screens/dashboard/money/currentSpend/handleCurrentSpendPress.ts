@@ -16,8 +16,8 @@ export function handleCurrentSpendPress({
     active: true,
   });
   if (!showIncomeLimitExperiment) {
-    // With a new timestamp, the tab returns to the current month, even if an earlier press has
-    // already opened that month.
+    // A new timestamp makes the tab select the current month again, in case the user has selected
+    // another month there.
     void jumpToHomeScreen(Route.Home_Spending, {
       mode: 'summary',
       forTimeRange: 'thisMonth',

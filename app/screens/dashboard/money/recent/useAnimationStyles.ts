@@ -19,8 +19,8 @@ const MOTION = { duration: 500, easing: Easing.inOut(Easing.quad) };
 const DELAY_MS = 300;
 
 /**
- * Animates the two small cards in the icon of the category review. They fan out if there are
- * transactions to review, and show a check mark afterwards.
+ * Animates the two small cards in the icon of the category review. They fan out while there are
+ * transactions to review, and show a check mark once there are none.
  */
 export function useAnimationStyles({
   isSmallScreen,

@@ -48,13 +48,13 @@ function keepMarks(outcomes: string[]) {
 }
 
 test.each([
-  ['removed, the setup card closes without congratulations', Array(5).fill('dismissed'), false],
+  ['without congratulations once every task is removed', Array(5).fill('dismissed'), false],
   [
-    'completed or removed, the setup card closes with congratulations',
+    'with congratulations once every task is completed or removed',
     ['completed', ...Array(4).fill('dismissed')],
     true,
   ],
-])('once every task is %s', async (_, outcomes, isPraised) => {
+])('the setup card closes %s', async (_, outcomes, isPraised) => {
   await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
     route: Route.Home_Dashboard,
     api: keepMarks(outcomes),
@@ -63,7 +63,7 @@ test.each([
   expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
 });
 
-test('the setup progress counts features that are in use as completed, and leaves out removed tasks', async () => {
+test('a task counts as completed in the setup progress if the user already uses the feature', async () => {
   const saver = { ...(viewer as object), savingsPlanAccounts: { edges: [{ node: { id: 'a' } }] } };
   await renderScreen(() => <CompleteSetupValueProp viewer={saver as never} variant="list" />, {
     route: Route.Home_Dashboard,

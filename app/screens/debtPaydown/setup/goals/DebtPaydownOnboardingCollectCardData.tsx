@@ -39,7 +39,8 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   useEffect(() => {
     if (jumpToCard !== undefined) setIndex(jumpToCard);
   }, [jumpToCard, setIndex]);
-  // The edit buttons on the review screen change `index`, so the carousel must scroll to that card.
+  // Scrolls the carousel when something else changes `index`, such as an edit button on the review
+  // screen.
   useEffect(() => carouselRef.current?.scrollTo(index), [index]);
 
   const { formProps } = useForm({

@@ -12,8 +12,8 @@ export function useMinimumPayments(): void {
     // Reloads cached data, because it may lack the minimum payments. The service returns them only
     // after an earlier step has enabled them for the user.
     requestPolicy: 'cache-and-network',
-    // Does not set `isEssential`, because the user can set goals without the minimum payments. The
-    // cards then show them as "unavailable".
+    // Does not set `isEssential`, because the user can continue without the minimum payments. If
+    // they are missing, the cards show "unavailable".
   });
   const accounts = data?.viewer?.accounts;
   const isWaiting = fetching && !accounts;

@@ -5,8 +5,8 @@ import { tryCloseFinancialGoal } from '~/mutations/goals/tryCloseFinancialGoal';
 export type ClosureResult = 'closed' | 'marked_for_closure';
 
 /**
- * Returns null if the goal was not closed. If the request failed, the user has already seen an
- * error.
+ * Returns null if the goal was neither closed nor marked for closure. If there was an error, the
+ * user has already seen it.
  */
 export async function tryCloseFinancialGoalAndSubmitSurvey(
   input: CloseFinancialGoalInput,

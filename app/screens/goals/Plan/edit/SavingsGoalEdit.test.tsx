@@ -135,7 +135,7 @@ test('a goal can be changed to an open goal, which has no total and no completio
   expect(screen.getByDisplayValue('$2,500.50')).toBeOnTheScreen();
 });
 
-test('“Help me choose” fills in the calculated plan for both savings methods', async () => {
+test('“Help me choose” in a goal’s form fills in the savings plan from the calculator', async () => {
   const { opened, service, sent } = await open('open-goals-edit_off', null);
   service.answer(accepted);
   const choose = async (route: Route, initialRisk: string, plan: object) => {

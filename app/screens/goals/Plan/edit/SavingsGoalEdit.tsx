@@ -75,8 +75,8 @@ function GoalForm({
     if (isClean) onBackButtonPress();
     else askBeforeLeaving({ version, numberOfErrors, onSave, onLeave: onBackButtonPress });
   };
-  // Subscribes again after each render, so that the listener has current values. The newest
-  // listener runs first, so this one runs before the surrounding page's own listener.
+  // Subscribes again after each render, so that `goBack` is current. This also makes the listener
+  // the newest one, so it is called before the surrounding page's own listener.
   useFocusEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       goBack();
@@ -136,7 +136,7 @@ function SavingsGoalEditV1(props: Props) {
   return <GoalForm {...props} version={1} form={form} />;
 }
 
-/** The form that can also change a target goal into an open goal, and back. */
+/** The form in which the user can also add or remove the goal's target. */
 function SavingsGoalEditV2(props: Props) {
   const [initialValues] = useState(() => getInitialForm(props.goal, 2));
   const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);

@@ -12,8 +12,8 @@ export interface EditValues extends SavingsValues {
 const STARTING_TOTAL_CENTS = 100_000;
 
 /**
- * Returns the form's initial values. Version 1 of the form does not support open goals, so the user
- * must enter a target for them.
+ * Returns the form's initial values. In version 1 of the form, the user must add a target to a goal
+ * without one.
  */
 export function getInitialForm(goal: SavingsGoal, version: 1 | 2): EditValues {
   return {

@@ -20,7 +20,9 @@ function readTemplate(stored: unknown): GoalTemplate | null {
   return { id, name, templateType: typeof templateType === 'string' ? templateType : null };
 }
 
-/** Starts the goal setup from an intro, with the goal that the user chose before signing up. */
+/**
+ * Returns functions that start the goal setup, with the goal that the user chose before signing up.
+ */
 export function useOnboardingStart(navigation: AppNavigation) {
   const { params } = useFinancialGoalsSetupContext();
   const chosen = useRedux(selectSavingsGoal);

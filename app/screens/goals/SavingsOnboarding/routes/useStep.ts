@@ -18,8 +18,8 @@ export function useStep(
 ) {
   const { currentState } = route.params;
   const next = (stateUpdates: StateUpdates | null = null) => {
-    // Ignores a second tap, and a response that arrives after going back. Otherwise, the next step
-    // would open again.
+    // Ignores calls after the user has left this step, for example because of a second tap or a
+    // late response.
     if (navigation.isFocused())
       continueFinancialGoalSetUp(navigation, { currentStep, currentState, stateUpdates });
   };

@@ -21,10 +21,7 @@ import { saveNewGoal } from './saveNewGoal';
 interface Props extends StepParams {
   entryPoint?: string | undefined;
   skipSave?: boolean | undefined;
-  /**
-   * Called when the user leaves, either after saving the goal or without knowing whether it was
-   * saved.
-   */
+  /** Called when the user leaves, even if no response has confirmed that the goal was saved. */
   onComplete: () => void;
   onSaved?: () => void;
   onFailureToSave: (error: unknown) => void;

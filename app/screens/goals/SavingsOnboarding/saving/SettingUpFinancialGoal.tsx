@@ -10,7 +10,7 @@ interface Props extends StepParams {
   entryPoint: string;
   onComplete: (createdGoal: FinancialGoal) => void;
   onFailureToSave: (error: unknown) => void;
-  /** Called when the user leaves without knowing whether the goal was saved. */
+  /** Called when the user leaves although no response has confirmed that the goal was saved. */
   onLeave: () => void;
 }
 

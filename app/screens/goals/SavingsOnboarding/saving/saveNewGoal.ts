@@ -56,7 +56,7 @@ async function saveEdit(
   goal: FinancialGoal,
   { goalName = goal.name, totalCentsToSave = null }: SetupState,
 ): Promise<SavedGoal> {
-  // The guided edit always asks for a target, so a goal without a target gets one.
+  // In the guided edit, the user always enters a target, even for a goal that had none.
   const config = formatSavingsConfig({
     ...extractSavingsConfigFromGoal(goal),
     targetGoalType: 'target',

@@ -63,7 +63,7 @@ test.each([
 
 jest.mock('~/navigation/helpers/openLink');
 
-test('a link to a screen of the app closes the viewer before the screen opens', async () => {
+test('a link from learning content to a screen of the app closes the content first', async () => {
   const steps: string[] = [];
   jest.mocked(openLink).mockImplementation((url) => void steps.push(url.split('?')[0]!));
   jest.mocked(openExternalLink).mockClear();

@@ -51,7 +51,7 @@ test('leaving a video early reports the furthest position that was played', asyn
   ]);
 });
 
-test('a video resumes at the same position after an error, and counts as completed only once', async () => {
+test('a video that resumes after an error and is then played again counts as completed only once', async () => {
   const { unmount } = await open();
   await act(async () => video().onProgress(42));
   await act(async () => video().onError());

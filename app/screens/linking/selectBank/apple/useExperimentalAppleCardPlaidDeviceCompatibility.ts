@@ -6,6 +6,9 @@ const UNSUPPORTED_DEVICE: AppleCardPlaidCompatibility = {
   alert: true,
 };
 
-/** Never allows a direct link, because Apple lets only its own phones read an Apple Card. */
+/**
+ * Always reports an unsupported device, because only iPhones can link an Apple Card directly. This
+ * app runs on Android and in browsers.
+ */
 export const useExperimentalAppleCardPlaidDeviceCompatibility = (): AppleCardPlaidCompatibility =>
   UNSUPPORTED_DEVICE;

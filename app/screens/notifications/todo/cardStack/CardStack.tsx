@@ -16,7 +16,8 @@ interface Props<Card> extends LayoutProps {
   label?: string;
   showProgress?: boolean;
   /**
-   * Pass the same array until its contents change. Otherwise, the stack renders twice each time.
+   * Pass the same array until its contents change, because a new array makes the stack render
+   * twice.
    */
   cards: readonly Card[];
   renderCard: (card: Card) => ReactNode;

@@ -16,8 +16,8 @@ const FINAL_LINE = 'Account scan complete!';
 const LINE_HEIGHT = 40;
 const STEP_MS = 1500;
 /**
- * The step that shows `FINAL_LINE`. The last of `LINES` has no step of its own, because it is
- * already visible in the step before.
+ * In this step, `FINAL_LINE` replaces the last of `LINES`, which was already visible in the step
+ * before.
  */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };

@@ -11,8 +11,8 @@ import { useJourneyRevealAnimation } from './journeyAnimations';
 
 const PAGE = 'qz-color-surface-subtle';
 /**
- * The button to the dashboard appears once the card with the user's financial journey has opened.
- * It appears after this time at the latest, because some users have no such card.
+ * The longest wait until the button to the dashboard appears. Usually, it appears once the journey
+ * card has opened, but some users have no such card.
  */
 const LONGEST_REVEAL_MS = 7000;
 

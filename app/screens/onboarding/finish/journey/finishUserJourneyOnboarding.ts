@@ -4,7 +4,7 @@ import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboardingStepCompleted';
 
 /**
- * Ends onboarding, because this introduction to the user's financial journey replaces all later
+ * Completes the whole onboarding, because users who see their financial journey skip the remaining
  * steps.
  */
 export async function finishUserJourneyOnboarding(): Promise<void> {

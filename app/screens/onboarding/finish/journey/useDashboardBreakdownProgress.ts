@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { finishUserJourneyOnboarding } from './finishUserJourneyOnboarding';
 
-/** `offset` is how far the mockup is scrolled, in px. */
+/** `offset` is how far the example dashboard is scrolled, in px. */
 const steps = [
   { title: "Here's an example of how this works", description: undefined, offset: 0 },
   {

@@ -6,10 +6,7 @@ import { InsightTeaserDocument } from '~/components/onboarding/InsightTeaser.gen
 
 const REDESIGNS = ['unlock', 'we-can-help'] as const;
 
-/**
- * Always returns null, because the teaser is about the user's own money and must not show test
- * data.
- */
+/** Returns no test data, because the teaser must show the user's own subscriptions. */
 const useMockSubscriptionGroupCounts = (): typeof NO_COUNTS | null =>
   useOnboardingTestingStore(() => null);
 

@@ -18,7 +18,7 @@ import { DetailedAttributionSurveyUI } from './modes';
 interface Props {
   adChannel: AdChannel;
   onContinue: () => void;
-  /** Adds a "Skip" button with this action to the header. */
+  /** Adds a "Skip" button to the header. Pressing the button calls `onPress`. */
   setHeader: (onPress: () => void) => void;
 }
 

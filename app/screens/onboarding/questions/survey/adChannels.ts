@@ -13,8 +13,8 @@ export interface AdCampaign {
 }
 
 /**
- * The delay before a tapped option is submitted. If the user taps another option in this time, only
- * that one is submitted.
+ * The delay before a tapped option is submitted. If the user taps another option during this delay,
+ * only the last one is submitted.
  */
 export const SELECTION_MS = 250;
 

@@ -19,7 +19,7 @@ test.each([
   ['estimated', false, 'Use minimum due (~$35.50)'],
   ['bank', true, 'Use minimum due ($35.50)'],
 ])(
-  'if switching the minimum due on or off fails, an error message appears',
+  'if “Use minimum due” cannot be switched on or off for a credit card, an error message appears',
   async (source, isChosen, label) => {
     const { opened, service } = await renderScreen(
       () => (
@@ -94,7 +94,7 @@ test.each([
   ['combined', true, [false, true]],
   ['off', false, [false, false]],
 ])(
-  'the experiment group “%s” decides which tabs show a blurred card, unless the user dismissed it',
+  'the card “Are all of your accounts linked?” appears in the tabs that an experiment selects',
   async (cohort, isDismissed, shown) => {
     setDismissableValue('blurredInsightsSpending', isDismissed);
     const viewer = { blurredInsights: { slug: `blurred-insights_${cohort}` } } as never;
@@ -110,19 +110,11 @@ test.each([
 );
 
 test.each([
-  ['credit card tracking is offered if the bank reports how much is owed', {}, true],
-  [
-    'credit card tracking is not offered if the bank does not report how much is owed',
-    { features: [] },
-    false,
-  ],
-  ['credit card tracking is not offered if it is already turned on', { isEnabled: true }, false],
-  [
-    'credit card tracking is not offered after the user dismissed the offer',
-    { isDismissed: true },
-    false,
-  ],
-])('%s', async (_, more, isOffered) => {
+  ['offered if the bank reports how much is owed', {}, true],
+  ['not offered if the bank does not report how much is owed', { features: [] }, false],
+  ['not offered if it is already turned on', { isEnabled: true }, false],
+  ['not offered after the user dismissed the offer', { isDismissed: true }, false],
+])('credit card tracking is %s', async (_, more, isOffered) => {
   const { features, isEnabled, isDismissed } = {
     features: ['liabilities'],
     isEnabled: false,

@@ -34,7 +34,7 @@ export function useTransactionRules({
     pause: !hasOwnIds,
     isEssential: true,
   });
-  // Keeps showing the current rows while a longer list loads.
+  // Keeps showing the current rules while more rules load.
   const answer = (data ?? previousData)?.viewer?.transactionRules;
   useEffect(() => void setFetching(fetching), [fetching]);
   useEffect(() => {

@@ -6,8 +6,8 @@ export function useSummaryPeriod() {
   const { timePeriod } = useTimePeriod();
   return {
     variables: getPeriodVariables(timePeriod),
-    // A relative period keeps its own label. For example, "Past 3 Months" has the type of a
-    // quarter, but is not a calendar quarter.
+    // Keeps the label of a period such as "Past 3 Months", which would otherwise be labeled like a
+    // calendar quarter.
     label: timePeriod.relativeName
       ? timePeriod.label
       : getTimeLabel({ type: timePeriod.name, dateParts: timePeriod.interval.start }),

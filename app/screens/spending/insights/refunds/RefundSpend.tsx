@@ -10,8 +10,8 @@ import { RefundSpendCategoryScreenTitle, RefundSpendTitle } from './RefundSpendT
 
 interface Props {
   /**
-   * Contains the refunds that the previous screen has loaded. The type is `object`, because each
-   * screen uses a fragment of its own.
+   * Contains the refunds that the previous screen has loaded. The type is `object`, because several
+   * screens open this one, each with its own GraphQL fragment.
    */
   viewer: object;
   context: 'spending' | 'category' | 'metacategory';

@@ -81,13 +81,10 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
   [{ ...NO_INCOME, isPast: true }, 'You spent $880.'],
   [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
   [{ amount: 0 }, "You're projected to spend $1,004 above your limit of $0."],
-])(
-  'the spend limit card sums up the month’s spending for the settings %j',
-  async (changes, ...texts) => {
-    await show(changes);
-    for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
-  },
-);
+])('for a month with %j, the spend limit card says “%s”', async (changes, ...texts) => {
+  await show(changes);
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
 
 test('the spend limit card makes no comparison for a past month without a limit or an income', async () => {
   await show({ ...NO_INCOME, isPast: true });
@@ -111,9 +108,14 @@ test.each([
 );
 
 test.each([
-  ['in the card of a past month without a limit, the user can set one', {}, 'Set Up', true],
   [
-    'if a user with a budget presses "None" in place of a limit, the budget opens, not the limit’s editor',
+    'if a past month has no spend limit, “Set Up” opens the editor for spend limits',
+    {},
+    'Set Up',
+    true,
+  ],
+  [
+    'if a past month has no spend limit and the user now has a budget, “None” opens the budget',
     { typeNow: 'budget' },
     'None',
     false,

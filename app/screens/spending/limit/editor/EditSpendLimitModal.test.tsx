@@ -14,7 +14,7 @@ test('pressing a month in the history of the spend limit opens the spending of t
   expect(getState().reports.timePeriod.interval.toISODate()).toBe('2026-02-01/2026-03-01');
 });
 
-test('a new limit is saved with the date in the user’s time zone', async () => {
+test('a new spend limit applies from today’s date in the user’s time zone', async () => {
   const onRequestClose = jest.fn();
   const { service } = await renderScreen(
     () => <EditSpendLimitModal onRequestClose={onRequestClose} />,
@@ -60,7 +60,7 @@ test('a new limit is saved with the date in the user’s time zone', async () =>
   expect(service.requestsOf('SetSpendLimit')[1]?.variables.input).toMatchObject({ amountCents: 0 });
 });
 
-test('the suggested first limit is slightly below the usual spending, regardless of the income', async () => {
+test('the first suggested spend limit is based on the user’s usual spending, not on their income', async () => {
   const transactionHistory = [200_000, 100_000, -5000].map((amount, index) => ({
     date: `2026-0${index + 7}-01`,
     amount,

@@ -9,8 +9,8 @@ const emphasised = (text: string, color: ColorName) => (
 );
 
 /**
- * Compares the limit with the average income, or with the usual spending if the limit exceeds that
- * income.
+ * Shows how much of the average income the spending limit leaves for savings. If the limit is
+ * higher than the income, compares the limit with the usual spending.
  */
 export function getHeaderText(limit: LimitInContext) {
   const { kind, percent } = compareLimit(limit);

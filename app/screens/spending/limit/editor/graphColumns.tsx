@@ -7,8 +7,8 @@ import type { SpendHistoryEntry } from './getSpendHistory';
 
 const COLUMN = { width: 64, alignItems: 'center' } as const;
 /**
- * The space above the bars for their amounts. The limit's line never reaches this space, so it
- * crosses out no amount.
+ * The space above the bars for their amounts. The limit's line stays below this space, so that the
+ * amounts remain readable.
  */
 const LABEL_HEIGHT = 24;
 const TOP_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };

@@ -11,8 +11,8 @@ interface Graph {
 }
 
 /**
- * Changes the limit while the user drags it. The values are fields of a class, because the
- * gesture's functions would only see outdated copies of variables.
+ * Changes the limit while the user drags it. The gesture's callbacks are created only once, so they
+ * read the latest values from this object.
  */
 class LimitDrag {
   private graph: Graph;

@@ -19,8 +19,8 @@ interface Props {
 /** Covers a tab on the user's first visit and explains what the tab is for. */
 export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
   const { isSmallScreen } = useMediaQueries();
-  // Handles the Escape key only while this tab is open. Otherwise, pressing Escape on another
-  // screen would close the introduction.
+  // Handles the Escape key only while this tab is open, so that pressing Escape on another screen
+  // does not close the introduction.
   const keyboardEntry = useKeyboardEntry(useIsFocused(), cover.onClose);
   return (
     <Box

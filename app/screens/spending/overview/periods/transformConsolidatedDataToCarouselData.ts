@@ -11,7 +11,8 @@ import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
 
 /**
- * Means that the user has not pressed a bar. If data is loading anyway, every bar shows a spinner.
+ * Means that the user has not pressed a bar. If data loads for another reason, such as a change
+ * from months to quarters, every bar shows a spinner.
  */
 export const NO_BAR = -1;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type DependencyList } from 'react';
 
-/** Runs the effect once its inputs have not changed for `delay` milliseconds. */
+/** Waits until the inputs have not changed for `delay` milliseconds, and then runs the effect. */
 export function useDebouncedEffect(effect: () => void, inputs: DependencyList, delay = 50): void {
   const run = useEffectEvent(effect);
   useEffect(() => {

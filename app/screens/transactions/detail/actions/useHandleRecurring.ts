@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Returns a function that assigns a transaction to a recurring charge or paycheck, or removes it
- * from its current one.
+ * Returns a function that removes a transaction from its subscription. If the transaction has none,
+ * the user can select one.
  */
 export function useHandleRecurring({ transaction, isIncome, refetch }: Options) {
   const { id, subscription } = transaction;

@@ -13,8 +13,8 @@ interface Options {
 }
 
 /**
- * Returns a function that applies an "Ignore" option. `loading` is the option that is being saved,
- * or false. The option "Don't Ignore" is null.
+ * Returns a function that saves an "Ignore" option. `loading` is the option that is being saved, or
+ * false if there is none. Null stands for "Don't Ignore".
  */
 export function useHandleIgnore({ onSelect, onRequestClose }: Options) {
   const [loading, setLoading] = useState<IgnoredFrom | null | false>(false);

@@ -25,7 +25,7 @@ const field = (initialValue: number | null | undefined, isUsed: boolean) =>
   });
 
 /**
- * Keeps the amount filter that the user is editing. Selecting another type, such as "between",
+ * Returns the amount filter that the user is editing. Selecting another type, such as "Between",
  * clears the typed amounts.
  */
 export function useFilterTransactionsByAmount(formAmountFilter: AmountFilter) {

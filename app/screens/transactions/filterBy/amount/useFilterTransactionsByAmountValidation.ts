@@ -14,8 +14,8 @@ interface Options {
 }
 
 /**
- * Disables "Done" until the user has entered another valid filter. "All Amounts" needs no input, so
- * "Done" is always enabled for it.
+ * Disables "Done" while the amounts are invalid or unchanged. "All Amounts" has no amounts to
+ * check, so "Done" is always enabled for it.
  */
 export function useFilterTransactionsByAmountValidation({
   kind,

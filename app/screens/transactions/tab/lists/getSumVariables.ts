@@ -7,8 +7,8 @@ const unlessEmpty = (ids: readonly string[]): string[] | undefined =>
   ids.length ? [...ids] : undefined;
 
 /**
- * Returns the days of the month that are within the filter's dates. If there are none, returns the
- * whole month instead of a range that ends before it starts.
+ * Limits the month of `day` to the filter's dates. Returns the whole month if the range would
+ * otherwise end before it starts.
  */
 function getRange(day: string, { from, to }: TransactionListFilters['dates']) {
   const month = DateTime.fromISO(day).startOf('month');

@@ -36,7 +36,7 @@ test.each([
     '2024-04-01 2| 2024-05-01 0 1|',
   ],
   [
-    'a transaction that the user moved to another month is grouped there',
+    'a transaction that the user moved to another month appears in that month',
     'reverse:date',
     list('2024-05-31', '2024-03-01', '2024-04-30'),
     plain,
@@ -83,7 +83,7 @@ test.each([
   expect(shown.join(' ')).toBe(expected);
 });
 
-test('the swipe tutorial uses the second row of the transaction list, and counts a hint as a row', () => {
+test('the swipe tutorial uses the second row of the transaction list, even if the first is a hint', () => {
   const getTutorialRowIds = (hasWaitingAccount: boolean) =>
     toListRows(
       getSectionsWithSpecialRows({
@@ -100,27 +100,47 @@ test('the swipe tutorial uses the second row of the transaction list, and counts
 const may = { gteDate: '2024-05-01', ltDate: '2024-06-01' };
 
 test.each<[string, Partial<TransactionListFilters>, object]>([
-  ['no filter', {}, { ...may, type: 'spent', accountIds: undefined }],
   [
-    'dates within the month',
+    'covers the whole month if the list has no filter',
+    {},
+    { ...may, type: 'spent', accountIds: undefined },
+  ],
+  [
+    'covers only the dates of the filter if they are within the month',
     { dates: { from: '2024-05-10', to: '2024-05-31' } },
     { ...may, gteDate: '2024-05-10' },
   ],
-  ['only an end date', { dates: { from: '', to: '2024-05-04' } }, { ...may, ltDate: '2024-05-05' }],
-  ['all except dates in another month', { dates: { from: '2024-07-01', to: '2024-07-31' } }, may],
-  ['a minimum amount', { amount: { gteAmount: 1000 } }, { gteAmount: 1001 }],
   [
-    'only tax-deductible transactions',
+    'ends on the end date of the filter, even if there is no start date',
+    { dates: { from: '', to: '2024-05-04' } },
+    { ...may, ltDate: '2024-05-05' },
+  ],
+  [
+    'ignores a date filter for another month',
+    { dates: { from: '2024-07-01', to: '2024-07-31' } },
+    may,
+  ],
+  [
+    'leaves out transactions of exactly the minimum amount in the filter',
+    { amount: { gteAmount: 1000 } },
+    { gteAmount: 1001 },
+  ],
+  [
+    'includes only tax-deductible transactions if the list is filtered by them',
     { metaCategory: 'taxDeductible' },
     { type: 'taxDeductible' },
   ],
-  ['money in', { transactionType: 'credit' }, { transactionFilterType: 'credit' }],
   [
-    'accounts, categories and tags',
+    'includes only money in if the list shows only money in',
+    { transactionType: 'credit' },
+    { transactionFilterType: 'credit' },
+  ],
+  [
+    'includes only the accounts, categories and tags of the filter',
     { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
     { accountIds: ['a'], categoryIds: ['c'], transactionTagIds: ['t'] },
   ],
-])('the total of a month uses the filters of the list: %s', (_, filters, expected) => {
+])('a month’s total in the transaction list %s', (_, filters, expected) => {
   const all = { ...initializeEmptyTransactionListFilters(), ...filters };
   expect(getSumVariables('2024-05-17', all, 'cafe')).toMatchObject({ ...expected, query: 'cafe' });
 });

@@ -35,7 +35,7 @@ function toRow<Item extends { id: string }>(
   return row;
 }
 
-/** Returns headers and rows in one flat list, because `FlashList` is fastest with that. */
+/** Returns headers and rows in one flat list, because `FlashList` does not support sections. */
 export function toListRows<Item extends { id: string }>(
   sections: readonly Section<Item | SpecialRow>[],
 ): ListRow<Item>[] {

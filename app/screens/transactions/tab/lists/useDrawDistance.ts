@@ -10,9 +10,8 @@ import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionList
 const DRAW_AHEAD = 250;
 
 /**
- * Returns how many pixels beyond the screen a list renders rows. Starts with 0, so that the first
- * rows appear sooner. Rounds the rendered area to whole rows, so that one render can both add a row
- * and remove another.
+ * Returns how many pixels of rows a list renders beyond the screen. Starts with 0, so that the
+ * first rows appear sooner.
  */
 export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>): number {
   const [distance, setDistance] = useState(0);
@@ -20,6 +19,7 @@ export function useDrawDistance<Row>(list: RefObject<FlashListRef<Row> | null>):
     () =>
       whenIdle(() => {
         const height = list.current?.getWindowSize().height ?? 0;
+        // Rounds up to whole rows, so that scrolling adds and removes rows in the same render.
         const drawn = Math.ceil((height + 2 * DRAW_AHEAD) / ITEM_HEIGHT) * ITEM_HEIGHT;
         setDistance((drawn - height) / 2);
       }),

@@ -96,7 +96,7 @@ export async function afterLoggedIn({
   // be another user's. After a single sign-on, stores its tokens again if another browser tab has
   // deleted them.
   await (signupMethod === 'sso' ? syncWithKeychain() : clearSsoTokens());
-  // The lookups below already need this session.
+  // Sets the session id now, because the requests below need it.
   CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));
   if (pushNotificationToken) savePushTokenLater(pushNotificationToken, PUSH_TOKEN_DELAY_MS);
   await signInToSupportChat(answer, pushNotificationToken);
