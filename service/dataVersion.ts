@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { discover } from './discover.ts';
 
-/** Matches imports, but not those of types, because types cannot change the data. */
+/** Matches imports, but not those of types, because types do not affect the stored data. */
 const IMPORTED = /^(?:import|export) (?!type\b)[^;]*?from '(\.[^']+\.ts)';/gm;
 
 function addSources(path: string, sources: Map<string, string>): void {

@@ -538,7 +538,7 @@ export async function readAndTry({ onChange, accepted, follow }: Trial): Promise
     // come last, because they may close the page or delete what it shows.
     const told = new Set<string>();
     for (const { line, text, answer } of offered) {
-      // Ignores errors, because the function may fail when its change is refused.
+      // Ignores errors: `answer` may send a change that the service refuses.
       const ask = async () => answer();
       const [does] = await findEffect(`${line.text}, ${text}`, () =>
         act(() => ask().then(undefined, () => undefined)),

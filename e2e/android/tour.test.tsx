@@ -227,8 +227,8 @@ const findNews = (before: string[], now: string[]): string[] => [
 ];
 
 /**
- * Opens the entry's page again and lets the service accept only this change. Returns what has
- * changed on the screen.
+ * Opens the entry's page again and repeats one control's request, which the service now accepts.
+ * Returns how the screen differs afterwards.
  */
 async function accept(entry: Entry, change: Change): Promise<string[]> {
   let outcome = ['the control did not request this change again'];

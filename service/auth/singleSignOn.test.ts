@@ -334,8 +334,8 @@ test('an app account and a company-wide Velmor account can be joined only by the
   assert.equal((await sso('link-app-vlr-accounts', { token: proof }, second)).status, 409);
   assert.equal((await sso('start-sso-session', {}, second)).status, 404);
 
-  // A user who has joined a Velmor account is not asked to join another one that has the user's
-  // email address.
+  // The user's app account is now connected to a Velmor account. So the app does not offer to
+  // connect it to another one, even if that one has the user's email address.
   database
     .prepare("UPDATE velmor_accounts SET email = 'joined@example.com' WHERE email = ?")
     .run(email);

@@ -30,8 +30,8 @@ const chargedSince = (
     .map((row) => row['amount'] as number);
 
 /**
- * Checks that banks charge less for lowered bills and nothing for canceled ones, and that no bill
- * is listed twice.
+ * Checks the banks' records after a bill was lowered or canceled: they must contain lower charges,
+ * or none. Also checks that no bill is listed twice.
  */
 export function checkPromises(world: Pick<World, 'db' | 'userId' | 'hasParted'>): void {
   const { db, userId } = world;

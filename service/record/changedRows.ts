@@ -88,9 +88,8 @@ export const columnsOf = (row: ChangedRow): string[] =>
   row.old ? writtenIn(row).map(([column]) => `${row.table}.${column}`) : [];
 
 /**
- * Returns a function that lists the columns that were written since its last call, although their
- * value stayed the same. With this list, a snapshot also changes if the code stops writing such a
- * column.
+ * Returns a function that lists the columns that were written since its last call without a change
+ * of value. The snapshots include them, so they show if the code stops writing one.
  */
 export function watchUnchangedWrites(db: DatabaseSync): () => string[] {
   db.exec('CREATE TEMP TABLE kept_cells (name PRIMARY KEY)');

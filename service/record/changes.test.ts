@@ -41,8 +41,8 @@ for (const user of OTHER_USERS) {
   contextOf(user);
 }
 prepareSam(contextOf('sam'), startIdRange);
-// Creates the key for signatures now. Otherwise, each mutation that signs something would create
-// it, and its snapshot would show the new key.
+// Creates the signing key before the snapshots begin. Otherwise, the first snapshots would show it
+// as a change.
 sign(db, 'any');
 const rowsSince = watchRows(db);
 const keptSince = watchUnchangedWrites(db);

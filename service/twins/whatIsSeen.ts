@@ -70,8 +70,8 @@ export function questionsIn(twin: Twin, people: readonly Person[]): Question[] {
 }
 
 /**
- * Sends the queries, and returns every field of the responses by its name, such as
- * `Account.name account_1` or `User.accounts ada`.
+ * Sends the queries, and returns the value of each field. The keys name the field and its object or
+ * person, such as `Account.name account_1`.
  */
 export async function whatIsSeen(twin: Twin, questions: Question[]): Promise<Map<string, string>> {
   const seen = new Map<string, string>();

@@ -11,8 +11,8 @@ const ALERT_DELAY_MS = 100;
 const isMutation = (operation: Operation): boolean => operation.kind === 'mutation';
 
 /**
- * Blocks all mutations in demo mode. The amounts there are made up, so the user must not change
- * real data by mistake.
+ * Blocks all mutations in demo mode (`scrambled`), which replaces real amounts with made-up ones.
+ * Otherwise, the user could change real data by mistake.
  */
 export const scrambledMutationBlockerExchange: Exchange =
   ({ forward }) =>

@@ -625,7 +625,7 @@ test.each([
   [false, 'Pause deposits', 'Deposits paused'],
   [true, 'Resume deposits', 'Deposits resumed'],
 ])(
-  'if “%s” fails for a savings account, an error appears, and the user can try again',
+  'if deposits cannot be paused or resumed, an error appears, and the user can try again',
   async (isPaused, label, outcome) => {
     const { service, opened } = await renderScreen(
       () => (

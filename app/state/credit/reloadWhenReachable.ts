@@ -37,8 +37,8 @@ export function getPublicError(error: unknown): PublicError | null {
 }
 
 /**
- * The returned function `plan` runs `load` once the service can be reached. Each further call
- * doubles the pause between the checks. `reset` cancels the plan and restores the first pause.
+ * Returns `plan`, which checks whether the service can be reached, and then runs `load`. Each
+ * further call of `plan` doubles the pause between these checks. `reset` cancels them.
  */
 export function createReload(load: () => void) {
   let pauseMs = FIRST_PAUSE_MS;

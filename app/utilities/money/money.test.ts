@@ -152,7 +152,7 @@ test.each<[number | string, boolean, boolean]>([
   [-1, true, false],
   ['', false, false],
   ['abc', false, false],
-])('isValidCurrency of %p (positive: %p) is %p', (value, mustBePositive, isValid) => {
+])('isValidCurrency of %p (must be positive: %p) is %p', (value, mustBePositive, isValid) => {
   expect(isValidCurrency(value, mustBePositive)).toBe(isValid);
 });
 

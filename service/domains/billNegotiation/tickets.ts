@@ -23,8 +23,8 @@ export interface NegotiationRow extends Row {
 }
 
 /**
- * Whether the negotiation was copied from another bill. A copy has no yearly saving, because the
- * original already has it.
+ * Whether the negotiation is a copy of one for another bill. Copies save 0, because the original
+ * already counts the saving.
  */
 export const isCopyOfAgreement = ({ status, yearly_saving: saving }: NegotiationRow): boolean =>
   status === 'lowered' && saving === 0;

@@ -399,7 +399,7 @@ test('a request to cancel a service applies to the user’s existing subscriptio
   assert.deepEqual(viewer.subscriptions.edges, [{ node: { service: { id: 'service_max' } } }]);
 });
 
-test('a subscription that the app cancels on a website ends only if the app reports success', async () => {
+test('a subscription ends only if the app has reported that its cancellation succeeded', async () => {
   const { sam, read, after, contextOf } = open();
   const input = { globalSubscriptionId: (await read('Peacock')).id, actionsPerformed: [] };
   const start = () => sam.ask(mutation('deviceAssistedCancellationStarted'), { input });
@@ -418,7 +418,8 @@ test('a subscription that the app cancels on a website ends only if the app repo
   assert.deepEqual([await complete('success'), await complete('success')], [null, null]);
   assert.equal((await read('Peacock')).active, false);
 
-  // A failure on the phone doesn't stop a cancellation that the concierge is working on.
+  // The concierge team is already working on this cancellation. A failed attempt in the app must
+  // not stop it.
   controls.ticket(contextOf('sam'), { name: 'Peacock', status: 'requested' });
   await complete('freeAccount');
   assert.equal((await read('Peacock')).ticket.status, 'requested');

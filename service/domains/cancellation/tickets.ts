@@ -17,7 +17,7 @@ export interface TicketRow {
   details: string;
 }
 
-/** The time that the concierge needs for a ticket. */
+/** The simulated time that the concierge team takes for each step of a ticket. */
 export const TICKET_MS = 120_000;
 
 export const later = (context: ServiceContext, ms: number): number => context.now().toMillis() + ms;

@@ -94,8 +94,8 @@ function rewrite(db: DatabaseSync, { id }: Bank): void {
 }
 
 /**
- * Whether the bank was linked by an older version of this service. If a person has several such
- * banks, each may have a paycheck and bills.
+ * Whether the bank was linked by an older version of this service, which gave each bank a paycheck
+ * and bills of its own.
  */
 const isOld = ({ plan }: Bank): boolean => plan.kind === 'linked' && plan.number === undefined;
 

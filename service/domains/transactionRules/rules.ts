@@ -73,8 +73,8 @@ export function ruleCondition(
     if (!String(max.value).includes('Infinity')) {
       add(`${column} ${max.inclusive ? '<=' : '<'} ?`, max.value);
     }
-    // Adds a condition even for a range that is open at both ends, because a rule without
-    // conditions matches nothing.
+    // Adds a condition even if the range has no limits, because a rule without conditions matches
+    // nothing.
     if (!extra) add(`${column} IS NOT NULL`);
   };
 

@@ -10,9 +10,5 @@ export function convertGteAmountToGtAmount(filter: AmountFilter | null | undefin
   return gteAmount == null ? filter : { ...filter, gteAmount: gteAmount + 1 };
 }
 
-/**
- * Does the same as `convertGteAmountToGtAmount`, but returns the same object until the filter
- * changes.
- */
 export const useConvertGteAmountToGtAmount = (filter: AmountFilter | null | undefined) =>
   useMemo(() => convertGteAmountToGtAmount(filter), [filter]);

@@ -96,8 +96,8 @@ export function BillNegotiationNeedsInfo(props: Props) {
           ?.missingDataFields;
   const isKnown = Boolean(data) && !fetching && !stale;
 
-  // Keeps the questions, because submitting the answers removes them from the cache while this
-  // screen still shows a confirmation.
+  // Keeps the questions after the user has submitted the answers. Otherwise, the screen would close
+  // before the user has seen the confirmation.
   const [asked, setAsked] = useState<readonly FormField[] | null>(null);
   if (isKnown && missing && !asked) setAsked(missing.fields);
 

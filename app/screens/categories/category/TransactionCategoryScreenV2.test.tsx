@@ -271,7 +271,8 @@ test('a category opened with a start and end date shows only the transactions be
   expect(await screen.findByText('Vet')).toBeOnTheScreen();
   expect(service.requestsOf(ROWS).at(-1)?.variables).toMatchObject({ cursor: 'b' });
   expect(screen.queryByText(/^Load/)).not.toBeOnTheScreen();
-  // If the user clears the filters later, the page still shows the month selected in the chart.
+  // `reset` contains the filters that apply after the user clears theirs. It must include the month
+  // selected in the chart.
   await fireEvent.press(screen.getByLabelText(`${thisMonth.toFormat('MMM yy')}, $200`));
   const { reset } = transactionsListFilterSort.getState().categoryScreen;
   expect(reset.dates.from).toBe(thisMonth.toISODate());
